@@ -1,0 +1,156 @@
+import type { EasingName } from "../time/easing";
+
+/** A picture file that holds many frames. */
+export interface Texture {
+  /** File name in the folder of the bundle's built art. */
+  readonly file: string;
+  readonly bundle: string;
+  readonly width: number;
+  readonly height: number;
+}
+
+/**
+ * A frame as the atlas step writes it: index of the texture; x, y, width and height in it; pixels a unit; size of the
+ * whole picture in units; left and top edge of the cut-out in units; and for a picture that stretches in nine parts
+ * the widths of its left, top, right and bottom edge in units.
+ */
+export type FrameRow = readonly [
+  texture: number,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  density: number,
+  width: number,
+  height: number,
+  left: number,
+  top: number,
+  edges?: readonly [number, number, number, number],
+];
+
+/** What the art step makes of a bundle's drawings; paths are the bundle's own. */
+export interface ArtManifest {
+  textures: Omit<Texture, "bundle">[];
+  frames: Record<string, FrameRow>;
+  clips: Record<string, Clips>;
+  skeletons: Record<string, Skeleton>;
+}
+
+/** One picture, drawn as large in units as it says, whatever the density of its pixels. */
+export class SpriteFrame {
+  readonly texture: Texture;
+  readonly width: number;
+  readonly height: number;
+  readonly edges: readonly [number, number, number, number] | null;
+
+  constructor(
+    readonly path: string,
+    readonly row: FrameRow,
+    textures: readonly Texture[],
+  ) {
+    this.texture = textures[row[0]] as Texture;
+    this.width = row[6];
+    this.height = row[7];
+    this.edges = row[10] ?? null;
+  }
+}
+
+// ---- clips: frames and fields that change along a time line ----
+
+/** Time, value, and how the value is reached from the one before. */
+export type Key<T> = readonly [time: number, value: T, ease?: EasingName | "step"];
+
+export interface ClipTrack {
+  /** Path below the node that carries the player; the node itself when left out. */
+  node?: string;
+  field:
+    | "frame"
+    | "x"
+    | "y"
+    | "angle"
+    | "scale"
+    | "scaleX"
+    | "scaleY"
+    | "opacity"
+    | "color"
+    | "active"
+    | "width"
+    | "height";
+  keys: readonly Key<number | string | boolean>[];
+}
+
+export interface Clip {
+  /** Seconds at speed 1. */
+  length: number;
+  loop?: boolean;
+  speed?: number;
+  tracks: readonly ClipTrack[];
+  /** Methods to call on the components of the player's node, by name. */
+  events?: readonly { time: number; call: string; args?: readonly unknown[] }[];
+}
+
+export type Clips = Record<string, Clip>;
+
+export class ClipSet {
+  constructor(
+    readonly path: string,
+    readonly clips: Clips,
+  ) {}
+}
+
+// ---- skeletons: a figure of parts on bones ----
+
+export interface Bone {
+  name: string;
+  /** Comes earlier in the list. */
+  parent?: string;
+  x?: number;
+  y?: number;
+  angle?: number;
+  scaleX?: number;
+  scaleY?: number;
+}
+
+/** A picture on a bone; later slots are drawn over earlier ones. */
+export interface Slot {
+  name: string;
+  bone: string;
+  /** Path of the frame; none is a slot that only some clips fill. */
+  frame?: string;
+  x?: number;
+  y?: number;
+  angle?: number;
+  scaleX?: number;
+  scaleY?: number;
+}
+
+export interface SkeletonClip {
+  length: number;
+  /** By bone: what is added to its place at rest, and factors for its scales. */
+  bones?: Record<string, { x?: Keys; y?: Keys; angle?: Keys; scaleX?: Keys; scaleY?: Keys }>;
+  /** By slot: another frame, or null to hide it, and its opacity from 0 to 1. */
+  slots?: Record<string, { frame?: readonly Key<string | null>[]; alpha?: Keys }>;
+  /** Whole orders of slots, from the lowest; they hold until the next. */
+  order?: readonly (readonly [time: number, slots: readonly string[]])[];
+  events?: readonly { time: number; name: string }[];
+}
+type Keys = readonly Key<number>[];
+
+export interface Skeleton {
+  /** Size and anchor that a node showing it takes. */
+  width: number;
+  height: number;
+  bones: readonly Bone[];
+  slots: readonly Slot[];
+  /** In the order in which code may list them. */
+  clips: Record<string, SkeletonClip>;
+  /** By skin and slot: frames that stand in for the slots' own. */
+  skins?: Record<string, Record<string, string>>;
+}
+
+export class SkeletonData {
+  constructor(
+    readonly path: string,
+    readonly skeleton: Skeleton,
+  ) {}
+}

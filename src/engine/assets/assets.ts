@@ -1,0 +1,192 @@
+import { Prefab, SceneAsset } from "../markup/prefab";
+import { type ArtManifest, ClipSet, SkeletonData, SpriteFrame, type Texture } from "./art";
+import type { SoundClip } from "./sound-clip";
+
+/** A table that a bundle carries as a .json file. */
+export class Sheet {
+  constructor(readonly json: unknown) {}
+}
+
+/** What can lie in a bundle, by class: `bundle.load("load/prefab/ef/ef_spark", Prefab)`. */
+export type AssetType<T extends Asset = Asset> = abstract new (...args: never[]) => T;
+export type Asset = Prefab | SceneAsset | Sheet | SpriteFrame | ClipSet | SkeletonData | SoundClip;
+
+/** Modules by their path in the bundle's folder, as a glob import gives them, each already its default export. */
+export type BundleFiles = Record<string, unknown>;
+
+export interface BundleSource {
+  files: BundleFiles;
+  art: ArtManifest | null;
+}
+
+/** Turns what has to be fetched before an asset can be shown; the page's drawing does it, a headless run needs none. */
+type Fetch = (textures: ReadonlySet<Texture>) => Promise<void>;
+
+/** A part of the game that is loaded by name when it is first needed. */
+export class Bundle {
+  private readonly all = new Map<AssetType, Map<string, Asset>>();
+  private readonly ready = new Set<Asset>();
+
+  constructor(
+    readonly name: string,
+    source: BundleSource,
+    private readonly owner: Assets,
+  ) {
+    if (source.art) for (const asset of readArt(source.art, name)) this.add(asset.path, asset);
+    for (const [file, made] of Object.entries(source.files)) this.addFile(file, made);
+  }
+
+  has(path: string, type: AssetType): boolean {
+    return this.all.get(type)?.has(path) ?? false;
+  }
+
+  /** The asset if it was loaded before, else null: for code that wants to go on in the same frame. */
+  get<T extends Asset>(path: string, type: AssetType<T>): T | null {
+    const asset = this.all.get(type)?.get(path);
+    return asset && this.ready.has(asset) ? (asset as T) : null;
+  }
+
+  /** The asset whether it was loaded or not. */
+  peek<T extends Asset>(path: string, type: AssetType<T>): T | null {
+    return (this.all.get(type)?.get(path) as T | undefined) ?? null;
+  }
+
+  /** Rejects with an error that names what is missing. */
+  async load<T extends Asset>(path: string, type: AssetType<T>): Promise<T> {
+    await this.owner.beforeLoad?.(this.name, path);
+    const asset = this.all.get(type)?.get(path);
+    if (!asset) throw new Error(`Bundle "${this.name}" has no ${type.name} "${path}"`);
+    if (!this.ready.has(asset)) {
+      const textures = this.owner.texturesOf(asset);
+      if (textures.size > 0) await this.owner.fetch?.(textures);
+      this.ready.add(asset);
+    }
+    return asset as T;
+  }
+
+  /** Paths of all assets of a kind in a folder and below. */
+  list(folder: string, type: AssetType): string[] {
+    const start = folder === "" || folder.endsWith("/") ? folder : `${folder}/`;
+    return [...(this.all.get(type)?.keys() ?? [])].filter((path) => path.startsWith(start));
+  }
+
+  /** Forgets that the asset was loaded; what it needed may be freed. */
+  release(path: string, type: AssetType): void {
+    const asset = this.all.get(type)?.get(path);
+    if (asset) this.ready.delete(asset);
+  }
+
+  /** Adds an asset, or puts a new one in the old one's place. */
+  add(path: string, asset: Asset): void {
+    const type = asset.constructor as AssetType;
+    const assets = this.all.get(type) ?? new Map<string, Asset>();
+    this.all.set(type, assets);
+    assets.set(path, asset);
+  }
+
+  private addFile(file: string, made: unknown): void {
+    const path = file.replace(/^\.\//, "").replace(/(\.sound)?\.\w+$/, "");
+    if (file.endsWith(".json")) this.add(path, new Sheet(made));
+    else if (made instanceof Prefab || made instanceof SceneAsset) {
+      made.name = path.slice(path.lastIndexOf("/") + 1);
+      if (made instanceof SceneAsset) made.name = path;
+      this.add(path, made);
+    } else if (file.endsWith(".sound.ts")) {
+      const folder = path.includes("/") ? path.slice(0, path.lastIndexOf("/") + 1) : "";
+      for (const [key, clip] of Object.entries(made as Record<string, SoundClip>)) this.add(folder + key, clip);
+    } else console.error(`Bundle "${this.name}": ${file} exports nothing that a bundle can hold`);
+  }
+}
+
+function* readArt(art: ArtManifest, bundle: string): Iterable<SpriteFrame | ClipSet | SkeletonData> {
+  const textures: Texture[] = art.textures.map((texture) => ({ ...texture, bundle }));
+  for (const [path, row] of Object.entries(art.frames)) yield new SpriteFrame(path, row, textures);
+  for (const [path, clips] of Object.entries(art.clips)) yield new ClipSet(path, clips);
+  for (const [path, data] of Object.entries(art.skeletons)) yield new SkeletonData(path, data);
+}
+
+/** All bundles of the game: which there are, and which are loaded. */
+export class Assets {
+  /** Tests delay a load by returning a promise, or make it fail by throwing. */
+  beforeLoad: ((bundle: string, path: string) => void | Promise<void>) | null = null;
+  fetch: Fetch | null = null;
+  private sources: Record<string, () => Promise<BundleSource>> = {};
+  private readonly loaded = new Map<string, Bundle>();
+  private readonly coming = new Map<string, Promise<Bundle>>();
+  private readonly complained = new Set<string>();
+
+  /** Names the bundles that can be loaded. */
+  register(sources: Record<string, () => Promise<BundleSource>>): void {
+    this.sources = { ...this.sources, ...sources };
+  }
+
+  get bundles(): Iterable<Bundle> {
+    return this.loaded.values();
+  }
+
+  get bundleNames(): string[] {
+    return Object.keys(this.sources);
+  }
+
+  getBundle(name: string): Bundle | null {
+    return this.loaded.get(name) ?? null;
+  }
+
+  /** Loads a bundle once; a load that failed may be tried again. */
+  loadBundle(name: string): Promise<Bundle> {
+    const loaded = this.loaded.get(name);
+    if (loaded) return Promise.resolve(loaded);
+    let coming = this.coming.get(name);
+    if (!coming) {
+      coming = this.open(name).finally(() => this.coming.delete(name));
+      this.coming.set(name, coming);
+    }
+    return coming;
+  }
+
+  releaseBundle(name: string): void {
+    this.loaded.delete(name);
+  }
+
+  /** Finds an asset by path alone, in whichever loaded bundle has it; an unknown path is reported once. */
+  find<T extends Asset>(path: string, type: AssetType<T>): T | null {
+    for (const bundle of this.loaded.values()) {
+      const asset = bundle.peek(path, type);
+      if (asset) return asset;
+    }
+    const what = `${type.name} "${path}"`;
+    if (!this.complained.has(what)) console.error(`No loaded bundle has the ${what}`);
+    this.complained.add(what);
+    return null;
+  }
+
+  /** The pictures that have to be there before the asset can be shown whole. */
+  texturesOf(asset: Asset): Set<Texture> {
+    const found = new Set<Texture>();
+    const seen = new Set<unknown>();
+    const search = (value: unknown): void => {
+      if (typeof value === "string") {
+        for (const bundle of this.loaded.values()) {
+          for (const type of [SpriteFrame, ClipSet, SkeletonData]) search(bundle.peek(value, type as AssetType));
+        }
+      } else if (typeof value === "object" && value !== null && !seen.has(value)) {
+        seen.add(value);
+        if (value instanceof SpriteFrame) found.add(value.texture);
+        else for (const part of Object.values(value)) search(part);
+      }
+    };
+    search(asset);
+    return found;
+  }
+
+  private async open(name: string): Promise<Bundle> {
+    await this.beforeLoad?.(name, "");
+    const source = this.sources[name];
+    if (!source) throw new Error(`There is no bundle "${name}"`);
+    const bundle = new Bundle(name, await source(), this);
+    this.loaded.set(name, bundle);
+    return bundle;
+  }
+}
+
+export const assets = new Assets();

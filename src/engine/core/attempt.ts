@@ -1,0 +1,22 @@
+const failures: unknown[] = [];
+
+/** Calls a part of the frame; if it fails, the others still get their turn, and the error is thrown after them. */
+export function attempt<T>(call: (argument: T) => void, argument: T): void {
+  try {
+    call(argument);
+  } catch (error) {
+    failures.push(error);
+  }
+}
+
+export function noteFailure(error: unknown): void {
+  failures.push(error);
+}
+
+export function throwFailures(): void {
+  if (failures.length === 0) return;
+  const [first] = failures;
+  for (const other of failures.slice(1)) console.error(other);
+  failures.length = 0;
+  throw first;
+}

@@ -1,0 +1,520 @@
+import { type Component, disable, enable, load } from "./component";
+import { Emitter } from "./emitter";
+import { DEGREES, type Matrix, type Rect, transform, transformBack, type Vec2 } from "./geometry";
+import { loop } from "./loop";
+
+/** What a look-up by class takes; abstract bases count too. */
+export type ClassOf<T> = abstract new (...args: never[]) => T;
+
+/** Sent to a node and then to its ancestors, until a handler stops it. */
+export class BubblingEvent {
+  target: Node | null = null;
+  currentTarget: Node | null = null;
+  stopped = false;
+
+  constructor(readonly type: string) {}
+
+  stop(): void {
+    this.stopped = true;
+  }
+}
+
+let lastStamp = 0;
+let lastId = 0;
+
+/**
+ * A thing in the scene: a place in the tree, a transform, and the components that make it do something.
+ * y points up, angles are degrees counter-clockwise, opacity runs from 0 to 255 and multiplies down the tree.
+ */
+export class Node extends Emitter {
+  readonly id = ++lastId;
+  readonly children: Node[] = [];
+  readonly components: Component[] = [];
+  /** False from the moment the node is destroyed. */
+  isValid = true;
+  /** Active itself, and so is everything above it up to the running scene. */
+  isActive = false;
+  /** Changes with the node's own transform. */
+  moves = 0;
+  /** Changes with size, anchor, opacity and colour. */
+  looks = 0;
+  /** Changes when children come, go or change their order. */
+  orders = 0;
+
+  private above: Node | null = null;
+  private wanted = true;
+  private px = 0;
+  private py = 0;
+  private turn = 0;
+  private sx = 1;
+  private sy = 1;
+  private w = 0;
+  private h = 0;
+  private ax = 0.5;
+  private ay = 0.5;
+  private alpha = 255;
+  private tint = 0xffffff;
+  private depth = 0;
+  private team = "default";
+  private readonly matrix: Matrix = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
+  private stamp = 0;
+  private seenMoves = -1;
+  private seenAbove = -1;
+
+  constructor(public name = "") {
+    super();
+  }
+
+  // ---- the tree ----
+
+  get parent(): Node | null {
+    return this.above;
+  }
+  set parent(parent: Node | null) {
+    if (parent) parent.addChild(this);
+    else this.detach();
+  }
+
+  get active(): boolean {
+    return this.wanted;
+  }
+  set active(value: boolean) {
+    if (this.wanted === value) return;
+    this.wanted = value;
+    if (this.above) this.above.orders++;
+    if (!value) sleep(this);
+    else if (this.above?.isActive && this.isValid) wake(this);
+  }
+
+  /**
+   * Puts a node under this one, as the last child or at the given place. Under an active node it loads and is enabled
+   * inside the call; a node that moves between two active parents notices nothing.
+   */
+  addChild(child: Node, index = this.children.length): void {
+    const old = child.above;
+    if (old === this) {
+      child.siblingIndex = index;
+      return;
+    }
+    if (child.contains(this)) throw new Error(`${child.path} cannot go below itself`);
+    if (old) old.drop(child);
+    if (!this.isActive) sleep(child);
+    child.above = this;
+    this.children.splice(index, 0, child);
+    this.orders++;
+    if (this.isActive && child.wanted && !child.isActive) wake(child);
+  }
+
+  /** Takes the node out of the tree; it keeps its handlers and components, and can be put back. */
+  detach(): void {
+    const parent = this.above;
+    if (!parent) return;
+    sleep(this);
+    if (this.above !== parent) return;
+    parent.drop(this);
+    this.above = null;
+  }
+
+  detachChildren(): void {
+    for (const child of [...this.children]) child.detach();
+  }
+
+  destroyChildren(): void {
+    for (const child of [...this.children]) child.destroy();
+  }
+
+  /** Place among the siblings, from 0; the last is drawn on top, unless their `zIndex` differs. */
+  get siblingIndex(): number {
+    return this.above ? this.above.children.indexOf(this) : 0;
+  }
+  set siblingIndex(index: number) {
+    const siblings = this.above?.children;
+    if (!siblings) return;
+    const from = siblings.indexOf(this);
+    const to = Math.max(0, Math.min(index, siblings.length - 1));
+    if (from === to) return;
+    siblings.splice(from, 1);
+    siblings.splice(to, 0, this);
+    (this.above as Node).orders++;
+  }
+
+  /** Draws and touches above siblings with a smaller one; −32768 to 32767. */
+  get zIndex(): number {
+    return this.depth;
+  }
+  set zIndex(value: number) {
+    const depth = Math.max(-32768, Math.min(32767, Math.round(value)));
+    if (this.depth === depth) return;
+    this.depth = depth;
+    if (this.above) this.above.orders++;
+  }
+
+  contains(node: Node | null): boolean {
+    for (let at = node; at; at = at.above) if (at === this) return true;
+    return false;
+  }
+
+  /** A child by name, or a deeper one by path ("board/btn_yes"); inactive ones count. */
+  find(path: string): Node | null {
+    let at: Node | null = this;
+    for (const name of path.split("/")) {
+      at = at.children.find((child) => child.name === name) ?? null;
+      if (!at) return null;
+    }
+    return at;
+  }
+
+  get path(): string {
+    return this.above ? `${this.above.path}/${this.name}` : this.name;
+  }
+
+  /** Disables the subtree inside the call; its destroy steps run, and it leaves its parent, at the end of the frame. */
+  destroy(): void {
+    if (!this.isValid) return;
+    sleep(this);
+    invalidate(this);
+    loop.bury(this);
+  }
+
+  /** The engine's own last step of a destroyed node. */
+  leave(): void {
+    for (const child of [...this.children]) child.leave();
+    for (const component of [...this.components]) component.leave();
+    const parent = this.above;
+    if (!parent) return;
+    parent.drop(this);
+    this.above = null;
+  }
+
+  private drop(child: Node): void {
+    const place = this.children.indexOf(child);
+    if (place < 0) return;
+    this.children.splice(place, 1);
+    this.orders++;
+  }
+
+  // ---- components ----
+
+  /** On an active node the new component loads and is enabled inside the call. */
+  addComponent<T extends Component>(type: new () => T): T {
+    const component = new type();
+    this.attach(component);
+    if (this.isActive) {
+      load(component);
+      if (this.isActive) enable(component);
+    }
+    return component;
+  }
+
+  /** Gives the node a component that is not loaded yet. */
+  attach(component: Component): void {
+    (component as { node: Node }).node = this;
+    this.components.push(component);
+  }
+
+  getComponent<T>(type: ClassOf<T>): T | null {
+    for (const component of this.components) if (component.isValid && component instanceof type) return component as T;
+    return null;
+  }
+
+  getComponents<T>(type: ClassOf<T>): T[] {
+    return this.components.filter((component) => component.isValid && component instanceof type) as T[];
+  }
+
+  /** The first in the subtree, this node included. */
+  getComponentInChildren<T>(type: ClassOf<T>): T | null {
+    const own = this.getComponent(type);
+    if (own) return own;
+    for (const child of this.children) {
+      const found = child.getComponentInChildren(type);
+      if (found) return found;
+    }
+    return null;
+  }
+
+  getComponentsInChildren<T>(type: ClassOf<T>, found: T[] = []): T[] {
+    for (const component of this.components)
+      if (component.isValid && component instanceof type) found.push(component as T);
+    for (const child of this.children) child.getComponentsInChildren(type, found);
+    return found;
+  }
+
+  /** Sends the event to this node and then upwards. */
+  dispatch(event: BubblingEvent): void {
+    event.target = this;
+    const way: Node[] = [];
+    for (let at: Node | null = this; at; at = at.above) way.push(at);
+    for (const node of way) {
+      event.currentTarget = node;
+      node.emit(event.type, event);
+      if (event.stopped) return;
+    }
+  }
+
+  // ---- transform ----
+
+  get x(): number {
+    return this.px;
+  }
+  set x(value: number) {
+    if (this.px === value) return;
+    this.px = value;
+    this.moves++;
+  }
+  get y(): number {
+    return this.py;
+  }
+  set y(value: number) {
+    if (this.py === value) return;
+    this.py = value;
+    this.moves++;
+  }
+  setPosition(x: number, y: number): void {
+    if (this.px === x && this.py === y) return;
+    this.px = x;
+    this.py = y;
+    this.moves++;
+  }
+
+  get angle(): number {
+    return this.turn;
+  }
+  set angle(value: number) {
+    if (this.turn === value) return;
+    this.turn = value;
+    this.moves++;
+  }
+
+  get scaleX(): number {
+    return this.sx;
+  }
+  set scaleX(value: number) {
+    if (this.sx === value) return;
+    this.sx = value;
+    this.moves++;
+  }
+  get scaleY(): number {
+    return this.sy;
+  }
+  set scaleY(value: number) {
+    if (this.sy === value) return;
+    this.sy = value;
+    this.moves++;
+  }
+  /** Both scales at once; reads the horizontal one. */
+  get scale(): number {
+    return this.sx;
+  }
+  set scale(value: number) {
+    this.scaleX = value;
+    this.scaleY = value;
+  }
+
+  /** Changes whenever the node's place in the world does. */
+  get worldStamp(): number {
+    const parent = this.above;
+    const above = parent ? parent.worldStamp : 0;
+    if (above === this.seenAbove && this.moves === this.seenMoves) return this.stamp;
+    this.seenAbove = above;
+    this.seenMoves = this.moves;
+    this.stamp = ++lastStamp;
+    this.computeWorld(parent);
+    return this.stamp;
+  }
+
+  /** From this node's space to the world's. Belongs to the node: read it, don't keep it. */
+  get world(): Readonly<Matrix> {
+    this.worldStamp;
+    return this.matrix;
+  }
+
+  get worldX(): number {
+    return this.world.tx;
+  }
+  get worldY(): number {
+    return this.world.ty;
+  }
+
+  toWorld(x: number, y: number, out: Vec2 = { x: 0, y: 0 }): Vec2 {
+    return transform(this.world, x, y, out);
+  }
+
+  toLocal(worldX: number, worldY: number, out: Vec2 = { x: 0, y: 0 }): Vec2 {
+    return transformBack(this.world, worldX, worldY, out);
+  }
+
+  private computeWorld(parent: Node | null): void {
+    const m = this.matrix;
+    let cos = 1;
+    let sin = 0;
+    if (this.turn !== 0) {
+      cos = Math.cos(this.turn / DEGREES);
+      sin = Math.sin(this.turn / DEGREES);
+    }
+    const a = cos * this.sx;
+    const b = sin * this.sx;
+    const c = -sin * this.sy;
+    const d = cos * this.sy;
+    if (!parent) {
+      m.a = a;
+      m.b = b;
+      m.c = c;
+      m.d = d;
+      m.tx = this.px;
+      m.ty = this.py;
+      return;
+    }
+    const p = parent.matrix;
+    m.a = p.a * a + p.c * b;
+    m.b = p.b * a + p.d * b;
+    m.c = p.a * c + p.c * d;
+    m.d = p.b * c + p.d * d;
+    m.tx = p.a * this.px + p.c * this.py + p.tx;
+    m.ty = p.b * this.px + p.d * this.py + p.ty;
+  }
+
+  // ---- look ----
+
+  get width(): number {
+    return this.w;
+  }
+  set width(value: number) {
+    if (this.w === value) return;
+    this.w = value;
+    this.looks++;
+  }
+  get height(): number {
+    return this.h;
+  }
+  set height(value: number) {
+    if (this.h === value) return;
+    this.h = value;
+    this.looks++;
+  }
+  get anchorX(): number {
+    return this.ax;
+  }
+  set anchorX(value: number) {
+    if (this.ax === value) return;
+    this.ax = value;
+    this.looks++;
+  }
+  get anchorY(): number {
+    return this.ay;
+  }
+  set anchorY(value: number) {
+    if (this.ay === value) return;
+    this.ay = value;
+    this.looks++;
+  }
+
+  /** 0 hides the node and its children; they go on updating, colliding and taking touches. */
+  get opacity(): number {
+    return this.alpha;
+  }
+  set opacity(value: number) {
+    const alpha = Math.max(0, Math.min(255, value));
+    if (this.alpha === alpha) return;
+    this.alpha = alpha;
+    this.looks++;
+  }
+  /** Tint of what the node itself shows, 0xrrggbb. */
+  get color(): number {
+    return this.tint;
+  }
+  set color(value: number) {
+    if (this.tint === value) return;
+    this.tint = value;
+    this.looks++;
+  }
+
+  /** Decides which colliders may meet. */
+  get group(): string {
+    return this.team;
+  }
+  set group(value: string) {
+    if (this.team === value) return;
+    this.team = value;
+    this.emit("group-changed", this);
+  }
+
+  /** The box around the node in the world, with or without its active children. */
+  getWorldBox(withChildren = true, out: Rect = { x: 0, y: 0, width: 0, height: 0 }): Rect {
+    box.left = box.bottom = Number.POSITIVE_INFINITY;
+    box.right = box.top = Number.NEGATIVE_INFINITY;
+    grow(this, withChildren);
+    out.x = box.left;
+    out.y = box.bottom;
+    out.width = box.right - box.left;
+    out.height = box.top - box.bottom;
+    return out;
+  }
+}
+
+const box = { left: 0, right: 0, bottom: 0, top: 0 };
+const corner: Vec2 = { x: 0, y: 0 };
+
+function grow(node: Node, withChildren: boolean): void {
+  const left = -node.anchorX * node.width;
+  const bottom = -node.anchorY * node.height;
+  for (let i = 0; i < 4; i++) {
+    node.toWorld(left + (i & 1) * node.width, bottom + (i >> 1) * node.height, corner);
+    box.left = Math.min(box.left, corner.x);
+    box.right = Math.max(box.right, corner.x);
+    box.bottom = Math.min(box.bottom, corner.y);
+    box.top = Math.max(box.top, corner.y);
+  }
+  if (!withChildren) return;
+  for (const child of node.children) {
+    if (child.active && (child.width > 0 || child.height > 0 || child.children.length > 0)) grow(child, true);
+  }
+}
+
+/** All load steps of the subtree, then all its enable steps. Any of them may switch parts of it off again. */
+export function wake(node: Node): void {
+  loadTree(node);
+  enableTree(node);
+}
+
+function loadTree(node: Node): void {
+  if (!node.active || !node.isValid) return;
+  node.isActive = true;
+  const { components, children } = node;
+  for (let i = 0; i < components.length; i++) {
+    load(components[i] as Component);
+    if (!node.isActive) return;
+  }
+  for (let i = 0; i < children.length; i++) {
+    const child = children[i] as Node;
+    if (!child.isActive) loadTree(child);
+    if (!node.isActive) return;
+  }
+}
+
+function enableTree(node: Node): void {
+  if (!node.isActive) return;
+  const { components, children } = node;
+  for (let i = 0; i < components.length; i++) {
+    enable(components[i] as Component);
+    if (!node.isActive) return;
+  }
+  for (let i = 0; i < children.length; i++) {
+    enableTree(children[i] as Node);
+    if (!node.isActive) return;
+  }
+}
+
+/** All disable steps of a subtree. */
+function sleep(node: Node): void {
+  if (!node.isActive) return;
+  node.isActive = false;
+  const { components, children } = node;
+  for (let i = 0; i < components.length; i++) disable(components[i] as Component);
+  for (let i = 0; i < children.length; i++) sleep(children[i] as Node);
+}
+
+function invalidate(node: Node): void {
+  node.isValid = false;
+  for (const component of node.components) component.isValid = false;
+  for (const child of node.children) invalidate(child);
+}

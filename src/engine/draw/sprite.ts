@@ -1,0 +1,50 @@
+import { SpriteFrame } from "../assets/art";
+import { assets } from "../assets/assets";
+import { Component } from "../core/component";
+
+/** Shows a picture on its node. A node without a size of its own takes the picture's. */
+export class Sprite extends Component {
+  /** Stretched whole, by its nine parts, repeated, or cut off along a line or a circle. */
+  type: "simple" | "sliced" | "tiled" | "filled" = "simple";
+  fillType: "horizontal" | "vertical" | "radial" = "horizontal";
+  /** Where the filled part begins, from 0 to 1: along the line, or round the circle from the right. */
+  fillStart = 0;
+  /** Share that is shown, from −1 to 1; negative fills the other way. */
+  fillRange = 1;
+  /** Centre of a radial fill, from 0 to 1. */
+  fillCenterX = 0.5;
+  fillCenterY = 0.5;
+  /** Without colour, as what cannot be used is shown. */
+  isGrey = false;
+  /** Light is added to what lies behind. */
+  isAdditive = false;
+  private shown: SpriteFrame | null = null;
+
+  get spriteFrame(): SpriteFrame | null {
+    return this.shown;
+  }
+  set spriteFrame(frame: SpriteFrame | null) {
+    if (this.shown === frame) return;
+    this.shown = frame;
+    if (this.node) this.fit();
+  }
+
+  /** The picture by its path in any loaded bundle. */
+  get frame(): string {
+    return this.shown?.path ?? "";
+  }
+  set frame(path: string) {
+    this.spriteFrame = path ? assets.find(path, SpriteFrame) : null;
+  }
+
+  override onLoad(): void {
+    this.fit();
+  }
+
+  private fit(): void {
+    const { node, shown } = this;
+    if (!shown || node.width !== 0 || node.height !== 0) return;
+    node.width = shown.width;
+    node.height = shown.height;
+  }
+}

@@ -1,0 +1,66 @@
+import { Component } from "../core/component";
+import type { Rect, Vec2 } from "../core/geometry";
+import type { Node } from "../core/node";
+import { view } from "./view";
+
+/** Cameras by the node whose subtree they show. */
+const lenses = new Map<Node, Camera>();
+
+/**
+ * Shows a subtree as seen from the camera's own node, upright. What no camera shows is drawn in design pixels with
+ * the origin at the screen's centre.
+ */
+export class Camera extends Component {
+  /** The subtree that is seen through this camera; its root stands at the world's origin. */
+  subject!: Node;
+  /** Half of what is seen from top to bottom, in world pixels. */
+  halfHeight = view.designHeight / 2;
+
+  override onEnable(): void {
+    lenses.set(this.subject, this);
+  }
+
+  override onDisable(): void {
+    if (lenses.get(this.subject) === this) lenses.delete(this.subject);
+  }
+
+  /** Design pixels a world pixel. */
+  get zoom(): number {
+    return view.height / (this.halfHeight * 2);
+  }
+
+  /** The part of the world that is on the screen. */
+  getVisible(out: Rect = { x: 0, y: 0, width: 0, height: 0 }): Rect {
+    out.width = view.width / this.zoom;
+    out.height = this.halfHeight * 2;
+    out.x = this.node.worldX - out.width / 2;
+    out.y = this.node.worldY - this.halfHeight;
+    return out;
+  }
+
+  /** From a point of the screen, in design pixels, to the world. */
+  toWorld(x: number, y: number, out: Vec2 = { x: 0, y: 0 }): Vec2 {
+    out.x = x / this.zoom + this.node.worldX;
+    out.y = y / this.zoom + this.node.worldY;
+    return out;
+  }
+
+  toScreen(x: number, y: number, out: Vec2 = { x: 0, y: 0 }): Vec2 {
+    out.x = (x - this.node.worldX) * this.zoom;
+    out.y = (y - this.node.worldY) * this.zoom;
+    return out;
+  }
+}
+
+/** The camera that shows this node itself, not one of its ancestors. */
+export const cameraOf = (subject: Node): Camera | null => lenses.get(subject) ?? null;
+
+/** The camera through which a node is seen. */
+export function cameraOver(node: Node): Camera | null {
+  if (lenses.size === 0) return null;
+  for (let at: Node | null = node; at; at = at.parent) {
+    const camera = lenses.get(at);
+    if (camera) return camera;
+  }
+  return null;
+}

@@ -1,0 +1,125 @@
+import { attempt, throwFailures } from "../core/attempt";
+import { Emitter } from "../core/emitter";
+import { loop } from "../core/loop";
+import { Node, wake } from "../core/node";
+import { build, type SceneAsset } from "../markup/prefab";
+import { frame } from "../time/frame";
+import { scheduler } from "../time/scheduler";
+import { stepTweens } from "../time/tween";
+
+/** The root of all that runs. */
+export class Scene extends Node {}
+
+/** Finds and reports contacts; the game may put its own in the place of the engine's. */
+export interface ContactFinder {
+  enabled: boolean;
+  update(dt: number): void;
+}
+
+export const BEFORE_SCENE_LAUNCH = "before-scene-launch";
+export const AFTER_SCENE_LAUNCH = "after-scene-launch";
+
+type Step = (dt: number) => void;
+
+/**
+ * Runs the scene frame by frame. Besides the launch events, which game code may listen to and send as well, it
+ * carries whatever global events the game wants to send.
+ */
+class Director extends Emitter {
+  scene: Scene | null = null;
+  /** Stands everything still but drawing, touch, promises and loading. */
+  isPaused = false;
+  contacts: ContactFinder | null = null;
+  /** What runs between the updates and the contacts, in this order. */
+  readonly systems: { clips: Step | null; skeletons: Step | null; physics: Step | null } = {
+    clips: null,
+    skeletons: null,
+    physics: null,
+  };
+  /** Nodes that outlive their scene. */
+  private readonly kept = new Set<Node>();
+  private isStepping = false;
+  private next: { asset: SceneAsset; launched: (scene: Scene) => void } | null = null;
+
+  /** One frame of `dt` seconds. What fails in it is thrown at its end, when everybody else has had his turn. */
+  step(dt: number): void {
+    if (this.isPaused) {
+      if (this.next) this.change();
+      return;
+    }
+    this.isStepping = true;
+    frame.count++;
+    frame.dt = dt;
+    frame.time += dt;
+    loop.start();
+    loop.update(dt);
+    scheduler.step(dt);
+    stepTweens(dt);
+    const { clips, skeletons, physics } = this.systems;
+    if (clips) attempt(clips, dt);
+    if (skeletons) attempt(skeletons, dt);
+    if (physics) attempt(physics, dt);
+    attempt(this.stepContacts, dt);
+    loop.lateUpdate(dt);
+    loop.clear();
+    this.isStepping = false;
+    if (this.next) this.change();
+    throwFailures();
+  }
+
+  /**
+   * Puts a new scene in the old one's place: between two frames inside the call, otherwise at the end of the frame.
+   */
+  launch(asset: SceneAsset): Promise<Scene> {
+    return new Promise((launched) => {
+      this.next = { asset, launched };
+      if (!this.isStepping) this.change();
+    });
+  }
+
+  /** Lets a node outlive its scene; it moves to the top of the tree. */
+  keep(node: Node): void {
+    this.kept.add(node);
+    if (this.scene && node.isActive && node.parent !== this.scene) this.scene.addChild(node);
+  }
+
+  isKept(node: Node): boolean {
+    return this.kept.has(node);
+  }
+
+  forget(node: Node): void {
+    this.kept.delete(node);
+  }
+
+  /** Ends the running scene with all that was kept. */
+  close(): void {
+    this.kept.clear();
+    this.scene?.destroy();
+    loop.clear();
+    this.scene = null;
+    this.next = null;
+    this.isPaused = false;
+  }
+
+  private readonly stepContacts = (dt: number): void => this.contacts?.update(dt);
+
+  private change(): void {
+    if (!this.next) return;
+    const { asset, launched } = this.next;
+    this.next = null;
+    const scene = new Scene(asset.name);
+    for (const root of build(asset.roots)) scene.addChild(root);
+    this.emit(BEFORE_SCENE_LAUNCH, scene);
+    const old = this.scene;
+    scene.isActive = true;
+    for (const node of this.kept) if (node.isValid) scene.addChild(node);
+    old?.destroy();
+    loop.clear();
+    this.scene = scene;
+    wake(scene);
+    this.emit(AFTER_SCENE_LAUNCH, scene);
+    launched(scene);
+  }
+}
+
+export const director = new Director();
