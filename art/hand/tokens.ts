@@ -1,0 +1,47 @@
+// One set of values for every picture. Sizes are pixels at 720 × 1280.
+
+export const C = {
+  ink: "#2a2320",
+  paper: "#efe6d2",
+  paperLight: "#f8f1e1",
+  shade: "#d9caa6",
+  wood: "#6b4430",
+  woodDark: "#432a20",
+  cinnabar: "#b8402f",
+  cinnabarLight: "#d9583f",
+  cinnabarDeep: "#7c2a20",
+  gold: "#c99a3b",
+  goldLight: "#f3d27a",
+  goldDeep: "#8a5f1f",
+  jade: "#3f8f78",
+  jadeLight: "#7fcfae",
+  jadeDeep: "#235447",
+  indigo: "#2f5d86",
+  indigoLight: "#7fb6dc",
+  indigoDeep: "#1b3a58",
+  violet: "#7a4e9e",
+  orange: "#d9822b",
+  night: "#241f2b",
+  textSoft: "#7a6650",
+  warning: "#d8321f",
+} as const;
+
+/** Qualities from 0 to 5: frame, light and deep. */
+export const QUALITY = [
+  ["#8d857a", "#c9c1b2", "#5a544c"],
+  ["#3f8f78", "#8fd0b4", "#235447"],
+  ["#2f6ea6", "#8cc4ec", "#1b3a58"],
+  ["#7a4e9e", "#c79be6", "#4a2b66"],
+  ["#d9822b", "#ffd07a", "#8a4a12"],
+  ["#c23b2c", "#ff9a78", "#6e1c14"],
+] as const;
+
+const channels = (color: string): number[] => [1, 3, 5].map((i) => Number.parseInt(color.slice(i, i + 2), 16));
+
+export function mix(from: string, to: string, share: number): string {
+  const goal = channels(to);
+  const mixed = channels(from).map((value, i) => Math.round(value + ((goal[i] as number) - value) * share));
+  return `#${mixed.map((value) => value.toString(16).padStart(2, "0")).join("")}`;
+}
+export const dark = (color: string, share = 0.3): string => mix(color, "#33203a", share);
+export const light = (color: string, share = 0.3): string => mix(color, "#fff4d8", share);
