@@ -76,6 +76,10 @@ export class Bundle {
     if (asset) this.ready.delete(asset);
   }
 
+  releaseAll(): void {
+    this.ready.clear();
+  }
+
   /** Adds an asset, or puts a new one in the old one's place. */
   add(path: string, asset: Asset): void {
     const type = asset.constructor as AssetType;

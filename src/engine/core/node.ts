@@ -2,6 +2,7 @@ import { type Component, disable, enable, load } from "./component";
 import { Emitter } from "./emitter";
 import { DEGREES, type Matrix, type Rect, transform, transformBack, type Vec2 } from "./geometry";
 import { loop } from "./loop";
+import { stopTweens } from "../time/tween";
 
 /** What a look-up by class takes; abstract bases count too. */
 export type ClassOf<T> = abstract new (...args: never[]) => T;
@@ -166,6 +167,13 @@ export class Node extends Emitter {
 
   get path(): string {
     return this.above ? `${this.above.path}/${this.name}` : this.name;
+  }
+
+  /** Drops all running tweens and timers of the subtree, as when it goes into a pool. */
+  rest(): void {
+    stopTweens(this);
+    for (const component of this.components) component.unscheduleAll();
+    for (const child of this.children) child.rest();
   }
 
   /** Disables the subtree inside the call; its destroy steps run, and it leaves its parent, at the end of the frame. */

@@ -1,0 +1,237 @@
+import type { Prefab, SkeletonData, Sprite, SpriteFrame } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { GamingData_Kelm } from "../../data/GamingData_Kelm";
+import { switchScene } from "../scenes/SceneSwitch";
+import { gameResMag } from "./GameResMag";
+
+const bundleOf = (key: string): string | undefined => {
+  const bundle = Asset.getBundleNameByAsset(key);
+  if (!bundle) console.error("找不到资源对应的bundle", key);
+  return bundle;
+};
+
+/** The newest request for each sprite: an older picture that arrives later must not cover the newer one. */
+const newest = new WeakMap<Sprite, symbol>();
+
+/**
+ * Finds an asset's bundle through the catalogue and gets it from there; null for whatever cannot be had.
+ * All ways between the scenes lead through here too.
+ */
+// biome-ignore lint/complexity/noStaticOnlyClass: everybody reaches the loader through this name
+export class AssetLoader_Kelm {
+  static async getPrefab(key: string): Promise<Prefab | null> {
+    const bundle = bundleOf(key);
+    return bundle ? gameResMag.getPrefab(bundle, key) : null;
+  }
+
+  static async getSpriteFrame(key: string): Promise<SpriteFrame | null> {
+    const bundle = bundleOf(key);
+    return bundle ? gameResMag.getSpriteFrame(bundle, key) : null;
+  }
+
+  static async getJsonData(key: string): Promise<unknown> {
+    const bundle = bundleOf(key);
+    return bundle ? gameResMag.getJsonData(bundle, key) : null;
+  }
+
+  /** All keys of a list lie in the bundle of the first. */
+  static preLoadPrefab(keys: string | readonly string[]): void {
+    const first = typeof keys === "string" ? keys : keys[0];
+    const bundle = first && bundleOf(first);
+    if (bundle) void gameResMag.preLoadPrefab(bundle, keys);
+  }
+
+  static preLoadPrefabWithBundleName(bundle: string, paths: string | readonly string[]): void {
+    void gameResMag.preLoadPrefab(bundle, paths);
+  }
+
+  static getSpriteFrameWithBundleName(path: string, bundle: string): Promise<SpriteFrame | null> {
+    return gameResMag.getSpriteFrame(bundle, path);
+  }
+
+  static getSpriteFrame_itemIcon(itemId: number): Promise<SpriteFrame | null> {
+    return gameResMag.getSpriteFrame(Asset.BN_Common, Asset.APK_SF_ItemIcon + itemId);
+  }
+
+  static getMapPrefab(name: string): Promise<Prefab | null> {
+    return gameResMag.getPrefab(Asset.BN_CommonGame, Asset.APK_Obj_Map + name);
+  }
+
+  static getChapterJsonData(name: string): Promise<unknown> {
+    return gameResMag.getJsonData(Asset.BN_Common, Asset.APK_JsonPath_Chapter + name);
+  }
+
+  static GetTF2_JsonData(): Promise<unknown> {
+    return gameResMag.getJsonData(Asset.BN_Common, Asset.APK_JsonPath_EnemyTF2_Config);
+  }
+
+  static getSkeletonData_playerSkin(path: string): Promise<SkeletonData | null> {
+    return gameResMag.getSpineData(Asset.BN_Common, path);
+  }
+
+  /** Shows a picture as soon as it is there; one that cannot be had leaves the sprite empty. */
+  static setSpriteFrame(sprite: Sprite, path: string, bundle: string): void {
+    const request = Symbol(path);
+    newest.set(sprite, request);
+    void gameResMag.getSpriteFrame(bundle, path).then((frame) => {
+      if (sprite.isValid && newest.get(sprite) === request) sprite.spriteFrame = frame;
+    });
+  }
+
+  static setSpriteFrameWithIndex(sprite: Sprite, index: number | string, prefix: string): void {
+    const bundle = bundleOf(prefix);
+    if (bundle) AssetLoader_Kelm.setSpriteFrame(sprite, prefix + index, bundle);
+  }
+
+  static setChapterIcon(sprite: Sprite, icon: number): void {
+    AssetLoader_Kelm.setSpriteFrameWithIndex(sprite, icon, Asset.APK_SF_ChapterIcon);
+  }
+
+  static setChapterTitle(sprite: Sprite, chapter: number): void {
+    AssetLoader_Kelm.setSpriteFrameWithIndex(sprite, chapter, Asset.APK_SF_ChapterTitle);
+  }
+
+  static setItemBg(sprite: Sprite, quality: number): void {
+    AssetLoader_Kelm.setSpriteFrameWithIndex(sprite, quality, Asset.APK_SF_ItemIconBG);
+  }
+
+  static setItemIcon(sprite: Sprite, itemId: number | string): void {
+    AssetLoader_Kelm.setSpriteFrameWithIndex(sprite, itemId, Asset.APK_SF_ItemIcon);
+  }
+
+  static setEquipmentIcon(sprite: Sprite, slot: number, icon: number): void {
+    const prefix = Asset.APKArr_SF_Equipment[slot];
+    if (prefix) AssetLoader_Kelm.setSpriteFrameWithIndex(sprite, icon, prefix);
+  }
+
+  static setNewSkillTitle(sprite: Sprite, skillId: number): void {
+    AssetLoader_Kelm.setSpriteFrameWithIndex(sprite, skillId, Asset.APK_SF_UnlockNewSkill);
+  }
+
+  static setBPTempItemIcon(sprite: Sprite, index: number | string): void {
+    AssetLoader_Kelm.setSpriteFrameWithIndex(sprite, index, Asset.APK_SF_BP_BackpackItemIconPath);
+  }
+
+  static setBPItemIcon(sprite: Sprite, index: number | string): void {
+    AssetLoader_Kelm.setSpriteFrameWithIndex(sprite, index, Asset.APK_SF_BP_BackpackItemIconPath_gongfa);
+  }
+
+  static setBPGlobalSkillIcon(sprite: Sprite, index: number | string): void {
+    AssetLoader_Kelm.setSpriteFrameWithIndex(sprite, index, Asset.APK_SF_BP_GlobalSkillIconPath);
+  }
+
+  /** Runs a scene without the waiting overlay; false when the catalogue doesn't know it. */
+  static async loadScene(key: string): Promise<boolean> {
+    const bundle = bundleOf(key);
+    if (!bundle) return false;
+    await gameResMag.loadScene(bundle, key);
+    return true;
+  }
+
+  static toMainScene(): Promise<void> {
+    return switchScene({
+      text: "正在打道回府...",
+      bundles: [Asset.BN_Main],
+      scene: Asset.APK_Scene_Main,
+      fillsBar: true,
+      endsOverlay: true,
+    });
+  }
+
+  static toVRINScene(): Promise<void> {
+    return switchScene({
+      text: "准备进入江湖...",
+      bundles: [Asset.BN_CommonGame, Asset.BN_VRIN],
+      scene: Asset.APK_Scene_VRIN,
+    });
+  }
+
+  static toTrialScene(): Promise<void> {
+    return switchScene({
+      text: "正在前往试炼...",
+      bundles: [Asset.BN_CommonGame, Asset.BN_Trial],
+      scene: Asset.APK_Scene_Trial,
+      fillsBar: true,
+      endsOverlay: true,
+    });
+  }
+
+  static toWestSwimScene(): Promise<void> {
+    return switchScene({
+      text: "正在前往西游穿越地...",
+      bundles: [Asset.BN_CommonGame, Asset.BN_VRIN, Asset.BN_WestSwim],
+      scene: Asset.APK_Scene_WestSwim,
+      fillsBar: true,
+    });
+  }
+
+  static toPigScene(): Promise<void> {
+    return switchScene({
+      text: "正在前往金猪躲猫猫...",
+      bundles: [Asset.BN_CommonGame, Asset.BN_SubModeGoldPig],
+      scene: Asset.APK_Scene_GoldPig,
+      fillsBar: true,
+    });
+  }
+
+  static toSubModeThreeEliminationScene(): Promise<void> {
+    return switchScene({
+      text: "定位大兵位置...",
+      bundles: [Asset.BN_SubModeThreeElimination],
+      scene: Asset.APK_Scene_SubMode_ThreeElimination,
+      endsOverlay: true,
+    });
+  }
+
+  static toPourBulletScene(level: number): Promise<void> {
+    return switchScene({
+      text: "装填子弹中...",
+      bundles: [Asset.BN_PourBullet],
+      scene: Asset.APK_Scene_PourBullet,
+      event: ["PourBullet", level],
+    });
+  }
+
+  static toRotateSwordGaskScene(): Promise<void> {
+    return switchScene({
+      text: "拨动刀片中...",
+      bundles: [Asset.BN_CommonGame, Asset.BN_RotateSwordGask],
+      scene: Asset.APK_Scene_RotateSwordGask,
+      endsOverlay: true,
+    });
+  }
+
+  static toTuLongScene(level: number): Promise<void> {
+    return switchScene({
+      text: "盘龙即将苏醒...",
+      bundles: [Asset.BN_CommonGame, Asset.BN_TuLong],
+      scene: Asset.APK_Scene_TuLong,
+      event: ["TuLong", level],
+    });
+  }
+
+  static toActivityScene_miniGame(activity: string, page: number, play: number): Promise<void> {
+    return switchScene({
+      text: "打开活动小游戏中...",
+      bundles: [],
+      scene: Asset.APK_Scene_timeLimitedActivity,
+      event: ["ActivityMiniGame", activity, page, play],
+    });
+  }
+
+  /** The second argument is the activity's page, which the battle does not need. */
+  static toActivityScene_chapter(activity: string, _page: unknown, stage: number): Promise<void> {
+    console.log(`前往副本章节${activity}:${stage}`);
+    GamingData_Kelm.currGrade = 0;
+    GamingData_Kelm.currChapterIndex = stage - 1;
+    return switchScene({
+      text: "正在前往活动场景...",
+      bundles: [Asset.BN_CommonGame, Asset.BN_VRIN, Asset.BN_TimeLimitedActivity],
+      scene: Asset.APK_ChapterScene_timeLimitedActivity,
+      fillsBar: true,
+    });
+  }
+
+  /** The wall defence cannot be started from the games' list. */
+  static async toTFSceneForMorePlay(): Promise<void> {}
+}

@@ -1,0 +1,78 @@
+import { Component, type Node, stopTweens, TOUCH_END, tween } from "#engine";
+import { DelegateManager_Kelm } from "../messages/DelegateManager_Kelm";
+import { WidgetToCanvas } from "../widgets/WidgetToCanvas";
+
+/**
+ * A dialog: its panel grows out of nothing and shrinks away again, and a tap beside it closes it. The host sends the
+ * arguments of the request to `onInit` right after the dialog was enabled.
+ */
+export abstract class BaseUIDialog_Kelm extends Component {
+  aniTime_show = 0.3;
+  aniTime_hide = 0.3;
+  /** Fills the screen behind the panel. */
+  bg!: Node;
+  actNode!: Node;
+  /** Between the order to hide and the end of the animation. */
+  isHiding = false;
+
+  /** Fills the dialog from the arguments of its request. */
+  abstract onInit(host: Node, ...args: unknown[]): void;
+  /** Wires the buttons, once the panel stands. */
+  protected abstract onInitEvent(): void;
+  protected abstract onRemoveEvent(): void;
+
+  override onLoad(): void {
+    this.node.on("onInit", this.onInit, this);
+    this.bg.on(TOUCH_END, this.onTouchEmptyClose, this);
+  }
+
+  override onEnable(): void {
+    this.onShow();
+  }
+
+  override onDisable(): void {
+    DelegateManager_Kelm.onCloseSomeoneDia.executeDelegates();
+  }
+
+  override onDestroy(): void {
+    this.node.off("onInit", this.onInit, this);
+  }
+
+  /** Lets the background cover the host's area. */
+  protected onInitBg(host: Node): void {
+    if (!this.bg.getComponent(WidgetToCanvas)) this.bg.getComponent(Align)?.alignTo(host);
+  }
+
+  protected onShow(): void {
+    this.isHiding = false;
+    stopTweens(this.actNode);
+    this.actNode.scale = 0;
+    tween(this.actNode)
+      .to(this.aniTime_show, { scale: 1 }, "backOut")
+      .call(() => this.onInitEvent())
+      .start();
+  }
+
+  /** Shrinks away and switches the node off; the callback decides whether the dialog is kept. */
+  onHide(onHidden?: () => void): void {
+    this.isHiding = true;
+    this.onRemoveEvent();
+    stopTweens(this.actNode);
+    tween(this.actNode)
+      .to(this.aniTime_hide, { scale: 0 }, "backIn")
+      .call(() => {
+        this.node.active = false;
+        onHidden?.();
+      })
+      .start();
+  }
+
+  /** Closes the dialog for good, unless it is still moving. */
+  onTouchEmptyClose(): void {
+    if (globalThis.isCanCtrl && this.actNode.scale === 1) this.close();
+  }
+
+  protected close(): void {
+    this.onHide(() => DelegateManager_Kelm.onRemoveDia.executeDelegates(this.node));
+  }
+}

@@ -1,0 +1,140 @@
+import { Component, instantiate, type Node } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Config_Kelm } from "../../data/Config_Kelm";
+import { GamingData_Kelm } from "../../data/GamingData_Kelm";
+import { AssetLoader_Kelm } from "../assets/AssetLoader_Kelm";
+import { DelegateManager_Kelm } from "../messages/DelegateManager_Kelm";
+import { BaseUIDialog_Kelm } from "./BaseUIDialog_Kelm";
+
+interface Request {
+  path: string;
+  args: unknown[];
+}
+
+/**
+ * Shows the dialogs of its scene: one ordinary dialog at a time, the others wait their turn; rewards, messages and a few
+ * more may open on top of whatever is there.
+ */
+export class DiaNode_Kelm extends Component {
+  /** Opportunities to offer the video box, counted for the whole run. */
+  private static showTime = 0;
+
+  readonly SomethingCanShowWithOtherDiaArr: readonly string[] = [
+    Asset.APK_UIdia_Reward,
+    Asset.APK_UIDia_Message,
+    Asset.APK_UIDia_GetCoin,
+    Asset.APK_UIDia_ItemDetailInfo,
+    Asset.APK_UIdia_timeLimitedActivityReward,
+  ];
+  readonly diaMap = new Map<string, Node>();
+  private readonly diaQueue: Request[] = [];
+  /** How many dialogs are open. */
+  private diaState = 0;
+  /** The dialog that was shown last; it may have closed since. */
+  private currDiaPath = "";
+  private lastTime = 0;
+
+  override onLoad(): void {
+    DelegateManager_Kelm.onShowDia.addDelegate(this.onShowDia, this);
+    DelegateManager_Kelm.onRemoveDia.addDelegate(this.onRemoveDia, this);
+    DelegateManager_Kelm.onCloseSomeoneDia.addDelegate(this.onCloseSomeoneDia, this);
+    DelegateManager_Kelm.onTryShowVideoBoxDia.addDelegate(this.onTryShowVideoBoxDia, this);
+    this.count(0);
+  }
+
+  override onDestroy(): void {
+    DelegateManager_Kelm.onShowDia.removeDelegate(this.onShowDia, this);
+    DelegateManager_Kelm.onRemoveDia.removeDelegate(this.onRemoveDia, this);
+    DelegateManager_Kelm.onCloseSomeoneDia.removeDelegate(this.onCloseSomeoneDia, this);
+    DelegateManager_Kelm.onTryShowVideoBoxDia.removeDelegate(this.onTryShowVideoBoxDia, this);
+  }
+
+  onShowDia(path: string, ...args: unknown[]): void {
+    this.lastTime = Date.now();
+    if (this.diaState > 0 && !this.isOverlay(path)) {
+      if (path !== this.currDiaPath) this.onAddDiaToQueue(path, ...args);
+      return;
+    }
+    this.currDiaPath = path;
+    this.count(this.diaState + 1);
+    const known = this.diaMap.get(path);
+    if (known) this.showAgain(known, args);
+    else void this.showNew(path, args);
+  }
+
+  /** A request that repeats the last one in the queue only brings new arguments. */
+  onAddDiaToQueue(path: string, ...args: unknown[]): void {
+    const last = this.diaQueue.at(-1);
+    if (last?.path === path) last.args = args;
+    else this.diaQueue.push({ path, args });
+  }
+
+  onCloseSomeoneDia(): void {
+    this.count(Math.max(0, this.diaState - 1));
+    const [first] = this.diaQueue;
+    if (GamingData_Kelm.isOpeningBox && first && first.path !== Asset.APK_UIDia_GetEquipment) return;
+    this.scheduleOnce(this.showNext);
+  }
+
+  onRemoveDia(dia: Node): void {
+    for (const [path, node] of this.diaMap) if (node === dia) this.diaMap.delete(path);
+    dia.destroy();
+  }
+
+  onTryShowVideoBoxDia(): void {
+    if (!Config_Kelm.isOpenVideoBox) return;
+    if (DiaNode_Kelm.showTime < 1) {
+      DiaNode_Kelm.showTime = 1;
+      return;
+    }
+    const isBusy = Date.now() - this.lastTime < 50 || GamingData_Kelm.isTrialMode || GamingData_Kelm.isStandOverMode;
+    if (isBusy) return;
+    const time = ++DiaNode_Kelm.showTime;
+    const isOffered = time <= 6 ? time % 2 === 0 : Math.random() < 0.5;
+    if (isOffered) this.onShowDia(Asset.APK_UIDia_VideoBox);
+  }
+
+  private isOverlay(path: string): boolean {
+    return this.SomethingCanShowWithOtherDiaArr.includes(path);
+  }
+
+  private count(open: number): void {
+    this.diaState = open;
+    GamingData_Kelm.disState = open;
+  }
+
+  private showAgain(dia: Node, args: unknown[]): void {
+    dia.siblingIndex = this.node.children.length;
+    // one that is just shrinking away counts as closed, and opens afresh
+    if (dia.getComponent(BaseUIDialog_Kelm)?.isHiding) dia.active = false;
+    if (dia.active) this.count(this.diaState - 1);
+    dia.active = true;
+    dia.emit("onInit", this.node, ...args);
+  }
+
+  private async showNew(path: string, args: unknown[]): Promise<void> {
+    const prefab = await AssetLoader_Kelm.getPrefab(path);
+    if (!this.isValid) return;
+    if (!prefab || this.diaMap.has(path)) {
+      this.onCloseSomeoneDia();
+      return;
+    }
+    const dia = instantiate(prefab);
+    this.diaMap.set(path, dia);
+    this.node.addChild(dia);
+    dia.setPosition(0, 0);
+    dia.emit("onInit", this.node, ...args);
+  }
+
+  /** Some dialogs say twice that they close, so the count alone doesn't tell whether the way is free. */
+  private readonly showNext = (): void => {
+    if (this.diaState > 0 || this.hasOrdinaryDia()) return;
+    const next = this.diaQueue.shift();
+    if (next) this.onShowDia(next.path, ...next.args);
+  };
+
+  private hasOrdinaryDia(): boolean {
+    for (const [path, dia] of this.diaMap) if (dia.active && dia.isValid && !this.isOverlay(path)) return true;
+    return false;
+  }
+}

@@ -1,0 +1,17 @@
+import type { Node } from "#engine";
+import type { GameResMag } from "./assets/GameResMag";
+
+/** What the game, its host and the browser's console share by name. */
+declare global {
+  /** The input lock: buttons and dialogs act only while it is true. */
+  var isCanCtrl: boolean;
+  var gameResMag: GameResMag;
+  var waitingLayer: Node | undefined;
+  /** Covers the screen with the waiting overlay; `reset` empties its bar. */
+  var waitingStartFunc: ((text?: string, reset?: boolean) => void) | undefined;
+  /** How far the overlay's bar shall creep, from 0 to 1. */
+  var waitingFunc: ((progress: number) => void) | undefined;
+  var waitingEndFunc: (() => void) | undefined;
+}
+
+globalThis.isCanCtrl = true;

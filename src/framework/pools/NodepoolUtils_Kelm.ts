@@ -1,0 +1,46 @@
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { gameResMag } from "../assets/GameResMag";
+import { NodePoolManager } from "./NodePoolManager";
+
+/** A pool to build: the prefab's path, whole or with a file name after it, and how many nodes to begin with. */
+export interface PoolSpec {
+  key: string;
+  fileName?: string;
+  count: number;
+}
+
+/** Builds node pools from prefabs that may still have to be loaded. */
+// biome-ignore lint/complexity/noStaticOnlyClass: everybody builds pools through this name
+export class NodepoolUtils_Kelm {
+  static async onInitNodepool(spec: PoolSpec, isGlobal = false): Promise<void> {
+    const bundle = Asset.getBundleNameByAsset(spec.key);
+    if (!bundle) console.error("找不到资源对应的bundle", spec.key);
+    else await NodepoolUtils_Kelm.onInitNodepoolWithBundleName(bundle, spec, isGlobal);
+  }
+
+  static async onInitNodepoolWithBundleName(bundle: string, spec: PoolSpec, isGlobal = false): Promise<void> {
+    const key = spec.key + (spec.fileName ?? "");
+    const prefab = await gameResMag.getPrefab(bundle, key);
+    await NodePoolManager.getInstance().onInitNodePoolByPrefab(key, prefab, spec.count, isGlobal);
+  }
+
+  static onInitNodepool_EnemyBullet(spec: PoolSpec, isGlobal = false): Promise<void> {
+    return NodepoolUtils_Kelm.onInitNodepoolWithBundleName(Asset.BN_CommonGame, spec, isGlobal);
+  }
+
+  static onInitNodepool_BackpackPlayerBullet(spec: PoolSpec, isGlobal = false): Promise<void> {
+    return NodepoolUtils_Kelm.onInitNodepoolWithBundleName(Asset.BN_Trial, spec, isGlobal);
+  }
+
+  /** Builds all at once and reports the share that is done after each. */
+  static async onInitNodepoolArr(specs: readonly PoolSpec[], onProgress?: (share: number) => void): Promise<void> {
+    let done = 0;
+    await Promise.all(
+      specs.map(async (spec) => {
+        await NodepoolUtils_Kelm.onInitNodepool(spec);
+        done++;
+        onProgress?.(done / specs.length);
+      }),
+    );
+  }
+}

@@ -1,0 +1,55 @@
+import { AFTER_SCENE_LAUNCH, director } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { gameResMag } from "../assets/GameResMag";
+import { DelegateManager_Kelm } from "../messages/DelegateManager_Kelm";
+
+/** How the game gets from one scene to another. */
+interface Route {
+  /** What the waiting overlay says meanwhile. */
+  text: string;
+  bundles: readonly string[];
+  /** Key of the scene in the catalogue. */
+  scene: string;
+  /** The bar creeps to its end by itself; otherwise the new scene reports its progress. */
+  fillsBar?: boolean;
+  /** The overlay goes as soon as the scene stands; otherwise the scene's root ends it when it is ready. */
+  endsOverlay?: boolean;
+  /** Sent when the scene has launched, for scenes that wait to hear what to show. */
+  event?: readonly [name: string, ...args: unknown[]];
+}
+
+let isUnderWay = false;
+
+/**
+ * Covers the screen, loads the bundles one after another, then the scene. A switch that is asked for while another is
+ * under way is ignored. When the scene cannot be had, the player stays where he is and is told so.
+ */
+export async function switchScene(route: Route): Promise<void> {
+  if (isUnderWay) return;
+  isUnderWay = true;
+  try {
+    globalThis.waitingStartFunc?.(route.text, true);
+    if (route.fillsBar) globalThis.waitingFunc?.(1);
+    for (const bundle of route.bundles) await gameResMag.loadBundle(bundle);
+    const isThere = await launch(route);
+    if (!isThere) DelegateManager_Kelm.onShowUIFloatText.executeDelegates("加载失败，请重试");
+    if (!isThere || route.endsOverlay) globalThis.waitingEndFunc?.();
+  } finally {
+    isUnderWay = false;
+  }
+}
+
+async function launch({ scene, event }: Route): Promise<boolean> {
+  const bundle = Asset.getBundleNameByAsset(scene);
+  if (!bundle) {
+    console.error("找不到资源对应的bundle", scene);
+    return false;
+  }
+  const tell = (): void => {
+    if (event) director.emit(...event);
+  };
+  director.once(AFTER_SCENE_LAUNCH, tell);
+  const isThere = await gameResMag.launchScene(bundle, scene);
+  director.off(AFTER_SCENE_LAUNCH, tell);
+  return isThere;
+}
