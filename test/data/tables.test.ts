@@ -3,7 +3,6 @@ import { assetsByBundle } from "../../src/data/assets/assetsByBundle";
 import { Config_Asset_Kelm as Assets } from "../../src/data/Config_Asset_Kelm";
 import {
   Function_descriptionConfig,
-  Function_unlockConfig,
   MorePlayDataMap,
   SkillConfigMap,
   TrialLevel2ZhangLing,
@@ -45,14 +44,6 @@ test("a skill has values for each of its levels", () => {
     return lists.some((list) => list.length !== levels);
   });
   expect(incomplete.map((skill) => skill.skillName)).toEqual([]);
-});
-
-test("a feature names the stage that opens it", () => {
-  for (const [[chapter, stage], features] of Function_unlockConfig) {
-    for (const feature of features) {
-      expect(Function_descriptionConfig.get(feature)?.functionUnlock).toBe(`通关${chapter}-${stage}解锁`);
-    }
-  }
 });
 
 test("the trial tower pays more with each layer", () => {

@@ -1,5 +1,5 @@
 import { debugAtStart } from "../debugAtStart";
-import { CommonSkillType_Kelm, WeaponType_Kelm } from "./skillIds";
+import { CommonSkillType_Kelm as Skill, WeaponType_Kelm as Weapon } from "./skillIds";
 
 /** A skill that a level-up can offer. Lists have one entry per level. */
 export interface SkillConfigData {
@@ -31,7 +31,7 @@ const none = [0, 0, 0, 0, 0];
 const percent = (value: number): number => Math.round(value * 100);
 
 function passive(
-  skillId: CommonSkillType_Kelm,
+  skillId: Skill,
   skillName: string,
   powerArr: number[],
   describe: (value: number) => string,
@@ -55,7 +55,7 @@ function passive(
 type WeaponRow = Omit<SkillConfigData, "skillId" | "powerArr" | "cirtProb" | "cirtPowerBonus"> &
   Partial<Pick<SkillConfigData, "powerArr" | "cirtProb" | "cirtPowerBonus">>;
 
-function weapon(skillId: WeaponType_Kelm, row: WeaponRow): SkillConfigData {
+function weapon(skillId: Weapon, row: WeaponRow): SkillConfigData {
   return { skillId, powerArr: [0.1, 0.2, 0.35, 0.55, 0.8], cirtProb: none, cirtPowerBonus: none, ...row };
 }
 
@@ -69,7 +69,7 @@ interface SingleLevel {
   desc: string;
 }
 
-function superForm(skillId: WeaponType_Kelm, row: SingleLevel): SkillConfigData {
+function superForm(skillId: Weapon, row: SingleLevel): SkillConfigData {
   return {
     skillId,
     skillName: row.skillName,
@@ -88,7 +88,7 @@ function superForm(skillId: WeaponType_Kelm, row: SingleLevel): SkillConfigData 
 
 /** Count and power of a special weapon come from its own upgrades. */
 function special(
-  skillId: WeaponType_Kelm,
+  skillId: Weapon,
   skillName: string,
   powerRatio: number,
   coolDownTime: number,
@@ -99,57 +99,27 @@ function special(
 }
 
 const passives = [
+  passive(Skill.MoveSpeedBonus, "凌波微步", [0.1, 0.2, 0.3, 0.4, 0.5], (v) => `角色移动速度+${percent(v)}%`),
+  passive(Skill.CoolDownTimeBonus, "左右开弓", [0.1, 0.2, 0.3, 0.4, 0.5], (v) => `武器冷却时间-${percent(v)}%`),
+  passive(Skill.MagnetRangeBonus, "宝葫芦", [0.5, 1, 1.5, 2, 2.5], (v) => `角色吸附范围+${percent(v)}%`),
+  passive(Skill.ExpBonus, "乾坤大挪移", [0.1, 0.2, 0.3, 0.4, 0.5], (v) => `角色经验获取+${percent(v)}%`),
+  passive(Skill.Lucky, "八卦盘", [1, 2, 3, 4, 5], () => "增加角色幸运值"),
+  passive(Skill.MaxHpBonus, "易筋经", [0.4, 0.8, 1.2, 1.6, 2], (v) => `角色最大生命值+${percent(v)}%`),
+  passive(Skill.RestoreLife, "北冥神功", [0.01, 0.02, 0.03, 0.04, 0.05], (v) => `每5秒恢复${percent(v)}%生命值`),
+  passive(Skill.MoveSpeedBonus_GoldPig, "疾风步", [0.1, 0.2, 0.3, 0.4, 0.5], (v) => `角色移动速度+${percent(v)}%`),
   passive(
-    CommonSkillType_Kelm.MoveSpeedBonus,
-    "凌波微步",
-    [0.1, 0.2, 0.3, 0.4, 0.5],
-    (v) => `角色移动速度+${percent(v)}%`,
-  ),
-  passive(
-    CommonSkillType_Kelm.CoolDownTimeBonus,
-    "左右开弓",
-    [0.1, 0.2, 0.3, 0.4, 0.5],
-    (v) => `武器冷却时间-${percent(v)}%`,
-  ),
-  passive(CommonSkillType_Kelm.MagnetRangeBonus, "宝葫芦", [0.5, 1, 1.5, 2, 2.5], (v) => `角色吸附范围+${percent(v)}%`),
-  passive(CommonSkillType_Kelm.ExpBonus, "乾坤大挪移", [0.1, 0.2, 0.3, 0.4, 0.5], (v) => `角色经验获取+${percent(v)}%`),
-  passive(CommonSkillType_Kelm.Lucky, "八卦盘", [1, 2, 3, 4, 5], () => "增加角色幸运值"),
-  passive(CommonSkillType_Kelm.MaxHpBonus, "易筋经", [0.4, 0.8, 1.2, 1.6, 2], (v) => `角色最大生命值+${percent(v)}%`),
-  passive(
-    CommonSkillType_Kelm.RestoreLife,
-    "北冥神功",
-    [0.01, 0.02, 0.03, 0.04, 0.05],
-    (v) => `每5秒恢复${percent(v)}%生命值`,
-  ),
-  passive(
-    CommonSkillType_Kelm.MoveSpeedBonus_GoldPig,
-    "疾风步",
-    [0.1, 0.2, 0.3, 0.4, 0.5],
-    (v) => `角色移动速度+${percent(v)}%`,
-  ),
-  passive(
-    CommonSkillType_Kelm.EnemyMoveSpeedDebuff_GoldPig,
+    Skill.EnemyMoveSpeedDebuff_GoldPig,
     "金猪减速",
     [0.06, 0.09, 0.12, 0.15, 0.18],
     (v) => `金猪移动速度-${percent(v)}%`,
   ),
-  passive(CommonSkillType_Kelm.GoldPigStunTime, "金猪定身", [1, 1.5, 2, 2.5, 3], (v) => `金猪被禁锢${v}秒`),
-  passive(
-    CommonSkillType_Kelm.MagnetRangeBonus_GoldPig,
-    "金币吸附",
-    [0.2, 0.4, 0.6, 0.8, 1],
-    (v) => `金币收取范围+${percent(v)}%`,
-  ),
-  passive(
-    CommonSkillType_Kelm.CoinBonus_GoldPig,
-    "金币加成",
-    [0.1, 0.2, 0.3, 0.4, 0.5],
-    (v) => `通关金币加成+${percent(v)}%`,
-  ),
+  passive(Skill.GoldPigStunTime, "金猪定身", [1, 1.5, 2, 2.5, 3], (v) => `金猪被禁锢${v}秒`),
+  passive(Skill.MagnetRangeBonus_GoldPig, "金币吸附", [0.2, 0.4, 0.6, 0.8, 1], (v) => `金币收取范围+${percent(v)}%`),
+  passive(Skill.CoinBonus_GoldPig, "金币加成", [0.1, 0.2, 0.3, 0.4, 0.5], (v) => `通关金币加成+${percent(v)}%`),
 ];
 
 const weapons = [
-  weapon(WeaponType_Kelm.RotatingKnife, {
+  weapon(Weapon.RotatingKnife, {
     skillName: "金轮法王",
     quality: 2,
     unlockChapter: [],
@@ -165,7 +135,7 @@ const weapons = [
       "刀数+2,提升伤害+25%",
     ],
   }),
-  weapon(WeaponType_Kelm.Lightning, {
+  weapon(Weapon.Lightning, {
     skillName: "天雷诀",
     quality: 2,
     unlockChapter: [],
@@ -183,7 +153,7 @@ const weapons = [
       "闪电数量+1，提升伤害+25%",
     ],
   }),
-  weapon(WeaponType_Kelm.SixPulseHolySword, {
+  weapon(Weapon.SixPulseHolySword, {
     skillName: "六指神功",
     quality: 2,
     unlockChapter: [],
@@ -199,7 +169,7 @@ const weapons = [
       "剑气数量+1，冷却-20%",
     ],
   }),
-  weapon(WeaponType_Kelm.SummonSword, {
+  weapon(Weapon.SummonSword, {
     skillName: "独门九剑",
     quality: 3,
     unlockChapter: [1, 1],
@@ -215,7 +185,7 @@ const weapons = [
       "召唤剑数量+1，提升伤害+25%",
     ],
   }),
-  weapon(WeaponType_Kelm.Long, {
+  weapon(Weapon.Long, {
     skillName: "游龙戏画",
     quality: 3,
     unlockChapter: [],
@@ -231,7 +201,7 @@ const weapons = [
       "游龙数量+1，伤害提升+30%",
     ],
   }),
-  weapon(WeaponType_Kelm.LionRoar, {
+  weapon(Weapon.LionRoar, {
     skillName: "狮吼功",
     quality: 2,
     unlockChapter: [3, 3],
@@ -247,7 +217,7 @@ const weapons = [
       "狮吼功范围扩大+20%，伤害提升+25%",
     ],
   }),
-  weapon(WeaponType_Kelm.SwordFormation, {
+  weapon(Weapon.SwordFormation, {
     skillName: "太极剑阵",
     quality: 3,
     unlockChapter: [4, 3],
@@ -263,7 +233,7 @@ const weapons = [
       "剑阵数量+1，剑的伤害+25%，范围增大+10",
     ],
   }),
-  weapon(WeaponType_Kelm.FKnife, {
+  weapon(Weapon.FKnife, {
     skillName: "穿云飞刀",
     quality: 3,
     unlockChapter: [2, 2],
@@ -279,7 +249,7 @@ const weapons = [
       "小刀数量+1，冷却-25%",
     ],
   }),
-  weapon(WeaponType_Kelm.FlowersUAV, {
+  weapon(Weapon.FlowersUAV, {
     skillName: "摘叶飞花",
     quality: 3,
     unlockChapter: [1, 2],
@@ -295,7 +265,7 @@ const weapons = [
       "树叶+1，冷却-20%",
     ],
   }),
-  weapon(WeaponType_Kelm.Laser, {
+  weapon(Weapon.Laser, {
     skillName: "火眼金睛",
     quality: 2,
     unlockChapter: [6, 3],
@@ -312,7 +282,7 @@ const weapons = [
       "射线数+1，冷却-20%",
     ],
   }),
-  weapon(WeaponType_Kelm.FireBall, {
+  weapon(Weapon.FireBall, {
     skillName: "大荒星陨",
     quality: 3,
     unlockChapter: [8, 3],
@@ -328,7 +298,7 @@ const weapons = [
       "火球数+1，大小+20%",
     ],
   }),
-  weapon(WeaponType_Kelm.Nor_217, {
+  weapon(Weapon.Nor_217, {
     skillName: "千千雷动",
     quality: 3,
     unlockChapter: [5, 3],
@@ -344,7 +314,7 @@ const weapons = [
       "伤害提升+10%，幻影数量+1",
     ],
   }),
-  weapon(WeaponType_Kelm.BoneClaw, {
+  weapon(Weapon.BoneClaw, {
     skillName: "九渊白骨掌",
     quality: 3,
     unlockChapter: [-2],
@@ -360,7 +330,7 @@ const weapons = [
       "伤害提升+25%，骨爪数量+2",
     ],
   }),
-  weapon(WeaponType_Kelm.IceDragon, {
+  weapon(Weapon.IceDragon, {
     skillName: "玄冰龙痕",
     quality: 4,
     unlockChapter: [7, 3],
@@ -376,7 +346,7 @@ const weapons = [
       "伤害提升+25%，冷却时间-25%",
     ],
   }),
-  weapon(WeaponType_Kelm.ChainHammer, {
+  weapon(Weapon.ChainHammer, {
     skillName: "旋舞链锤",
     quality: 4,
     unlockChapter: [9, 3],
@@ -392,7 +362,7 @@ const weapons = [
       "伤害提升+25%，火球数量+2",
     ],
   }),
-  weapon(WeaponType_Kelm.FireWolf, {
+  weapon(Weapon.FireWolf, {
     skillName: "幽冥狼击",
     quality: 4,
     unlockChapter: [11, 3],
@@ -408,7 +378,7 @@ const weapons = [
       "伤害提升+25%，幽冥狼数量+1",
     ],
   }),
-  weapon(WeaponType_Kelm.SummonBat, {
+  weapon(Weapon.SummonBat, {
     skillName: "瘟疫蝙蝠",
     quality: 4,
     unlockChapter: [10, 3],
@@ -424,7 +394,7 @@ const weapons = [
       "伤害提升+25%，蝙蝠群数量+1",
     ],
   }),
-  weapon(WeaponType_Kelm.EighteenDragonPalms, {
+  weapon(Weapon.EighteenDragonPalms, {
     skillName: "伏龙神掌",
     quality: 4,
     unlockChapter: [-2],
@@ -440,7 +410,7 @@ const weapons = [
       "伤害提升+25%，冷却时间-25%",
     ],
   }),
-  weapon(WeaponType_Kelm.GoldenToadWaterGun, {
+  weapon(Weapon.GoldenToadWaterGun, {
     skillName: "滴水化蟾",
     quality: 3,
     unlockChapter: [-2],
@@ -456,7 +426,7 @@ const weapons = [
       "伤害提升+25%，金蟾数量+1",
     ],
   }),
-  weapon(WeaponType_Kelm.CurvedBowShootsMoon, {
+  weapon(Weapon.CurvedBowShootsMoon, {
     skillName: "疾风利箭",
     quality: 2,
     unlockChapter: [-2],
@@ -475,7 +445,7 @@ const weapons = [
 ];
 
 const superForms = [
-  superForm(WeaponType_Kelm.Super_RotatingKnife, {
+  superForm(Weapon.Super_RotatingKnife, {
     skillName: "刃我行",
     powerRatio: 1,
     count: 8,
@@ -484,7 +454,7 @@ const superForms = [
     cirtProb: 0,
     desc: "向四周射出刀刃残影，大量的光刃对击中的敌人造成大量光刃伤害！",
   }),
-  superForm(WeaponType_Kelm.Super_Lightning, {
+  superForm(Weapon.Super_Lightning, {
     skillName: "电闪雷鸣",
     powerRatio: 1,
     count: 3,
@@ -493,7 +463,7 @@ const superForms = [
     cirtProb: 0,
     desc: "天空降下密集雷暴，对击中的敌人造成大量雷击伤害！",
   }),
-  superForm(WeaponType_Kelm.Super_SixPulseHolySword, {
+  superForm(Weapon.Super_SixPulseHolySword, {
     skillName: "魔贯光杀炮",
     powerRatio: 1,
     count: 6,
@@ -502,7 +472,7 @@ const superForms = [
     cirtProb: 0,
     desc: "向前方射出几束激光炮，且全屏反弹，对路径上的敌人造成大量贯穿伤害！",
   }),
-  superForm(WeaponType_Kelm.Super_SummonSword, {
+  superForm(Weapon.Super_SummonSword, {
     skillName: "剑影乱舞",
     powerRatio: 1,
     count: 1,
@@ -511,7 +481,7 @@ const superForms = [
     cirtProb: 0,
     desc: "获得一把巨型光剑，对周围敌人肆意挥砍造成大量光剑伤害！",
   }),
-  superForm(WeaponType_Kelm.Super_LionRoar, {
+  superForm(Weapon.Super_LionRoar, {
     skillName: "佛音永罩",
     powerRatio: 1,
     count: 1,
@@ -520,7 +490,7 @@ const superForms = [
     cirtProb: 0,
     desc: "从天释放一次佛掌对中心敌人造成大量佛光伤害，随后向四周发出八条金龙攻击敌人！",
   }),
-  superForm(WeaponType_Kelm.Super_FKnife, {
+  superForm(Weapon.Super_FKnife, {
     skillName: "流刃无影",
     powerRatio: 1,
     count: 8,
@@ -529,7 +499,7 @@ const superForms = [
     cirtProb: 0,
     desc: "向前方扇形区域射出密集光剑，对敌人造成大量剑影伤害！",
   }),
-  superForm(WeaponType_Kelm.Super_FlowersUAV, {
+  superForm(Weapon.Super_FlowersUAV, {
     skillName: "飞花逐月",
     powerRatio: 0.8,
     count: 10,
@@ -538,7 +508,7 @@ const superForms = [
     cirtProb: 1000,
     desc: "以玩家为中心，旋转着向四周发射大量锐利飞叶对敌人造成的大量切割伤害！",
   }),
-  superForm(WeaponType_Kelm.Super_Laser, {
+  superForm(Weapon.Super_Laser, {
     skillName: "六丈光牢",
     powerRatio: -0.3,
     count: 6,
@@ -547,7 +517,7 @@ const superForms = [
     cirtProb: 1000,
     desc: "同时发射6道旋转的射线扫荡战场！",
   }),
-  superForm(WeaponType_Kelm.Super_FireBall, {
+  superForm(Weapon.Super_FireBall, {
     skillName: "毁天灭地",
     powerRatio: 0.5,
     count: 6,
@@ -556,7 +526,7 @@ const superForms = [
     cirtProb: 1000,
     desc: "从空中持续降下火球灼烧地面",
   }),
-  superForm(WeaponType_Kelm.Super_317, {
+  superForm(Weapon.Super_317, {
     skillName: "幻影雷击",
     powerRatio: 0.5,
     count: 3,
@@ -565,7 +535,7 @@ const superForms = [
     cirtProb: 1000,
     desc: "同时召唤3幻影分身使用雷链攻击敌人",
   }),
-  superForm(WeaponType_Kelm.Super_BoneClaw, {
+  superForm(Weapon.Super_BoneClaw, {
     skillName: "幽冥八爪",
     powerRatio: 0.5,
     count: 8,
@@ -574,7 +544,7 @@ const superForms = [
     cirtProb: 1000,
     desc: "四周同时释放八只幽魂爪",
   }),
-  superForm(WeaponType_Kelm.Super_IceDragon, {
+  superForm(Weapon.Super_IceDragon, {
     skillName: "冰封狂龙",
     powerRatio: 0.5,
     count: 5,
@@ -583,7 +553,7 @@ const superForms = [
     cirtProb: 1000,
     desc: "召唤5条冰龙冻结路径上敌人",
   }),
-  superForm(WeaponType_Kelm.Super_ChainHammer, {
+  superForm(Weapon.Super_ChainHammer, {
     skillName: "巨型链锤",
     powerRatio: 0.65,
     count: 1,
@@ -592,7 +562,7 @@ const superForms = [
     cirtProb: 1000,
     desc: "挥舞超武链锤攻击四周敌人",
   }),
-  superForm(WeaponType_Kelm.Super_FireWolf, {
+  superForm(Weapon.Super_FireWolf, {
     skillName: "群狼突袭",
     powerRatio: 0.5,
     count: 6,
@@ -601,7 +571,7 @@ const superForms = [
     cirtProb: 1000,
     desc: "召唤一只大幽冥狼分裂后飞扑敌人",
   }),
-  superForm(WeaponType_Kelm.Super_SummonBat, {
+  superForm(Weapon.Super_SummonBat, {
     skillName: "永夜蝠噬",
     powerRatio: 0.4,
     count: 4,
@@ -610,7 +580,7 @@ const superForms = [
     cirtProb: 1000,
     desc: "发射蝙蝠不断侵袭附近敌人",
   }),
-  superForm(WeaponType_Kelm.Super_EighteenDragonPalms, {
+  superForm(Weapon.Super_EighteenDragonPalms, {
     skillName: "大威天龙",
     powerRatio: 1,
     count: 8,
@@ -619,7 +589,7 @@ const superForms = [
     cirtProb: 1000,
     desc: "伏龙十八掌超武",
   }),
-  superForm(WeaponType_Kelm.Super_GoldenToadWaterGun, {
+  superForm(Weapon.Super_GoldenToadWaterGun, {
     skillName: "水蜍阵法",
     powerRatio: 1,
     count: 8,
@@ -628,7 +598,7 @@ const superForms = [
     cirtProb: 1000,
     desc: "金蟾水炮超武",
   }),
-  superForm(WeaponType_Kelm.Super_CurvedBowShootsMoon, {
+  superForm(Weapon.Super_CurvedBowShootsMoon, {
     skillName: "万箭齐发",
     powerRatio: 1,
     count: 15,
@@ -640,14 +610,14 @@ const superForms = [
 ];
 
 const specials = [
-  special(WeaponType_Kelm.Special_LangYa, "特殊武器-琅琊", 1, 6, 2.5),
-  special(WeaponType_Kelm.Special_SharkExplosion, "特殊武器-鲨爆", 1, 6, 3),
-  special(WeaponType_Kelm.Special_Dual, "特殊武器-身外身法", 0, 0, 1),
+  special(Weapon.Special_LangYa, "特殊武器-琅琊", 1, 6, 2.5),
+  special(Weapon.Special_SharkExplosion, "特殊武器-鲨爆", 1, 6, 3),
+  special(Weapon.Special_Dual, "特殊武器-身外身法", 0, 0, 1),
 ];
 
 /** Weapons that can be tried out in debug mode only. */
 const unfinished: SkillConfigData[] = [
-  weapon(WeaponType_Kelm.Phoenix, {
+  weapon(Weapon.Phoenix, {
     skillName: "火凤凰",
     skillDescArr: new Array<string>(5).fill("召唤火凤凰冲击敌人"),
     powerRatio: 1,
@@ -655,7 +625,7 @@ const unfinished: SkillConfigData[] = [
     coolDownTimeArr: [5, 5, 5, 5, 5],
     scaleArr: [1, 1.2, 1.4, 1.6, 1.8],
   }),
-  weapon(WeaponType_Kelm.RollingLightning, {
+  weapon(Weapon.RollingLightning, {
     skillName: "滚雷",
     skillDescArr: new Array<string>(5).fill("滚雷"),
     powerRatio: 0.5,
@@ -663,7 +633,7 @@ const unfinished: SkillConfigData[] = [
     coolDownTimeArr: [3, 3, 3, 3, 3],
     scaleArr: [1.2, 1.2, 1.2, 1.2, 1.2],
   }),
-  weapon(WeaponType_Kelm.Super_Frostbolt, {
+  weapon(Weapon.Super_Frostbolt, {
     skillName: "玄冰华舞",
     skillDescArr: ["玄冰华舞"],
     powerRatio: 1,
@@ -672,7 +642,7 @@ const unfinished: SkillConfigData[] = [
     coolDownTimeArr: [4.5],
     scaleArr: [1],
   }),
-  weapon(WeaponType_Kelm.Super_Phoenix, {
+  weapon(Weapon.Super_Phoenix, {
     skillName: "火凤凰超武",
     skillDescArr: ["召唤火凤凰冲击敌人，留下火焰轨迹"],
     powerRatio: 1,
@@ -681,7 +651,7 @@ const unfinished: SkillConfigData[] = [
     coolDownTimeArr: [5],
     scaleArr: [2],
   }),
-  weapon(WeaponType_Kelm.Super_RollingLightning, {
+  weapon(Weapon.Super_RollingLightning, {
     skillName: "滚雷超武",
     skillDescArr: new Array<string>(5).fill("滚雷超武"),
     powerRatio: 0.5,
