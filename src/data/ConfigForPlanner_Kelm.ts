@@ -1,6 +1,6 @@
 /** Settings of the currency shop. */
 // biome-ignore lint/complexity/noStaticOnlyClass: read through its name like the other settings
-export default class ConfigForPlanner_Kelm {
+export class ConfigForPlanner_Kelm {
   /** Seconds between two free claims of one row. */
   static readonly CurrencyShopFreeRewardInterval = 60;
 }

@@ -13,7 +13,7 @@ export * from "./skills/skillIds";
 export * from "./skills/weaponClasses";
 
 /** The game's settled numbers and names, the sheets that are loaded at its start, and the keys of all sounds. */
-export default class Config_Kelm extends SoundKeys {
+export class Config_Kelm extends SoundKeys {
   // Switches, version, storage
   /** Debug mode: cheats, and plays that use up no ticket. */
   static isDedug: boolean = debugAtStart;

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from "vitest";
-import Config_Kelm from "../../src/data/Config_Kelm";
+import { Config_Kelm } from "../../src/data/Config_Kelm";
 import { providePlayer } from "../../src/data/currentPlayer";
 import { EnemyGenerator, PlayerData_Kelm } from "../../src/data/Entities_Kelm";
 import { ItemType_Kelm } from "../../src/data/Enums_Kelm";
