@@ -1,4 +1,4 @@
-import type { Clips, Skeleton } from "../../src/engine/assets/art";
+import type { Clips, SkeletonSource } from "../../src/engine/assets/art";
 
 /**
  * A drawing on its way into an atlas. Its canvas is `width` × `height` units, as large as the game shows it at design
@@ -27,5 +27,5 @@ export interface Picture {
 export interface Art {
   pictures?: Record<string, Picture>;
   clips?: Record<string, Clips>;
-  skeletons?: Record<string, Skeleton>;
+  skeletons?: Record<string, SkeletonSource>;
 }

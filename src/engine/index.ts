@@ -1,3 +1,6 @@
+export { BoneFollower } from "./anim/bone-follower";
+export { CLIP_FINISHED, CLIP_LAST_FRAME, ClipPlayer, type ClipState } from "./anim/clip-player";
+export { type ShownSlot, Skeleton, type TrackEntry } from "./anim/skeleton";
 export * from "./assets/art";
 export * from "./assets/assets";
 export * from "./assets/sound-clip";
@@ -13,6 +16,7 @@ export { instantiate, openFields, Prefab, prefab, SceneAsset, scene } from "./ma
 export * from "./scene/camera";
 export * from "./scene/director";
 export { type Insets, view } from "./scene/view";
+export type { Layer, Partial, Recipe } from "./sound/recipe";
 export * from "./time/easing";
 export { frame } from "./time/frame";
 export { type Callback, scheduler } from "./time/scheduler";

@@ -33,7 +33,7 @@ export interface ArtManifest {
   textures: Omit<Texture, "bundle">[];
   frames: Record<string, FrameRow>;
   clips: Record<string, Clips>;
-  skeletons: Record<string, Skeleton>;
+  skeletons: Record<string, SkeletonSource>;
 }
 
 /** One picture, drawn as large in units as it says, whatever the density of its pixels. */
@@ -57,25 +57,23 @@ export class SpriteFrame {
 
 // ---- clips: frames and fields that change along a time line ----
 
-/** Time, value, and how the value is reached from the one before. */
-export type Key<T> = readonly [time: number, value: T, ease?: EasingName | "step"];
+/**
+ * How a value is reached from the one before: by an easing, held until its time ("step"), or on a soft curve through
+ * all keys ("smooth"), which rests only where the movement turns.
+ */
+export type KeyEase = EasingName | "step" | "smooth";
+
+/** Time in seconds, value, and how the value is reached; evenly when left out. */
+export type Key<T> = readonly [time: number, value: T, ease?: KeyEase];
+
+export type ClipField =
+  "frame" | "x" | "y" | "angle" | "scale" | "scaleX" | "scaleY" | "opacity" | "color" | "active" | "width" | "height";
 
 export interface ClipTrack {
   /** Path below the node that carries the player; the node itself when left out. */
   node?: string;
-  field:
-    | "frame"
-    | "x"
-    | "y"
-    | "angle"
-    | "scale"
-    | "scaleX"
-    | "scaleY"
-    | "opacity"
-    | "color"
-    | "active"
-    | "width"
-    | "height";
+  field: ClipField;
+  /** Frames by path, colours as numbers. */
   keys: readonly Key<number | string | boolean>[];
 }
 
@@ -100,7 +98,7 @@ export class ClipSet {
 
 // ---- skeletons: a figure of parts on bones ----
 
-export interface Bone {
+export interface BoneSource {
   name: string;
   /** Comes earlier in the list. */
   parent?: string;
@@ -111,8 +109,8 @@ export interface Bone {
   scaleY?: number;
 }
 
-/** A picture on a bone; later slots are drawn over earlier ones. */
-export interface Slot {
+/** A picture on a bone, centred on its place there; later slots are drawn over earlier ones. */
+export interface SlotSource {
   name: string;
   bone: string;
   /** Path of the frame; none is a slot that only some clips fill. */
@@ -122,35 +120,50 @@ export interface Slot {
   angle?: number;
   scaleX?: number;
   scaleY?: number;
+  /** Light is added to what lies behind. */
+  isAdditive?: boolean;
+}
+
+type Keys = readonly Key<number>[];
+
+/** What is added to a bone's place at rest, and factors for its scales. */
+export interface BoneKeys {
+  x?: Keys;
+  y?: Keys;
+  angle?: Keys;
+  scaleX?: Keys;
+  scaleY?: Keys;
 }
 
 export interface SkeletonClip {
   length: number;
-  /** By bone: what is added to its place at rest, and factors for its scales. */
-  bones?: Record<string, { x?: Keys; y?: Keys; angle?: Keys; scaleX?: Keys; scaleY?: Keys }>;
+  /** Meant to go round: "smooth" keys then run on across the seam. */
+  loop?: boolean;
+  bones?: Record<string, BoneKeys>;
   /** By slot: another frame, or null to hide it, and its opacity from 0 to 1. */
   slots?: Record<string, { frame?: readonly Key<string | null>[]; alpha?: Keys }>;
   /** Whole orders of slots, from the lowest; they hold until the next. */
   order?: readonly (readonly [time: number, slots: readonly string[]])[];
   events?: readonly { time: number; name: string }[];
 }
-type Keys = readonly Key<number>[];
 
-export interface Skeleton {
-  /** Size and anchor that a node showing it takes. */
+export interface SkeletonSource {
+  /** Size that a node showing it takes; the figure stands at the middle of its lower edge. */
   width: number;
   height: number;
-  bones: readonly Bone[];
-  slots: readonly Slot[];
+  bones: readonly BoneSource[];
+  slots: readonly SlotSource[];
   /** In the order in which code may list them. */
   clips: Record<string, SkeletonClip>;
-  /** By skin and slot: frames that stand in for the slots' own. */
+  /** By skin: frames that stand in for others. */
   skins?: Record<string, Record<string, string>>;
+  /** Seconds in which one clip goes over into another, unless the game sets them for the pair. */
+  fade?: number;
 }
 
 export class SkeletonData {
   constructor(
     readonly path: string,
-    readonly skeleton: Skeleton,
+    readonly source: SkeletonSource,
   ) {}
 }

@@ -1,0 +1,249 @@
+import { type Clip, type ClipField, ClipSet, type Clips, type ClipTrack, type Key, SpriteFrame } from "../assets/art";
+import { assets } from "../assets/assets";
+import { Component } from "../core/component";
+import type { Handler } from "../core/emitter";
+import type { Node } from "../core/node";
+import { Sprite } from "../draw/sprite";
+import { director } from "../scene/director";
+import { Curve, indexAt } from "./curve";
+import { type Listener, Playhead } from "./playhead";
+import { Running } from "./running";
+
+/** Sent on the player's node, with the clip's name, when a clip that does not loop has ended. */
+export const CLIP_FINISHED = "clip-finished";
+/** Sent on the player's node, with the clip's name, at the end of each round, the only one included. */
+export const CLIP_LAST_FRAME = "clip-last-frame";
+
+type NumberField = Exclude<ClipField, "frame" | "active" | "color">;
+
+/** A track of a clip on the node that it moves. */
+interface Mover {
+  apply(time: number): void;
+}
+
+/** Exchanges pictures, and touches the sprite only when the picture changes. */
+class FrameMover implements Mover {
+  private readonly times: number[];
+  private readonly frames: (SpriteFrame | null)[];
+  private readonly sprite: Sprite;
+
+  constructor(node: Node, keys: readonly Key<unknown>[]) {
+    this.times = keys.map(([time]) => time);
+    this.frames = keys.map(([, path]) => (path ? assets.find(String(path), SpriteFrame) : null));
+    this.sprite = node.getComponent(Sprite) ?? node.addComponent(Sprite);
+  }
+
+  apply(time: number): void {
+    this.sprite.spriteFrame = this.frames[indexAt(this.times, time)] as SpriteFrame | null;
+  }
+}
+
+class ActiveMover implements Mover {
+  private readonly times: number[];
+
+  constructor(
+    private readonly node: Node,
+    private readonly keys: readonly Key<unknown>[],
+  ) {
+    this.times = keys.map(([time]) => time);
+  }
+
+  apply(time: number): void {
+    this.node.active = this.keys[indexAt(this.times, time)]?.[1] === true;
+  }
+}
+
+class NumberMover implements Mover {
+  constructor(
+    private readonly node: Node,
+    private readonly field: NumberField,
+    private readonly curve: Curve,
+  ) {}
+
+  apply(time: number): void {
+    this.node[this.field] = this.curve.at(time);
+  }
+}
+
+class ColorMover implements Mover {
+  constructor(
+    private readonly node: Node,
+    private readonly channels: readonly Curve[],
+  ) {}
+
+  apply(time: number): void {
+    let color = 0;
+    for (const channel of this.channels)
+      color = (color << 8) | Math.max(0, Math.min(255, Math.round(channel.at(time))));
+    this.node.color = color;
+  }
+}
+
+/** Curves are the same for every node that plays the clip. */
+const curves = new WeakMap<ClipTrack, Curve[]>();
+
+function curvesOf(track: ClipTrack, loops: boolean): Curve[] {
+  let known = curves.get(track);
+  if (!known) {
+    const keys = track.keys as readonly Key<number>[];
+    const shifts = track.field === "color" ? [16, 8, 0] : [];
+    known = shifts.map((shift) => new Curve(keys.map(([time, color, ease]) => [time, (color >> shift) & 255, ease])));
+    if (track.field !== "color") known.push(new Curve(keys, loops));
+    curves.set(track, known);
+  }
+  return known;
+}
+
+function moverOf(track: ClipTrack, node: Node, loops: boolean): Mover {
+  if (track.field === "frame") return new FrameMover(node, track.keys);
+  if (track.field === "active") return new ActiveMover(node, track.keys);
+  const found = curvesOf(track, loops);
+  if (track.field === "color") return new ColorMover(node, found);
+  return new NumberMover(node, track.field, found[0] as Curve);
+}
+
+/** A clip as one player plays it. It stays with the player, and so do changes of its speed. */
+export class ClipState extends Playhead {
+  private movers: Mover[] | null = null;
+
+  constructor(
+    name: string,
+    readonly clip: Clip,
+  ) {
+    super(name, clip.length, clip.loop ?? false);
+    this.speed = clip.speed ?? 1;
+  }
+
+  show(root: Node): void {
+    this.movers ??= this.bind(root);
+    for (const mover of this.movers) mover.apply(this.position);
+  }
+
+  private bind(root: Node): Mover[] {
+    const movers: Mover[] = [];
+    for (const track of this.clip.tracks) {
+      const node = track.node ? root.find(track.node) : root;
+      if (node) movers.push(moverOf(track, node, this.loop));
+      else console.error(`Clip "${this.name}" moves "${track.node}", which ${root.path} does not have`);
+    }
+    return movers;
+  }
+}
+
+const players = new Running<ClipPlayer>();
+director.systems.clips = players.step;
+
+const NO_MARKS: NonNullable<Clip["events"]> = [];
+
+/**
+ * Plays clips on its node and what lies below: pictures of a figure one after the other, or movements of a dialog's
+ * parts. A clip's events call methods by name on all components of the node, and functions in `calls`.
+ */
+export class ClipPlayer extends Component implements Listener<ClipState> {
+  /** Played when no name is given; the first one if empty. */
+  defaultClip = "";
+  /** Begins with the default clip by itself. */
+  playOnLoad = false;
+  /** Holds everything; the clip's own speed stays as it is. */
+  isPaused = false;
+  /** The clip that plays or was played last. */
+  current: ClipState | null = null;
+  /** What game code wants to hear of the clips' events, by their names. */
+  readonly calls: Record<string, Handler | undefined> = {};
+  private all: Clips = {};
+  private from: ClipSet | null = null;
+  private readonly states = new Map<string, ClipState>();
+
+  /** Clips that belong to this node alone. */
+  get clips(): Clips {
+    return this.all;
+  }
+  set clips(clips: Clips) {
+    if (this.all === clips) return;
+    this.stop();
+    this.all = clips;
+    this.from = null;
+    this.current = null;
+    this.states.clear();
+  }
+
+  /** Path of clips that came with the art. */
+  get clipSet(): string {
+    return this.from?.path ?? "";
+  }
+  set clipSet(path: string) {
+    const set = path ? assets.find(path, ClipSet) : null;
+    this.clips = set?.clips ?? {};
+    this.from = set;
+  }
+
+  get isPlaying(): boolean {
+    return this.current !== null && !this.current.isGone && !this.current.isOver;
+  }
+
+  override onLoad(): void {
+    if (this.playOnLoad && !this.current) this.play();
+  }
+
+  override onEnable(): void {
+    if (this.isPlaying) players.add(this);
+  }
+
+  override onDisable(): void {
+    players.remove(this);
+  }
+
+  /** From its beginning, also when it is already playing. Null if there is no such clip. */
+  play(name = this.defaultClip || (Object.keys(this.all)[0] ?? "")): ClipState | null {
+    const state = this.state(name);
+    if (!state) return null;
+    this.stop();
+    state.time = 0;
+    this.current = state;
+    state.show(this.node);
+    if (this.isRunning) players.add(this);
+    return state;
+  }
+
+  /** Leaves everything as the clip has put it. */
+  stop(): void {
+    this.current?.leave();
+    players.remove(this);
+  }
+
+  /** A clip's speed and length, whether it plays or not. */
+  state(name: string): ClipState | null {
+    const known = this.states.get(name);
+    if (known) return known;
+    const clip = this.all[name];
+    if (!clip) return null;
+    const state = new ClipState(name, clip);
+    this.states.set(name, state);
+    return state;
+  }
+
+  step(dt: number): void {
+    const state = this.current;
+    if (!state || this.isPaused || state.speed === 0) return;
+    state.go(dt);
+    state.show(this.node);
+    state.tell(state.clip.events ?? NO_MARKS, this);
+    if (state.isOver && this.current === state) players.remove(this);
+  }
+
+  passed(state: ClipState, index: number): void {
+    const event = state.clip.events?.[index];
+    if (!event) return;
+    const args = event.args ?? [];
+    this.calls[event.call]?.(...args);
+    for (const component of [...this.node.components]) {
+      const method = (component as unknown as Record<string, unknown>)[event.call];
+      if (typeof method === "function" && component.isValid) method.apply(component, args);
+    }
+  }
+
+  ended(state: ClipState): void {
+    this.node.emit(CLIP_LAST_FRAME, state.name);
+    if (state.isOver && !state.isGone) this.node.emit(CLIP_FINISHED, state.name);
+  }
+}

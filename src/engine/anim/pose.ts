@@ -1,0 +1,81 @@
+import type { SlotSource } from "../assets/art";
+import type { Matrix } from "../core/geometry";
+import { indexAt } from "./curve";
+import { multiply, placeAt, read } from "./places";
+import { FIRST_SCALE, PER_BONE, type Rig, type RigClip } from "./rig";
+
+const scratch = new Float64Array(6);
+
+/** Where all bones of one figure are at a moment, and what its slots show. */
+export class Pose {
+  readonly frames: (string | null)[];
+  readonly alphas: Float64Array;
+  order: Int16Array;
+  /** For each bone x, y, angle and scales on its parent. */
+  readonly values: Float64Array;
+  /** For each bone its place in the figure: a, b, c, d, tx, ty. */
+  private readonly places: Float64Array;
+
+  constructor(readonly rig: Rig) {
+    this.frames = rig.slots.map(({ frame }) => frame ?? null);
+    this.alphas = new Float64Array(rig.slots.length);
+    this.order = rig.slotOrder;
+    this.values = rig.rest.slice();
+    this.places = new Float64Array(rig.parents.length * 6);
+    this.reset();
+    this.place();
+  }
+
+  /** Back to rest. */
+  reset(): void {
+    const { rig } = this;
+    this.values.set(rig.rest);
+    this.alphas.fill(1);
+    this.order = rig.slotOrder;
+    for (let i = 0; i < this.frames.length; i++) this.frames[i] = (rig.slots[i] as SlotSource).frame ?? null;
+  }
+
+  /** Puts the bones and slots that the clip moves where they are at that time. */
+  apply(clip: RigClip, time: number): void {
+    const { values } = this;
+    const { rest } = this.rig;
+    for (const { index, curve } of clip.lines) {
+      const from = rest[index] as number;
+      values[index] = index % PER_BONE >= FIRST_SCALE ? from * curve.at(time) : from + curve.at(time);
+    }
+    for (const { slot, times, frames, alpha } of clip.slotLines) {
+      if (times.length > 0) this.frames[slot] = frames[indexAt(times, time)] as string | null;
+      if (alpha) this.alphas[slot] = alpha.at(time);
+    }
+    if (clip.orders.length > 0) this.order = clip.orders[indexAt(clip.orderTimes, time)] as Int16Array;
+  }
+
+  /** Works out where every bone is in the figure. */
+  place(): void {
+    const { values, places } = this;
+    const { parents } = this.rig;
+    for (let bone = 0, v = 0; bone < parents.length; bone++, v += PER_BONE) {
+      const at = bone * 6;
+      placeAt(
+        places,
+        at,
+        values[v] as number,
+        values[v + 1] as number,
+        values[v + 2] as number,
+        values[v + 3] as number,
+        values[v + 4] as number,
+      );
+      const parent = parents[bone] as number;
+      if (parent >= 0) multiply(places, parent * 6, places, at, places, at);
+    }
+  }
+
+  boneMatrix(bone: number, out: Matrix): Matrix {
+    return read(this.places, bone * 6, out);
+  }
+
+  slotMatrix(slot: number, out: Matrix): Matrix {
+    multiply(this.places, (this.rig.slotBones[slot] as number) * 6, this.rig.slotPlaces, slot * 6, scratch, 0);
+    return read(scratch, 0, out);
+  }
+}
