@@ -1,4 +1,4 @@
-import type { Clips, SkeletonSource } from "../../src/engine/assets/art";
+import type { Clip, Clips, SkeletonSource } from "../../src/engine/assets/art";
 
 /**
  * A drawing on its way into an atlas. Its canvas is `width` × `height` units, as large as the game shows it at design
@@ -22,10 +22,52 @@ export interface Picture {
 
 /**
  * What a file `name.art.ts` in a bundle exports by default: pictures, clips and skeletons by their path, measured from
- * the file's folder. A file `name.svg` beside it is a picture as it stands.
+ * the file's folder. Their frames name pictures of the same file in the same way; any other frame is named by its whole
+ * path. A file `name.svg` beside it is a picture as it stands.
  */
 export interface Art {
   pictures?: Record<string, Picture>;
   clips?: Record<string, Clips>;
   skeletons?: Record<string, SkeletonSource>;
 }
+
+/** The same art with all paths measured from the bundle; `folder` is the file's own, such as "load/prefab/enemy/". */
+export function placeArt({ pictures = {}, clips = {}, skeletons = {} }: Art, folder: string): Required<Art> {
+  const frame = <T>(path: T): T => (typeof path === "string" && path in pictures ? ((folder + path) as T) : path);
+  const placeClip = (clip: Clip): Clip => ({
+    ...clip,
+    tracks: clip.tracks.map((track) =>
+      track.field === "frame"
+        ? { ...track, keys: track.keys.map(([time, path]) => [time, frame(path)] as const) }
+        : track,
+    ),
+  });
+  const placeSkeleton = (source: SkeletonSource): SkeletonSource => ({
+    ...source,
+    slots: source.slots.map((slot) => ({ ...slot, ...(slot.frame && { frame: frame(slot.frame) }) })),
+    clips: mapValues(source.clips, (clip) => ({
+      ...clip,
+      ...(clip.slots && {
+        slots: mapValues(clip.slots, (keys) => ({
+          ...keys,
+          ...(keys.frame && { frame: keys.frame.map(([time, path]) => [time, frame(path)] as const) }),
+        })),
+      }),
+    })),
+    ...(source.skins && {
+      skins: mapValues(source.skins, (skin) =>
+        Object.fromEntries(Object.entries(skin).map(([from, to]) => [frame(from), frame(to)])),
+      ),
+    }),
+  });
+  const placeKeys = <T>(things: Record<string, T>): Record<string, T> =>
+    Object.fromEntries(Object.entries(things).map(([path, thing]) => [folder + path, thing]));
+  return {
+    pictures: placeKeys(pictures),
+    clips: placeKeys(mapValues(clips, (set) => mapValues(set, placeClip))),
+    skeletons: placeKeys(mapValues(skeletons, placeSkeleton)),
+  };
+}
+
+const mapValues = <T, R>(from: Record<string, T>, map: (value: T) => R): Record<string, R> =>
+  Object.fromEntries(Object.entries(from).map(([key, value]) => [key, map(value)]));
