@@ -5,6 +5,11 @@ import type { ThePassType } from "./Enums_Kelm";
 import { SoundKeys } from "./SoundKeys";
 import type * as Sheet from "./sheetRows";
 
+export * from "./chapters";
+export * from "./enemies/DropItemGroupConfigMap";
+export * from "./enemies/EnemyConfigMap";
+export * from "./enemies/EnemySkillConfigMap";
+export * from "./enemies/enemySkillClasses";
 export * from "./experience";
 export * from "./functionUnlocks";
 export * from "./MorePlayDataMap";

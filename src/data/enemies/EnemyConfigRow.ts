@@ -1,0 +1,64 @@
+/** A kind of enemy. It has no level of its own: whoever sends it into battle says how strong it comes. */
+export interface EnemyConfigRow {
+  id: number;
+  /** Key of `APKMap_EnemyPrefabData`. */
+  prefabId: number;
+  /** px/s */
+  moveSpeed: number;
+  /** Health is `hp` + level × `hpRatio`. */
+  hp: number;
+  hpRatio: number;
+  /** Damage by touch and by skills, each + level × `damagePointRatio`. */
+  damagePoint: number;
+  damagePointRange: number;
+  damagePointRatio: number;
+  /** Only for its touch. */
+  isIgnorePlayerArmor: boolean;
+  scale: number;
+  dropData: readonly EnemyDrop[];
+  isElite: boolean;
+  weaponDataArr: readonly EnemySkillChoice[];
+  /** Experience for the kill in modes without gems; coins that a golden pig loses at a time. */
+  exp: number;
+  armor?: number;
+}
+
+/** Rolled once when the enemy dies: chance in 1/10000 and key of `DropItemGroupConfigMap`. */
+export interface EnemyDrop {
+  p: number;
+  i: number;
+}
+
+/** Key of `EnemySkillConfigMap` and how often the enemy picks that skill. */
+export interface EnemySkillChoice {
+  i: number;
+  w: number;
+}
+
+type Traits = Pick<EnemyConfigRow, "hpRatio" | "damagePointRatio" | "scale"> & Partial<EnemyConfigRow>;
+
+/** An enemy from what sets it apart: most drop nothing, have no skill and one point of damage before any level. */
+export function enemy(id: number, prefabId: number, moveSpeed: number, traits: Traits): EnemyConfigRow {
+  return {
+    id,
+    prefabId,
+    moveSpeed,
+    hp: 0,
+    damagePoint: 1,
+    damagePointRange: 1,
+    isIgnorePlayerArmor: false,
+    dropData: [],
+    isElite: false,
+    weaponDataArr: [],
+    exp: 0,
+    ...traits,
+  };
+}
+
+export function drop(group: number, chance = 10000): EnemyDrop {
+  return { p: chance, i: group };
+}
+
+export function skills(...ids: number[]): EnemySkillChoice[] {
+  return ids.map((i) => ({ i, w: 100 }));
+}

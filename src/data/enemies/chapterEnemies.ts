@@ -1,0 +1,152 @@
+import { drop, type EnemyConfigRow, enemy, skills } from "./EnemyConfigRow";
+
+type Kind = readonly [kind: number, prefabId: number, moveSpeed: number, scales: number[]];
+
+/** The crowds of the chapters: a kind of enemy and the scale of each of its variants, whose ids are kind × 100 + variant. */
+const crowds: readonly Kind[] = [
+  [101, 8, 230, [0.8, 1, 1, 0.8, 1]],
+  [102, 18, 240, [1, 1]],
+  [103, 19, 250, [1, 1]],
+  [104, 4, 200, [0.8, 1, 1, 0.8, 1]],
+  [105, 20, 250, [1, 1]],
+  [106, 13, 360, [0.8, 1, 1]],
+  [107, 22, 240, [1, 1]],
+  [108, 23, 240, [1, 1]],
+  [109, 21, 240, [1, 1]],
+  [110, 10, 400, [0.8]],
+  [112, 1, 250, [1.05, 1.35, 1.35]],
+  [113, 6, 200, [0.8, 0.8]],
+  [114, 7, 200, [0.45, 0.45]],
+  [115, 2, 360, [1.2, 1.35]],
+  [116, 3, 250, [1.05, 1.2]],
+  [117, 11, 200, [1, 1]],
+  [118, 9, 350, [0.7, 0.85]],
+  [119, 5, 250, [0.7]],
+  [120, 14, 240, [1, 1]],
+  [121, 15, 240, [1, 1]],
+  [122, 16, 240, [1, 1]],
+  [123, 17, 360, [1, 1]],
+];
+
+const smallGem = 1001;
+const mediumGem = 1002;
+const largeGem = 1003;
+const relief = 1011;
+const chest = 1012;
+
+/** The plain one, one that always leaves a gem, one that leaves a better gem, and the first two at a run. */
+const variants = [
+  { dropData: [drop(smallGem, 5000)] },
+  { dropData: [drop(smallGem)] },
+  { dropData: [drop(mediumGem)] },
+  { dropData: [drop(smallGem, 5000)], moveSpeed: 360, damagePointRatio: 0.5 },
+  { dropData: [drop(smallGem)], moveSpeed: 360, damagePointRatio: 0.5 },
+];
+
+const normal = crowds.flatMap(([kind, prefabId, moveSpeed, scales]) =>
+  scales.map((scale, variant) =>
+    enemy(kind * 100 + variant, prefabId, moveSpeed, {
+      hpRatio: 20,
+      damagePointRatio: 0.7,
+      scale,
+      ...variants[variant],
+    }),
+  ),
+);
+
+/** Slow and hard to get past. */
+const heavy = enemy(11100, 12, 150, { hpRatio: 20, damagePointRatio: 0.7, scale: 0.8, dropData: [drop(smallGem)] });
+
+/** Few at a time among the crowd; each forces another way of moving on the hero. */
+const skilled = (
+  [
+    [12400, 24, 210, 0.85, 0.45, 70011],
+    [12500, 25, 210, 1, 0.55, 70021],
+    [12600, 26, 210, 1, 0.55, 70031],
+    [12700, 27, 380, 1, 0.58, 70041],
+  ] as const
+).map(([id, prefabId, moveSpeed, scale, damagePointRatio, skill]) =>
+  enemy(id, prefabId, moveSpeed, {
+    hpRatio: 20,
+    damagePointRatio,
+    scale,
+    dropData: [drop(mediumGem)],
+    weaponDataArr: skills(skill),
+  }),
+);
+
+/** They come announced, alone or in pairs, at several times the level of the crowd around them. */
+const elites = (
+  [
+    [20100, 19, 250],
+    [20200, 4, 250],
+    [20300, 1, 250],
+    [20600, 13, 330],
+    [20800, 23, 300],
+    [21100, 111, 220, 60001],
+    [21200, 16, 250],
+    [21300, 106, 220, 60001],
+    [21400, 103, 240, 10001],
+    [21500, 2, 330, 60003],
+    [21600, 3, 250, 20001],
+    [21700, 11, 220, 60001],
+    [21800, 109, 300, 1000001],
+    [22000, 14, 230, 50001],
+    [22200, 15, 250, 20007],
+    [22300, 17, 340, 20002],
+    [22500, 25, 210, 20003],
+    [22501, 25, 210, 20010],
+    [22600, 26, 210, 30001],
+    [22700, 27, 340, 40001],
+    [22800, 101, 230, 10001],
+    [23000, 105, 230, 60002],
+    [23100, 107, 220, 1040001],
+    [23200, 103, 240, 20008],
+    [23300, 111, 220, 20004, 60002],
+    [23400, 101, 230, 10001, 20009],
+  ] as const
+).map(([id, prefabId, moveSpeed, ...skillIds]) =>
+  enemy(id, prefabId, moveSpeed, {
+    hpRatio: 20,
+    damagePointRatio: 1,
+    scale: 1.35,
+    dropData: [drop(mediumGem)],
+    isElite: true,
+    weaponDataArr: skills(...skillIds),
+  }),
+);
+
+/**
+ * Each is built to last about half a minute at the level that its stage gives it. The first five fight with the
+ * skills named here, the others bring their own.
+ */
+const bosses = (
+  [
+    [30100, 10101, 240, 1.8, 20004, 60001],
+    [30200, 10106, 280, 1.6, 60001, 60003, 20005],
+    [30300, 10107, 250, 1.6, 20005, 20006, 60001],
+    [30400, 10201, 260, 1.6, 20006, 60002, 60003],
+    [30500, 10108, 250, 2, 1000001, 60001],
+    [30600, 10307, 260, 1],
+    [31000, 10308, 260, 1],
+    [31100, 10304, 280, 1],
+    [31200, 10305, 260, 1],
+    [31300, 10201, 280, 1.8, 20006, 60003, 60004],
+    [31400, 10301, 260, 1],
+    [31500, 10306, 240, 1],
+    [31600, 10303, 260, 1],
+    [31700, 10302, 240, 1],
+  ] as const
+).map(([id, prefabId, moveSpeed, scale, ...skillIds]) =>
+  enemy(id, prefabId, moveSpeed, {
+    hpRatio: 600,
+    damagePoint: 10,
+    damagePointRange: 10,
+    damagePointRatio: 0.4,
+    scale,
+    dropData: [drop(chest), drop(relief), drop(largeGem)],
+    weaponDataArr: skills(...skillIds),
+  }),
+);
+
+export const chapterEnemies: readonly EnemyConfigRow[] = [...normal, heavy, ...skilled, ...elites, ...bosses];

@@ -1,0 +1,79 @@
+/**
+ * Who stands behind each prefab of `APKMap_EnemyPrefabData`: the names that figures, tables and the report of the
+ * spawn sheets go by. Relatives share a build and differ in dress and colour.
+ */
+export const enemyFigures: Readonly<Record<number, string>> = {
+  // Bandits and swordsmen
+  8: "山贼",
+  19: "红巾贼",
+  3: "沙匪",
+  17: "夜行刀客",
+  // Soldiers, living and dead
+  14: "营兵",
+  15: "鬼兵",
+  // The risen
+  18: "行尸",
+  1: "僵尸",
+  16: "黄袍僵尸",
+  // Wolves and dogs
+  4: "恶狼",
+  10: "野狗",
+  20: "雪狼",
+  2: "影狼",
+  // Bats
+  13: "血蝠",
+  21: "毒蝠",
+  22: "霜蝠",
+  23: "火蝠",
+  // Strongmen
+  11: "力士",
+  12: "重甲力士",
+  6: "雪山力士",
+  7: "大漠巨汉",
+  // Imps of the black mountain
+  5: "小妖",
+  9: "山魈",
+  // Those with a craft
+  24: "刀斧手",
+  25: "弓手",
+  26: "毒师",
+  27: "火药鬼",
+  // An army that marches in the desert and in heaven
+  42: "步卒",
+  43: "神弓手",
+  44: "盾兵",
+  45: "死士",
+  46: "怒卒",
+  47: "怒弓手",
+  48: "巨灵",
+
+  // Leaders
+  101: "刀轮僧",
+  103: "旗牌官",
+  105: "铁拐客",
+  106: "雪山头领",
+  107: "铜锤将",
+  109: "山魈王",
+  111: "铁甲统领",
+  112: "金猪",
+  113: "大金猪",
+
+  // Bosses
+  10101: "山大王",
+  10106: "苍狼王",
+  10107: "僵尸王",
+  10108: "黑风山大王",
+  10201: "铁面将军",
+  10301: "令狐冲",
+  10302: "武当长老",
+  10303: "风清扬",
+  10304: "小狼王",
+  10305: "虎头人",
+  10306: "金池长老",
+  10307: "黑熊首领",
+  10308: "黑熊精",
+  10309: "完颜洪烈",
+  10310: "灵智上人",
+  10311: "灵智上人的分身",
+  10312: "杨康",
+};

@@ -1,0 +1,22 @@
+import type { Component, Node } from "#engine";
+import type { EnemySkillData } from "./EnemySkillConfigMap";
+
+/** What an enemy asks of each of its skills. */
+export interface EnemySkill {
+  /** How often it is picked, beside the weights of the enemy's other skills. */
+  readonly weight: number;
+  onInit(weight: number, node: Node, enemy: Component, row: EnemySkillData): void;
+  /** It was picked. */
+  onResetData(): void;
+  onUpdate(dt: number, isActive: boolean, distSqr: number): void;
+  onRecovery(): void;
+}
+
+const classes = new Map<number, new () => EnemySkill>();
+
+export const EnemySkillId2TSMap: ReadonlyMap<number, new () => EnemySkill> = classes;
+
+/** Stands below the class of every skill, so that no table has to import them all. */
+export function registerEnemySkill(weaponClassId: number, skill: new () => EnemySkill): void {
+  classes.set(weaponClassId, skill);
+}

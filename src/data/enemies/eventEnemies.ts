@@ -1,0 +1,72 @@
+import { drop, type EnemyConfigRow, enemy, skills } from "./EnemyConfigRow";
+
+const army = { hpRatio: 20, damagePointRatio: 0.7 };
+const gem = [drop(1001)];
+const betterGem = [drop(1002)];
+
+/** The army that the activity's last stand is fought against. */
+const soldiers = [
+  enemy(4001, 42, 230, { ...army, scale: 1, dropData: [drop(1001, 5000)] }),
+  enemy(4002, 43, 230, { ...army, scale: 1, dropData: gem, weaponDataArr: skills(20011) }),
+  enemy(4003, 44, 220, { ...army, scale: 1, dropData: gem, weaponDataArr: skills(110001) }),
+  // Falls, and rises again as the next one, who takes over his health and damage
+  enemy(4005, 45, 230, { ...army, scale: 1, dropData: gem, weaponDataArr: skills(120001) }),
+  enemy(4006, 46, 325, { ...army, scale: 1, dropData: gem }),
+  enemy(4007, 47, 300, { ...army, scale: 1.2, dropData: gem, weaponDataArr: skills(20012) }),
+  enemy(4008, 48, 200, { ...army, scale: 1, dropData: gem }),
+];
+
+const officer = { hpRatio: 20, damagePointRatio: 1, scale: 1.35, dropData: betterGem, isElite: true };
+
+const officers = [
+  enemy(5001, 42, 250, { ...officer, weaponDataArr: skills(60001) }),
+  enemy(5002, 45, 230, { ...officer, weaponDataArr: skills(120002) }),
+  enemy(5003, 44, 230, { ...officer, weaponDataArr: skills(110001) }),
+  enemy(5014, 48, 220, { ...officer, weaponDataArr: skills(60002) }),
+];
+
+const generals = (
+  [
+    [6001, 10309],
+    [6002, 10310],
+    [6004, 10312],
+  ] as const
+).map(([id, prefabId]) =>
+  enemy(id, prefabId, 260, {
+    hpRatio: 600,
+    damagePoint: 10,
+    damagePointRange: 10,
+    damagePointRatio: 0.4,
+    scale: 1,
+    dropData: [drop(1012), drop(1011), drop(1003)],
+  }),
+);
+
+const smallCoins = 1015;
+const coinBag = 1016;
+const goldBar = 1017;
+
+/** Small pigs give way to one that sheds coins; from 40020 on a pig counts as a big one. */
+const pigs = [
+  enemy(40010, 112, 260, { hpRatio: 25, damagePointRatio: 0.15, scale: 0.7, dropData: [drop(smallCoins, 3000)] }),
+  enemy(40011, 112, 300, { hpRatio: 20, damagePointRatio: 0.15, scale: 0.55, dropData: [drop(smallCoins, 3000)] }),
+  ...(
+    [
+      [40012, 320, 250, 0.8, 1, coinBag],
+      [40020, 300, 900, 1.2, 3, coinBag, goldBar],
+      [40021, 310, 1200, 1.4, 4, coinBag, goldBar],
+      [40022, 320, 1500, 1.6, 5, coinBag, goldBar],
+    ] as const
+  ).map(([id, moveSpeed, hpRatio, scale, exp, bag, bar]) =>
+    enemy(id, 113, moveSpeed, {
+      hpRatio,
+      damagePointRatio: 0.3,
+      scale,
+      dropData: bar ? [drop(bag), drop(bar, 2500)] : [drop(bag)],
+      isElite: true,
+      exp,
+    }),
+  ),
+];
+
+export const eventEnemies: readonly EnemyConfigRow[] = [...soldiers, ...officers, ...generals, ...pigs];
