@@ -2,6 +2,8 @@ import { expect, test } from "vitest";
 import { assetsByBundle } from "../../src/data/assets/assetsByBundle";
 import { Config_Asset_Kelm as Assets } from "../../src/data/Config_Asset_Kelm";
 import {
+  EnemyConfigMap,
+  EnemySkillConfigMap,
   Function_descriptionConfig,
   MorePlayDataMap,
   SkillConfigMap,
@@ -21,6 +23,13 @@ test("pictures and prefabs that tables name can be found", () => {
     ...Assets.APKMap_JsonPath_Quests.values(),
   ];
   expect(named.filter((path) => !Assets.getBundleNameByAsset(path))).toEqual([]);
+});
+
+test("enemies have a figure, and their skills a bullet unless they do without", () => {
+  const figures = [...EnemyConfigMap.values()].map((enemy) => enemy.prefabId);
+  const bullets = [...EnemySkillConfigMap.values()].map((skill) => skill.bulletId).filter((id) => id > 1);
+  expect(figures.filter((id) => !Assets.APKMap_EnemyPrefabData.has(id))).toEqual([]);
+  expect(bullets.filter((id) => !Assets.APKMap_Obj_EnemyBullet.has(id))).toEqual([]);
 });
 
 test.each([
