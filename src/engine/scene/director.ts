@@ -18,6 +18,9 @@ export interface ContactFinder {
 
 export const BEFORE_SCENE_LAUNCH = "before-scene-launch";
 export const AFTER_SCENE_LAUNCH = "after-scene-launch";
+/** The player has turned to another app or page; frames stop until he comes back. */
+export const APP_HIDDEN = "app-hidden";
+export const APP_SHOWN = "app-shown";
 
 type Step = (dt: number) => void;
 
