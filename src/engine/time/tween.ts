@@ -290,6 +290,12 @@ export class Tween<T extends object> {
     return this.add(new Call(callback));
   }
 
+  /** One after another. */
+  chain(...tweens: Tween<T>[]): this {
+    for (const tween of tweens) this.add(tween.sequence);
+    return this;
+  }
+
   /** All at once; goes on when the last is done. */
   parallel(...tweens: Tween<T>[]): this {
     return this.add(new Parallel(tweens.map((tween) => tween.sequence)));

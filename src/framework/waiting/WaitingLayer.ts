@@ -1,0 +1,59 @@
+import { Component, director, Label, type Node, type Sprite, stopTweens, tween } from "#engine";
+
+/** What the bar grows by in a frame. */
+const CREEP = 0.03;
+
+/** Covers the screen while scenes change; made once, it outlives them all. */
+export class WaitingLayer extends Component {
+  fillSprite!: Sprite;
+  lbl_tips!: Node;
+  /** Where the bar creeps to, from 0 to 1. */
+  private currProgress = 0;
+
+  override onLoad(): void {
+    const { node } = this;
+    director.keep(node);
+    node.on("waitingStart", this.onStart, this);
+    node.opacity = 255;
+    node.active = false;
+    globalThis.waitingLayer = node;
+    globalThis.waitingStartFunc = (text, reset = false) => {
+      node.active = true;
+      node.emit("waitingStart", text, reset);
+    };
+    globalThis.waitingFunc = (progress) => {
+      this.currProgress = progress;
+    };
+    globalThis.waitingEndFunc = () => this.onEnd();
+  }
+
+  override onDestroy(): void {
+    this.node.off("waitingStart", this.onStart, this);
+  }
+
+  override update(): void {
+    if (this.fillSprite.fillRange < this.currProgress) this.fillSprite.fillRange += CREEP;
+  }
+
+  private onStart(text = "资源加载中...", reset = false): void {
+    const label = this.lbl_tips.getComponent(Label);
+    if (label) label.text = text;
+    stopTweens(this.node);
+    this.node.opacity = 255;
+    if (!reset) return;
+    this.fillSprite.fillRange = 0;
+    this.currProgress = 0;
+  }
+
+  private onEnd(): void {
+    const { node } = this;
+    node.active = true;
+    stopTweens(node);
+    tween(node)
+      .to(0.5, { opacity: 0 })
+      .call(() => {
+        node.active = false;
+      })
+      .start();
+  }
+}

@@ -1,0 +1,18 @@
+import { Component, view } from "#engine";
+
+/** Lets the whole design area be seen on every screen: a wider one shows more at its sides, a taller one above and below. */
+export class CanvasAdapter extends Component {
+  override onLoad(): void {
+    view.on("resize", this.fit, this);
+    this.fit();
+  }
+
+  override onDestroy(): void {
+    view.off("resize", this.fit, this);
+  }
+
+  private fit(): void {
+    const isWide = view.height / view.width < view.designHeight / view.designWidth;
+    if (view.fitHeight !== isWide || view.fitWidth === isWide) view.setFit(!isWide, isWide);
+  }
+}
