@@ -2,6 +2,7 @@ import { assets } from "./assets/assets";
 import { input } from "./input/touch";
 import { director } from "./scene/director";
 import { view } from "./scene/view";
+import { sound } from "./sound/sound";
 import { type ClockOptions, FakeClock, flushPromises } from "./time/clock";
 import { STEP } from "./time/pacer";
 
@@ -54,6 +55,7 @@ export class Headless {
   close(): void {
     input.releaseAll();
     director.close();
+    sound.stopAll();
     assets.beforeLoad = null;
     this.clock.restore();
   }

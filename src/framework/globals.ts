@@ -1,11 +1,13 @@
 import type { Node } from "#engine";
 import type { GameResMag } from "./assets/GameResMag";
+import type { AudioMag as Audio } from "./audio/AudioMag";
 
 /** What the game, its host and the browser's console share by name. */
 declare global {
   /** The input lock: buttons and dialogs act only while it is true. */
   var isCanCtrl: boolean;
   var gameResMag: GameResMag;
+  var AudioMag: Audio;
   var waitingLayer: Node | undefined;
   /** Covers the screen with the waiting overlay; `reset` empties its bar. */
   var waitingStartFunc: ((text?: string, reset?: boolean) => void) | undefined;

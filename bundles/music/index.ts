@@ -1,0 +1,1 @@
+export const files = import.meta.glob("./**/*.sound.ts", { eager: true, import: "default" });

@@ -1,0 +1,99 @@
+import { BASS, BELLS, BIG_DRUM, BLOCK, D, FLUTE, LOW_FLUTE, SHAKER, ZITHER } from "./instruments";
+import { rest, tune } from "./sound";
+
+// the zither's broken chords, a bar each, named after their lowest note
+const on1 = "1,5, 12 5 3 | ";
+const on6 = "6,,3, 6,1 3 - | ";
+const on2 = "2,6, 23 6 - | ";
+const on5 = "5,,2, 5,6, 2 5 | ";
+const home = "1,5, 13 5 1' | ";
+
+export default {
+  // an evening by the river: zither and flute take turns, with room to breathe
+  bgm_start: tune(
+    78,
+    20,
+    [
+      {
+        notes: [
+          on1,
+          on6,
+          on2,
+          on5,
+          on1,
+          on6,
+          on5,
+          home,
+          on6,
+          on1,
+          on2,
+          on5,
+          on6,
+          on2,
+          on5,
+          home,
+          on1,
+          on6,
+          on5,
+          home,
+        ].join(""),
+        play: ZITHER,
+        gain: 0.45,
+        pan: -0.25,
+      },
+      {
+        notes: `5 - 3 56 | 1' - 6 - | 5 65 3 2 | 5 - - 0 | ${rest(8)} 6 - 5 3 | 2 35 6 - | 5 6 1'6 53 | 5 - - 23561'2'3'5' | ${rest(4)}`,
+        play: ZITHER,
+        gain: 1.0,
+        pan: -0.1,
+      },
+      {
+        notes: `${rest(4)} 5 - 3 56 | 1' 2'1' 6 5 | 3 - 2 16, | 1 - - 0 | 3' - 2' 1'6 | 1' - 6 0 | 5 6 1' 65 | 5 - - 0 | ${rest(4)}
+          3 - 5 6 | 1' - 65 3 | 2 3 5 32 | 1 - - -`,
+        play: FLUTE,
+        gain: 0.75,
+        pan: 0.2,
+      },
+      {
+        notes: `${rest(12)} 6, - - - | 2 - - - | 5, - 6, - | 5, - - 0 | ${rest(4)}`,
+        play: LOW_FLUTE,
+        gain: 0.7,
+        pan: 0.35,
+      },
+      { notes: "0 0 0 0 | 0 0 0 0 | 0 0 0 0 | 0 0 5' 1'' | ".repeat(5), play: BELLS, gain: 0.3, pan: 0.5 },
+      { notes: "1 0 0 0 | 0 0 0 0 | 1 0 0 0 | 0 0 01 0 | ".repeat(5), play: BIG_DRUM, key: 73, gain: 0.4 },
+    ],
+    [0.4, 1.8],
+  ),
+  // on the road with a light pack
+  bgm_game: tune(
+    100,
+    16,
+    [
+      {
+        notes: "1,5, 15, 1,5, 35, | 6,,3, 6,3, 6,,3, 13, | 2,6, 26, 5,,2, 5,2, | 1,5, 15, 31 5, | ".repeat(4),
+        play: ZITHER,
+        gain: 0.45,
+        pan: -0.3,
+      },
+      {
+        notes: `3 5 5 65 | 3 21 2 - | 3 5 6 1'6 | 5 - - 0 | 6 1' 1' 65 | 3 56 5 - | 2 3 5 32 | 1 - - 0 | ${rest(4)}
+          1' 65 6 - | 5 32 3 - | 2 3 5 6 | 1' - - 0`,
+        play: FLUTE,
+        gain: 0.75,
+        pan: 0.15,
+      },
+      {
+        notes: `${rest(8)} 1'1' 6 5 3 | 56 53 2 - | 35 65 3 2 | 12 35 65 61' | ${rest(4)}`,
+        play: ZITHER,
+        key: D * 2,
+        gain: 1.0,
+        pan: 0.1,
+      },
+      { notes: "1 0 5, 0 | 6, 0 3 0 | 2 0 5, 0 | 1 0 5, 5, | ".repeat(4), play: BASS, key: D / 2, gain: 0.6 },
+      { notes: "5 01 1 0 | 5 01 1 11 | ".repeat(8), play: BLOCK, key: 700, gain: 0.25, pan: 0.5 },
+      { notes: "01 01 01 01 | ".repeat(16), play: SHAKER, key: 1, gain: 0.2, pan: -0.5 },
+    ],
+    [0.3, 1],
+  ),
+};

@@ -1,0 +1,195 @@
+import type { SoundClip } from "../assets/sound-clip";
+import { APP_HIDDEN, APP_SHOWN, director } from "../scene/director";
+import { semitones } from "./signal";
+
+/** Effects that may sound at once, and how many of them may be of one clip. */
+const MOST_VOICES = 20;
+const MOST_ALIKE = 4;
+/** Plays of one clip within this many milliseconds would only be heard as a louder one. */
+const SAME_MOMENT = 25;
+
+/** Something that sounds: the music, or one play of an effect. */
+export interface Voice {
+  readonly id: number;
+  readonly clip: SoundClip;
+  readonly isMusic: boolean;
+  readonly loop: boolean;
+  /** Faster than 1 is higher too. */
+  readonly speed: number;
+  readonly volume: number;
+  readonly isPaused: boolean;
+}
+
+/** Makes voices audible; a run without a screen has none and only keeps book. */
+export interface SoundOutput {
+  /** Makes samples ahead of their first use, in this order. */
+  prepare(clips: readonly SoundClip[]): void;
+  start(voice: Voice, fade: number): void;
+  stop(voice: Voice, fade: number): void;
+  pause(voice: Voice): void;
+  resume(voice: Voice): void;
+  changeVolume(voice: Voice): void;
+  /** Silences everything, and lets it go on from the same place. */
+  rest(isResting: boolean): void;
+}
+
+interface Entry extends Voice {
+  volume: number;
+  isPaused: boolean;
+  startedAt: number;
+  /** When it will be over, on the clock; of a paused one, how long it still has. */
+  ends: number;
+}
+
+/** All that the player hears: one piece of music and many effects. Times are seconds. */
+export class Sound {
+  output: SoundOutput | null = null;
+  private music: Entry | null = null;
+  private effects: Entry[] = [];
+  private lastId = 0;
+  private hiddenAt: number | null = null;
+  private readonly turns = new WeakMap<SoundClip, number>();
+
+  constructor() {
+    director.on(APP_HIDDEN, this.hide, this);
+    director.on(APP_SHOWN, this.show, this);
+  }
+
+  /** What sounds or is paused right now, the music first. */
+  get playing(): readonly Voice[] {
+    this.forgetEnded();
+    return this.music ? [this.music, ...this.effects] : [...this.effects];
+  }
+
+  /** Makes clips ready that will soon be wanted, the most urgent first. */
+  prepare(clips: readonly SoundClip[]): void {
+    this.output?.prepare(clips);
+  }
+
+  /** Plays a clip round and round in place of the music before; the two can fade into each other. */
+  playMusic(clip: SoundClip, volume = 1, fade = 0): void {
+    this.stopMusic(fade);
+    this.music = this.enter(clip, true, true, volume);
+    this.output?.start(this.music, fade);
+  }
+
+  stopMusic(fade = 0): void {
+    if (this.music) this.output?.stop(this.music, fade);
+    this.music = null;
+  }
+
+  pauseMusic(): void {
+    this.pauseEntry(this.music);
+  }
+
+  resumeMusic(): void {
+    this.resumeEntry(this.music);
+  }
+
+  setMusicVolume(volume: number): void {
+    if (!this.music || this.music.volume === volume) return;
+    this.music.volume = volume;
+    this.output?.changeVolume(this.music);
+  }
+
+  /** Plays an effect and returns its id. When too many sound, the one that is nearest to its end gives way. */
+  play(clip: SoundClip, loop = false, volume = 1): number {
+    const now = Date.now();
+    if (this.hiddenAt !== null && !loop) return 0;
+    this.forgetEnded();
+    const alike = this.effects.filter((entry) => entry.clip === clip && !entry.loop);
+    const twin = alike.find((entry) => now - entry.startedAt < SAME_MOMENT);
+    if (twin && !loop) return twin.id;
+    if (alike.length >= MOST_ALIKE) this.stopNearestToEnd(alike);
+    if (this.effects.length >= MOST_VOICES) this.stopNearestToEnd(this.effects);
+    const entry = this.enter(clip, false, loop, volume);
+    this.effects.push(entry);
+    this.output?.start(entry, 0);
+    return entry.id;
+  }
+
+  stop(id: number): void {
+    const entry = this.find(id);
+    if (!entry) return;
+    this.effects.splice(this.effects.indexOf(entry), 1);
+    this.output?.stop(entry, 0);
+  }
+
+  pause(id: number): void {
+    this.pauseEntry(this.find(id));
+  }
+
+  resume(id: number): void {
+    this.resumeEntry(this.find(id));
+  }
+
+  stopAll(): void {
+    this.stopMusic();
+    for (const entry of this.effects) this.output?.stop(entry, 0);
+    this.effects = [];
+  }
+
+  pauseAll(): void {
+    this.forgetEnded();
+    for (const entry of [this.music, ...this.effects]) this.pauseEntry(entry);
+  }
+
+  resumeAll(): void {
+    for (const entry of [this.music, ...this.effects]) this.resumeEntry(entry);
+  }
+
+  private enter(clip: SoundClip, isMusic: boolean, loop: boolean, volume: number): Entry {
+    const { turns } = clip.recipe;
+    const turn = this.turns.get(clip) ?? 0;
+    this.turns.set(clip, turn + 1);
+    const speed = turns && !loop ? semitones(turns[turn % turns.length] ?? 0) : 1;
+    const startedAt = Date.now();
+    const ends = loop ? Number.POSITIVE_INFINITY : startedAt + (clip.length / speed) * 1000;
+    return { id: ++this.lastId, clip, isMusic, loop, speed, volume, isPaused: false, startedAt, ends };
+  }
+
+  private find(id: number): Entry | null {
+    this.forgetEnded();
+    return this.effects.find((entry) => entry.id === id) ?? null;
+  }
+
+  private forgetEnded(): void {
+    const now = this.hiddenAt ?? Date.now();
+    this.effects = this.effects.filter((entry) => entry.isPaused || entry.ends > now);
+  }
+
+  private stopNearestToEnd(entries: readonly Entry[]): void {
+    const [first, ...others] = entries;
+    if (!first) return;
+    this.stop(others.reduce((next, entry) => (entry.ends < next.ends ? entry : next), first).id);
+  }
+
+  private pauseEntry(entry: Entry | null): void {
+    if (!entry || entry.isPaused) return;
+    entry.isPaused = true;
+    entry.ends -= Date.now();
+    this.output?.pause(entry);
+  }
+
+  private resumeEntry(entry: Entry | null): void {
+    if (!entry?.isPaused) return;
+    entry.isPaused = false;
+    entry.ends += Date.now();
+    this.output?.resume(entry);
+  }
+
+  private hide(): void {
+    this.hiddenAt ??= Date.now();
+    this.output?.rest(true);
+  }
+
+  private show(): void {
+    if (this.hiddenAt === null) return;
+    const away = Date.now() - this.hiddenAt;
+    for (const entry of this.effects) if (!entry.isPaused) entry.ends += away;
+    this.hiddenAt = null;
+    this.output?.rest(false);
+  }
+}
+
+export const sound = new Sound();

@@ -1,0 +1,229 @@
+import { APP_HIDDEN, APP_SHOWN, assets, type Bundle, director, SoundClip, sound } from "#engine";
+import { AudioType } from "./AudioType";
+
+/** How many plays of effects a clip is kept for after its own last play. */
+const LIFE_OF_EFFECT = 30;
+const LIFE_OF_MUSIC = 100;
+
+/** Plays the music and the effects of the whole game by name, as far as the player wants to hear them. */
+export class AudioMag {
+  /** The music that plays, or that is being loaded to play. */
+  static bgm = "";
+  static _caseSoundsRes = new Map<string, SoundClip>();
+  static _caseSoundUseTimes = new Map<string, number>();
+  private static instance: AudioMag | null = null;
+
+  /** The player's switches: whoever loads his record or changes his settings sets them. */
+  isOpenMusic = true;
+  isOpenSound = true;
+  isOpenVibrate = true;
+
+  bundle: Bundle | null = null;
+  /** When each effect with a shortest gap was last let through. */
+  readonly intervalLimitSoundMap = new Map<string, number>();
+  readonly loopSoundMap = new Map<string, number>();
+  /** Loops whose clips are still being loaded. */
+  private readonly comingLoops = new Set<string>();
+  private bgmBeforeHiding = "";
+
+  static getInstance(): AudioMag {
+    if (!AudioMag.instance) {
+      AudioMag.instance = new AudioMag();
+      globalThis.AudioMag = AudioMag.instance;
+    }
+    return AudioMag.instance;
+  }
+
+  async init(): Promise<null> {
+    director.on(APP_HIDDEN, this.onAppHidden, this);
+    director.on(APP_SHOWN, this.onAppShown, this);
+    try {
+      this.bundle = await assets.loadBundle("music");
+      this.prepareEffects(this.bundle);
+      console.log("加载音效bundle完成");
+    } catch (error) {
+      console.error(error);
+      console.error("加载音效bundle失败");
+    }
+    return null;
+  }
+
+  // ---- effects ----
+
+  playSound(name: string, loop = false, volume = 1): void {
+    if (!this.isOpenSound) return;
+    const cached = AudioMag._caseSoundsRes.get(name);
+    if (cached) this.playEffect(name, cached, loop, volume);
+    else void this.load(name).then((clip) => clip && this.playEffect(name, clip, loop, volume));
+  }
+
+  /** Plays an effect unless it was played less than so many milliseconds ago. */
+  playSound_intervalLimit(name: string, gap: number): void {
+    const now = Date.now();
+    const last = this.intervalLimitSoundMap.get(name);
+    if (last !== undefined && now - last < gap) return;
+    this.playSound(name);
+    this.intervalLimitSoundMap.set(name, now);
+  }
+
+  click(): void {
+    this.playSound(AudioType.ef_btn);
+  }
+
+  preLoadSound(name: string): void {
+    if (this.bundle) void this.load(name).then((clip) => clip && sound.prepare([clip]));
+  }
+
+  // ---- loops: one for each name ----
+
+  playSound_loop(name: string): void {
+    if (!this.isOpenSound || this.loopSoundMap.has(name)) return;
+    const cached = AudioMag._caseSoundsRes.get(name);
+    if (cached) {
+      this.loopSoundMap.set(name, sound.play(cached, true));
+      return;
+    }
+    this.comingLoops.add(name);
+    void this.load(name).then((clip) => {
+      // whoever stopped the loop in the meantime has taken the name off the list
+      const isWanted = this.comingLoops.delete(name) && this.isOpenSound && !this.loopSoundMap.has(name);
+      if (clip && isWanted) this.loopSoundMap.set(name, sound.play(clip, true));
+    });
+  }
+
+  stopSound_loop(name: string): void {
+    this.comingLoops.delete(name);
+    const id = this.loopSoundMap.get(name);
+    if (id === undefined) return;
+    sound.stop(id);
+    this.loopSoundMap.delete(name);
+  }
+
+  pauseSound_loop(name: string): void {
+    this.comingLoops.delete(name);
+    const id = this.loopSoundMap.get(name);
+    if (id !== undefined) sound.pause(id);
+  }
+
+  resumeSound_loop(name: string): void {
+    const id = this.loopSoundMap.get(name);
+    if (id === undefined) this.playSound_loop(name);
+    else sound.resume(id);
+  }
+
+  stopSound_allLoop(): void {
+    this.comingLoops.clear();
+    for (const id of this.loopSoundMap.values()) sound.stop(id);
+    this.loopSoundMap.clear();
+  }
+
+  // ---- music ----
+
+  playBGM(name: string): void {
+    if (!this.isOpenMusic) return;
+    sound.setMusicVolume(1);
+    if (name === AudioMag.bgm) return;
+    sound.stopMusic();
+    AudioMag.bgm = name;
+    const cached = AudioMag._caseSoundsRes.get(name);
+    if (cached) this.playMusic(name, cached);
+    else void this.load(name).then((clip) => clip && this.playMusic(name, clip));
+  }
+
+  stopBgm(): void {
+    AudioMag.bgm = "";
+    sound.stopMusic();
+  }
+
+  pauseBgm(): void {
+    sound.pauseMusic();
+  }
+
+  resumeBgm(): void {
+    sound.resumeMusic();
+  }
+
+  // ---- everything ----
+
+  stopAll(): void {
+    this.stopSound_allLoop();
+    this.stopBgm();
+    sound.stopAll();
+  }
+
+  pauseAll(): void {
+    sound.pauseAll();
+  }
+
+  resumeAll(): void {
+    sound.resumeAll();
+  }
+
+  // ---- switches ----
+
+  changeSoundState(): void {
+    this.isOpenSound = !this.isOpenSound;
+    if (!this.isOpenSound) this.stopSound_allLoop();
+  }
+
+  changeMusicState(): void {
+    if (this.isOpenMusic) this.stopBgm();
+    this.isOpenMusic = !this.isOpenMusic;
+    if (this.isOpenMusic) this.playBGM(AudioType.bgm_start);
+  }
+
+  /** Has all effects made while the game still loads, so that the first blow is heard when it is struck. */
+  private prepareEffects(bundle: Bundle): void {
+    const clips = bundle.list("", SoundClip).map((path) => bundle.peek(path, SoundClip));
+    sound.prepare(clips.filter((clip) => clip !== null && !clip.isMusic) as SoundClip[]);
+  }
+
+  private async load(name: string): Promise<SoundClip | null> {
+    if (!this.bundle) return null;
+    try {
+      return await this.bundle.load(name, SoundClip);
+    } catch (error) {
+      console.error(error);
+      return null;
+    }
+  }
+
+  private playEffect(name: string, clip: SoundClip, loop: boolean, volume: number): void {
+    this.keep(name, clip, LIFE_OF_EFFECT);
+    this.tryReleaseRes();
+    sound.play(clip, loop, volume);
+  }
+
+  private playMusic(name: string, clip: SoundClip): void {
+    // a later choice wins over one that took long to load
+    if (name !== AudioMag.bgm) return;
+    this.keep(name, clip, LIFE_OF_MUSIC);
+    sound.playMusic(clip);
+  }
+
+  private keep(name: string, clip: SoundClip, life: number): void {
+    AudioMag._caseSoundsRes.set(name, clip);
+    AudioMag._caseSoundUseTimes.set(name, life);
+  }
+
+  /** Ages what is kept by one play, and forgets what nobody has played for long. */
+  private tryReleaseRes(): void {
+    for (const [name, life] of AudioMag._caseSoundUseTimes) {
+      if (life > 1) {
+        AudioMag._caseSoundUseTimes.set(name, life - 1);
+        continue;
+      }
+      AudioMag._caseSoundUseTimes.delete(name);
+      AudioMag._caseSoundsRes.delete(name);
+    }
+  }
+
+  private onAppHidden(): void {
+    this.bgmBeforeHiding = AudioMag.bgm;
+    this.stopBgm();
+  }
+
+  private onAppShown(): void {
+    if (this.bgmBeforeHiding !== "") this.playBGM(this.bgmBeforeHiding);
+  }
+}

@@ -1,0 +1,109 @@
+import { afterEach, beforeEach, describe, expect, test } from "vitest";
+import { APP_HIDDEN, APP_SHOWN, director, SoundClip, sound } from "#engine";
+import { Headless } from "#engine/headless";
+import { readNotes } from "#engine/sound/recipe";
+import { render } from "#engine/sound/render";
+import { RATE } from "#engine/sound/signal";
+
+let game: Headless;
+beforeEach(() => {
+  game = new Headless();
+});
+afterEach(() => game.close());
+
+const clip = (seconds: number): SoundClip =>
+  new SoundClip({ level: -20, layers: [{ tone: 440, attack: 0, fall: seconds }] });
+const heard = (): SoundClip[] => sound.playing.map((voice) => voice.clip);
+
+describe("what sounds", () => {
+  test("an effect ends by itself, a loop when it is stopped, music when other music comes", async () => {
+    const [tune, other, hum, hit] = [clip(5), clip(5), clip(0.2), clip(0.2)];
+    sound.playMusic(tune);
+    const loop = sound.play(hum, true);
+    sound.play(hit);
+    expect(heard()).toEqual([tune, hum, hit]);
+    await game.seconds(0.3);
+    expect(heard()).toEqual([tune, hum]);
+    sound.stop(loop);
+    sound.playMusic(other);
+    expect(heard()).toEqual([other]);
+  });
+
+  test("while the app is hidden, everything stands still and no effect starts", async () => {
+    const [hit, late] = [clip(0.5), clip(0.5)];
+    sound.play(hit);
+    director.emit(APP_HIDDEN);
+    await game.seconds(10);
+    sound.play(late);
+    director.emit(APP_SHOWN);
+    expect(heard()).toEqual([hit]);
+    await game.seconds(0.6);
+    expect(heard()).toEqual([]);
+  });
+
+  test("a paused effect keeps what is left of it", async () => {
+    const id = sound.play(clip(0.5));
+    await game.seconds(0.4);
+    sound.pause(id);
+    await game.seconds(3);
+    sound.resume(id);
+    expect(heard()).toHaveLength(1);
+    await game.seconds(0.2);
+    expect(heard()).toHaveLength(0);
+  });
+
+  test("a storm of hits never drowns a long sound, nor piles up", async () => {
+    const levelUp = clip(4);
+    sound.play(levelUp);
+    const hits = Array.from({ length: 12 }, () => clip(0.8));
+    for (let i = 0; i < 60; i++) {
+      for (const hit of hits) sound.play(hit);
+      await game.step(2);
+    }
+    expect(heard()).toContain(levelUp);
+    expect(heard().length).toBeLessThanOrEqual(20);
+    expect(heard().filter((one) => one === hits[0]).length).toBeLessThanOrEqual(4);
+  });
+});
+
+describe("what samples are made", () => {
+  const power = (samples: Float32Array, hz: number): number => {
+    let sin = 0;
+    let cos = 0;
+    samples.forEach((value, i) => {
+      sin += value * Math.sin((i * 2 * Math.PI * hz) / RATE);
+      cos += value * Math.cos((i * 2 * Math.PI * hz) / RATE);
+    });
+    return Math.hypot(sin, cos);
+  };
+
+  test.each([73.4, 220, 587.3, 1760])("a string of %d Hz is in tune", (hz) => {
+    const [samples] = render({ level: -12, layers: [{ plucked: hz, ring: 1.5 }] }) as [Float32Array];
+    const cents = [-12, -6, 0, 6, 12];
+    const powers = cents.map((off) => power(samples.subarray(0, RATE), hz * 2 ** (off / 1200)));
+    expect(cents[powers.indexOf(Math.max(...powers))]).toBe(0);
+  });
+
+  test("a loop goes on at its start as it ended, a single sound starts and ends in silence", () => {
+    const layers = [{ notes: "1 5 3 6", play: [{ plucked: 1, ring: 2 }], key: 293, beat: 0.25, pan: 0 }];
+    const [left] = render({ level: -20, loop: 1, room: [0.4, 1], layers }) as [Float32Array];
+    const steps = left.map((value, i) => Math.abs(value - (left[(i || left.length) - 1] as number)));
+    expect(steps[0]).toBeLessThan(Math.max(...steps.subarray(1)));
+    const [single] = render({ level: -20, layers }) as [Float32Array];
+    expect(Math.abs(single[0] as number)).toBeLessThan(0.001);
+    expect(Math.abs(single.at(-1) as number)).toBeLessThan(0.001);
+  });
+
+  test("numbered notation shares a beat among its signs", () => {
+    const { notes, beats } = readNotes("5 - 3,6' | 0 (1,5)--2");
+    expect(beats).toBe(5);
+    expect(notes).toEqual([
+      { start: 0, beats: 2, pitches: [7] },
+      { start: 2, beats: 0.5, pitches: [-8] },
+      { start: 2.5, beats: 0.5, pitches: [21] },
+      { start: 4, beats: 0.75, pitches: [-12, 7] },
+      { start: 4.75, beats: 0.25, pitches: [2] },
+    ]);
+    expect(() => readNotes("5 x")).toThrow('"x"');
+  });
+});
