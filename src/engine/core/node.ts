@@ -35,6 +35,8 @@ export class Node extends Emitter {
   isValid = true;
   /** Active itself, and so is everything above it up to the running scene. */
   isActive = false;
+  /** How often it became active. */
+  wakes = 0;
   /** Changes with the node's own transform. */
   moves = 0;
   /** Changes with size, anchor, opacity and colour. */
@@ -487,6 +489,7 @@ export function wake(node: Node): void {
 function loadTree(node: Node): void {
   if (!node.active || !node.isValid) return;
   node.isActive = true;
+  node.wakes++;
   const { components, children } = node;
   for (let i = 0; i < components.length; i++) {
     load(components[i] as Component);

@@ -16,14 +16,36 @@ export const KEY_UP = "key-up";
 
 const TOUCHES = [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL];
 
+/** How far beside a node a finger may let go of it: a pressed button shrinks under the finger. */
+const RELEASE_MARGIN = 12;
+
+/** A node that follows a touch. One that left the scene, if only into a pool and back, follows it no more. */
+class Follower {
+  private readonly wakes: number;
+
+  constructor(readonly node: Node) {
+    this.wakes = node.wakes;
+  }
+
+  get isHere(): boolean {
+    return this.node.isActive && this.node.wakes === this.wakes;
+  }
+}
+
+/** The node that a touch was given to, followed by what were its ancestors then. */
+type Way = readonly Follower[];
+
 /** A finger on the screen; points are in design pixels from the screen's centre. */
 export class Touch {
   readonly startX: number;
   readonly startY: number;
   deltaX = 0;
   deltaY = 0;
-  /** The nodes that hear of it; more than one when the first let it through. */
-  readonly holders: Node[] = [];
+  /** The node that the finger drags. Others that could be dragged as well leave the touch alone then. */
+  owner: Node | null = null;
+  /** Nodes that let the touch through to what lies below them. */
+  readonly openNodes: Node[] = [];
+  private ways: Way[] = [];
 
   constructor(
     readonly id: number,
@@ -34,9 +56,25 @@ export class Touch {
     this.startY = y;
   }
 
-  /** Lets another node hear the rest of this touch too. */
-  hand(node: Node): void {
-    if (!this.holders.includes(node)) this.holders.push(node);
+  /** Lets another node, with its ancestors, hear the rest of this touch too. */
+  hand(node: Node): Way {
+    const way: Follower[] = [];
+    for (let at: Node | null = node; at; at = at.parent) if (!this.isHeardBy(at)) way.push(new Follower(at));
+    if (way.length > 0) this.ways.push(way);
+    return way;
+  }
+
+  isHeardBy(node: Node): boolean {
+    return this.ways.some((way) => way.some((follower) => follower.node === node));
+  }
+
+  /** Makes a drag of it: what lies inside the node hears a cancel and then nothing more. */
+  takeFor(owner: Node): void {
+    this.owner = owner;
+    const isInside = ({ node }: Follower) => node !== owner && owner.contains(node);
+    const lost = this.ways.map((way) => way.filter(isInside));
+    this.ways = this.ways.map((way) => way.filter((follower) => !isInside(follower)));
+    for (const way of lost) send(TOUCH_CANCEL, this, way);
   }
 
   moveTo(x: number, y: number): void {
@@ -45,11 +83,22 @@ export class Touch {
     this.x = x;
     this.y = y;
   }
+
+  /** Tells all that follow, beginning with what lies on top. */
+  tell(type: string | ((node: Follower) => string)): void {
+    // a handler may change the ways that are still to come
+    for (let i = 0; i < this.ways.length; i++) {
+      const way = this.ways[i] as Way;
+      const [first] = way;
+      if (first) send(typeof type === "string" ? type : type(first), this, way);
+    }
+  }
 }
 
 /** What a touch handler gets. */
 export class TouchEvent extends BubblingEvent {
-  isPassedOn = false;
+  /** Set by the button that acts on the touch, so that a larger button around it does not act as well. */
+  isUsed = false;
 
   constructor(
     type: string,
@@ -60,7 +109,18 @@ export class TouchEvent extends BubblingEvent {
 
   /** In a start handler: the touch also goes to what lies below, and this node still hears its end. */
   passOn(): void {
-    this.isPassedOn = true;
+    if (this.currentTarget) this.touch.openNodes.push(this.currentTarget);
+  }
+}
+
+function send(type: string, touch: Touch, way: Way): void {
+  const event = new TouchEvent(type, touch);
+  event.target = way[0]?.node ?? null;
+  for (const follower of way) {
+    if (!follower.isHere) continue;
+    event.currentTarget = follower.node;
+    follower.node.emit(type, event);
+    if (event.stopped) return;
   }
 }
 
@@ -95,7 +155,7 @@ class Input extends Emitter {
     const touch = this.touches.get(id);
     if (!touch || (touch.x === x && touch.y === y)) return;
     touch.moveTo(x, y);
-    this.tell(touch, () => TOUCH_MOVE);
+    touch.tell(TOUCH_MOVE);
   }
 
   end(id: number, x: number, y: number): void {
@@ -103,14 +163,14 @@ class Input extends Emitter {
     if (!touch) return;
     touch.moveTo(x, y);
     this.touches.delete(id);
-    this.tell(touch, (node) => (isUnder(node, x, y) ? TOUCH_END : TOUCH_CANCEL));
+    touch.tell(({ isHere, node }) => (isHere && isUnder(node, x, y, RELEASE_MARGIN) ? TOUCH_END : TOUCH_CANCEL));
   }
 
   cancel(id: number): void {
     const touch = this.touches.get(id);
     if (!touch) return;
     this.touches.delete(id);
-    this.tell(touch, () => TOUCH_CANCEL);
+    touch.tell(TOUCH_CANCEL);
   }
 
   /** Names are those of `KeyboardEvent.code`; a key held down counts once. */
@@ -129,10 +189,6 @@ class Input extends Emitter {
     for (const id of [...this.touches.keys()]) this.cancel(id);
     for (const code of [...this.keys]) this.keyUp(code);
   }
-
-  private tell(touch: Touch, type: (node: Node) => string): void {
-    for (const node of [...touch.holders]) if (node.isActive) node.dispatch(new TouchEvent(type(node), touch));
-  }
 }
 
 export const input = new Input();
@@ -140,42 +196,39 @@ export const input = new Input();
 /** Offers a new touch from the top down; true once a node has kept it for itself. */
 function offer(node: Node, touch: Touch): boolean {
   if (!node.isActive || !isShownAt(node, touch)) return false;
-  const children = drawOrder(node);
-  for (let i = children.length - 1; i >= 0; i--) if (offer(children[i] as Node, touch)) return true;
-  if (!wantsTouches(node) || touch.holders.some((holder) => node.contains(holder))) return false;
-  if (!isUnder(node, touch.x, touch.y)) return false;
-  const event = new TouchEvent(TOUCH_START, touch);
-  touch.hand(node);
-  node.dispatch(event);
-  return !event.isPassedOn;
+  const children = [...drawOrder(node)].reverse();
+  if (children.some((child) => offer(child, touch))) return true;
+  if (!wantsTouches(node) || !isUnder(node, touch.x, touch.y)) return false;
+  // a node around one that let the touch through has heard of it already
+  if (!touch.isHeardBy(node)) send(TOUCH_START, touch, touch.hand(node));
+  return !touch.openNodes.includes(node);
 }
 
 const wantsTouches = (node: Node): boolean => TOUCHES.some((type) => node.has(type));
 
 const point: Vec2 = { x: 0, y: 0 };
 
-/** The touched point in the node's space. */
-function localPoint(node: Node, x: number, y: number): Vec2 {
+/** A point of the screen in a node's own space. */
+export function pointOn(node: Node, x: number, y: number, out: Vec2 = { x: 0, y: 0 }): Vec2 {
   const camera = cameraOver(node);
-  if (camera) camera.toWorld(x, y, point);
-  else {
-    point.x = x;
-    point.y = y;
-  }
-  return node.toLocal(point.x, point.y, point);
+  if (!camera) return node.toLocal(x, y, out);
+  camera.toWorld(x, y, out);
+  return node.toLocal(out.x, out.y, out);
 }
 
 function isShownAt(node: Node, touch: Touch): boolean {
   const clipping = clippings.get(node);
   if (!clipping) return true;
-  const { x, y } = localPoint(node, touch.x, touch.y);
+  const { x, y } = pointOn(node, touch.x, touch.y, point);
   return clipping.shows(x, y);
 }
 
-/** Whether a point of the screen lies on the node's own rectangle. */
-export function isUnder(node: Node, x: number, y: number): boolean {
-  const { x: px, y: py } = localPoint(node, x, y);
-  const left = -node.anchorX * node.width;
-  const bottom = -node.anchorY * node.height;
-  return px >= left && px <= left + node.width && py >= bottom && py <= bottom + node.height;
+/** Whether a point of the screen lies on the node's own rectangle, or no further beside it than the margin. */
+export function isUnder(node: Node, x: number, y: number, margin = 0): boolean {
+  const { a, b, c, d } = node.world;
+  if (a * d === b * c) return false; // scaled to nothing, it lies nowhere
+  pointOn(node, x, y, point);
+  const left = point.x + node.anchorX * node.width;
+  const bottom = point.y + node.anchorY * node.height;
+  return left >= -margin && left <= node.width + margin && bottom >= -margin && bottom <= node.height + margin;
 }

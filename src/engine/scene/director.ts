@@ -6,6 +6,7 @@ import { build, type SceneAsset } from "../markup/prefab";
 import { frame } from "../time/frame";
 import { scheduler } from "../time/scheduler";
 import { stepTweens } from "../time/tween";
+import { arrangeAll } from "../widgets/arranger";
 
 /** The root of all that runs. */
 export class Scene extends Node {}
@@ -48,6 +49,7 @@ class Director extends Emitter {
   step(dt: number): void {
     if (this.isPaused) {
       if (this.next) this.change();
+      arrangeAll();
       return;
     }
     this.isStepping = true;
@@ -67,6 +69,7 @@ class Director extends Emitter {
     loop.clear();
     this.isStepping = false;
     if (this.next) this.change();
+    arrangeAll();
     throwFailures();
   }
 

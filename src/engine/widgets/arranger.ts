@@ -1,0 +1,69 @@
+import { attempt } from "../core/attempt";
+import { Component } from "../core/component";
+
+const running = new Set<Arranger>();
+const numbers: number[] = [];
+
+/** Rounds in which arrangers may react to one another before a frame is drawn; what is still open waits for the next. */
+const ROUNDS = 8;
+
+/**
+ * Puts nodes into their place, at once when asked. Otherwise it looks once a frame, after all game code and right
+ * before drawing, whether anything that it goes by has changed; places that game code gives to the nodes later last
+ * until then.
+ */
+export abstract class Arranger extends Component {
+  private seen: number[] = [];
+
+  override onLoad(): void {
+    this.arrange();
+  }
+
+  override onEnable(): void {
+    running.add(this);
+    this.refresh();
+  }
+
+  override onDisable(): void {
+    running.delete(this);
+  }
+
+  arrange(): void {
+    this.place();
+    this.hasChanged();
+  }
+
+  /** Arranges if something has changed, and says so. */
+  refresh(): boolean {
+    if (!this.hasChanged()) return false;
+    this.arrange();
+    return true;
+  }
+
+  protected abstract place(): void;
+  /** Adds every number that decides about the places. */
+  protected abstract measure(into: number[]): void;
+
+  private hasChanged(): boolean {
+    numbers.length = 0;
+    this.measure(numbers);
+    const { seen } = this;
+    if (seen.length === numbers.length && numbers.every((number, i) => Object.is(number, seen[i]))) return false;
+    this.seen = [...numbers];
+    return true;
+  }
+}
+
+let isSettled = true;
+const settle = (arranger: Arranger): void => {
+  if (arranger.refresh()) isSettled = false;
+};
+
+/** The engine's own step before a frame is drawn. */
+export function arrangeAll(): void {
+  for (let round = 0; round < ROUNDS; round++) {
+    isSettled = true;
+    for (const arranger of running) attempt(settle, arranger);
+    if (isSettled) return;
+  }
+}

@@ -1,0 +1,120 @@
+import { SpriteFrame } from "../assets/art";
+import { assets } from "../assets/assets";
+import { Component } from "../core/component";
+import type { Sprite } from "../draw/sprite";
+import { isUnder, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, type TouchEvent } from "../input/touch";
+
+/** Sent by a button's node, with the button, when it was tapped. */
+export const CLICK = "click";
+
+/** Something to tap. It shows at once that it is pressed, and acts when the finger lets go on it. */
+export class Button extends Component {
+  /** What wears the frames of the states. */
+  picture: Sprite | null = null;
+  pressedFrame = "";
+  /** Shown while the button is off; without one the picture turns grey. */
+  offFrame = "";
+  pressedScale = 0.95;
+  /** How far the button gives way downwards. */
+  pressedDepth = 0;
+  private usable = true;
+  private finger: Touch | null = null;
+  private look: "normal" | "pressed" | "off" = "normal";
+  private readonly undo: (() => void)[] = [];
+
+  /** A button that is off still keeps touches from what lies below. */
+  get interactable(): boolean {
+    return this.usable;
+  }
+  set interactable(value: boolean) {
+    this.usable = value;
+    if (this.isLoaded) this.show(value ? "normal" : "off");
+  }
+
+  override onLoad(): void {
+    if (!this.usable) this.show("off");
+  }
+
+  override onEnable(): void {
+    this.node.on(TOUCH_START, this.onPress, this);
+    this.node.on(TOUCH_MOVE, this.onSlide, this);
+    this.node.on(TOUCH_END, this.onRelease, this);
+    this.node.on(TOUCH_CANCEL, this.onCancel, this);
+  }
+
+  override onDisable(): void {
+    this.node.off(TOUCH_START, this.onPress, this);
+    this.node.off(TOUCH_MOVE, this.onSlide, this);
+    this.node.off(TOUCH_END, this.onRelease, this);
+    this.node.off(TOUCH_CANCEL, this.onCancel, this);
+    this.letGo();
+  }
+
+  /** What a tap does. */
+  click(): void {
+    this.node.emit(CLICK, this);
+  }
+
+  private onPress({ touch }: TouchEvent): void {
+    this.finger = touch;
+    if (this.usable) this.show("pressed");
+  }
+
+  private onSlide({ touch }: TouchEvent): void {
+    if (touch !== this.finger || !this.usable) return;
+    this.show(isUnder(this.node, touch.x, touch.y) ? "pressed" : "normal");
+  }
+
+  private onRelease(event: TouchEvent): void {
+    if (event.touch === this.finger) this.letGo();
+    if (event.isUsed) return;
+    event.isUsed = true;
+    if (this.usable) this.click();
+  }
+
+  private onCancel({ touch }: TouchEvent): void {
+    if (touch === this.finger) this.letGo();
+  }
+
+  private letGo(): void {
+    this.finger = null;
+    if (this.usable) this.show("normal");
+  }
+
+  private show(look: Button["look"]): void {
+    if (look === this.look) return;
+    this.look = look;
+    for (const undo of this.undo.splice(0)) undo();
+    if (look === "pressed") this.press();
+    else if (look === "off") this.turnOff();
+  }
+
+  private press(): void {
+    const { node, picture } = this;
+    this.change(node, "scaleX", node.scaleX * this.pressedScale);
+    this.change(node, "scaleY", node.scaleY * this.pressedScale);
+    this.change(node, "y", node.y - this.pressedDepth);
+    if (picture && this.pressedFrame) this.wear(picture, this.pressedFrame);
+  }
+
+  private turnOff(): void {
+    const { picture } = this;
+    if (!picture) return;
+    if (this.offFrame) this.wear(picture, this.offFrame);
+    else this.change(picture, "isGrey", true);
+  }
+
+  private wear(picture: Sprite, path: string): void {
+    const frame = assets.find(path, SpriteFrame);
+    if (frame) this.change(picture, "spriteFrame", frame);
+  }
+
+  /** Changes a field until the next look; what somebody else has written there meanwhile stays. */
+  private change<T, K extends keyof T>(target: T, field: K, value: T[K]): void {
+    const before = target[field];
+    target[field] = value;
+    this.undo.push(() => {
+      if (target[field] === value) target[field] = before;
+    });
+  }
+}

@@ -1,0 +1,124 @@
+import type { Node } from "../core/node";
+
+/** Share of its speed that gliding content loses in a second, as an exponent. */
+const FRICTION = 3;
+/** Stiffness of the edges; pulled content is back within a third of a second. */
+const SPRING = 14;
+/** Seconds over which the speed of a finger is averaged. */
+const FEELING = 0.05;
+/** Content slower than this, in pixels a second, rests. */
+const SLOW = 20;
+
+const SIZES = { x: "width", y: "height" } as const;
+const ANCHORS = { x: "anchorX", y: "anchorY" } as const;
+
+/** Moves content along one direction of its window, which is the content's parent. */
+export class Slide {
+  declare content: Node;
+  speed = 0;
+  private felt = 0;
+
+  constructor(private readonly axis: "x" | "y") {}
+
+  /** All there is fits into the window. */
+  get isFixed(): boolean {
+    return this.min === this.max;
+  }
+
+  get isBeyond(): boolean {
+    return this.at !== this.edge;
+  }
+
+  /** From 0 at the left or the bottom end of the content to 1 at the right or the top end. */
+  get share(): number {
+    return this.isFixed ? (this.axis === "x" ? 0 : 1) : (this.max - this.at) / (this.max - this.min);
+  }
+  set share(share: number) {
+    this.at = this.max + (this.min - this.max) * Math.max(0, Math.min(1, share));
+  }
+
+  /** Follows the finger; beyond an edge only half as far. */
+  pull(by: number, isElastic: boolean): void {
+    if (this.isFixed) return;
+    const pulled = 2 * this.at - this.edge + by;
+    this.at = pulled;
+    this.at = isElastic ? (pulled + this.edge) / 2 : this.edge;
+  }
+
+  /** Feels how fast the finger moves the content. */
+  feel(dt: number): void {
+    const speed = (this.at - this.felt) / dt;
+    this.speed += (speed - this.speed) * Math.min(1, dt / FEELING);
+    this.felt = this.at;
+  }
+
+  hold(): void {
+    this.speed = 0;
+    this.felt = this.at;
+  }
+
+  /** Rests inside the edges. */
+  rest(): void {
+    this.at = this.edge;
+    this.hold();
+  }
+
+  /** Goes on by itself; false once it rests. */
+  glide(dt: number, isElastic: boolean): boolean {
+    const { edge } = this;
+    const beyond = this.at - edge;
+    if (beyond !== 0) this.springBack(edge, beyond, dt);
+    else {
+      this.at += this.speed * dt;
+      this.speed *= Math.exp(-FRICTION * dt);
+      if (!isElastic && this.isBeyond) this.rest();
+    }
+    if (Math.abs(this.speed) > SLOW || Math.abs(this.at - this.edge) > 0.5) return true;
+    this.rest();
+    return false;
+  }
+
+  /** A spring that comes back without swinging; exact for steps of any length. */
+  private springBack(edge: number, beyond: number, dt: number): void {
+    const pull = this.speed + SPRING * beyond;
+    const fade = Math.exp(-SPRING * dt);
+    this.at = edge + (beyond + pull * dt) * fade;
+    this.speed = (this.speed - SPRING * pull * dt) * fade;
+  }
+
+  private get at(): number {
+    return this.content[this.axis];
+  }
+  private set at(value: number) {
+    this.content[this.axis] = value;
+  }
+
+  /** The nearest place inside the edges. */
+  private get edge(): number {
+    return Math.max(this.min, Math.min(this.max, this.at));
+  }
+
+  /** Where the content's upper or right end meets the window's; all that fits lies at the top. */
+  private get min(): number {
+    return this.axis === "x" && this.room >= 0 ? this.low : this.low + this.room;
+  }
+
+  private get max(): number {
+    return this.axis === "y" && this.room >= 0 ? this.low + this.room : this.low;
+  }
+
+  /** What the window has more than the content. */
+  private get room(): number {
+    const size = SIZES[this.axis];
+    return (this.content.parent?.[size] ?? 0) - this.content[size];
+  }
+
+  /** Where the content's lower or left end meets the window's. */
+  private get low(): number {
+    const size = SIZES[this.axis];
+    const anchor = ANCHORS[this.axis];
+    const { content } = this;
+    const window = content.parent;
+    return content[anchor] * content[size] - (window ? window[anchor] * window[size] : 0);
+  }
+}

@@ -1,0 +1,202 @@
+import { afterEach, beforeEach, expect, test } from "vitest";
+import {
+  Camera,
+  director,
+  input,
+  isUnder,
+  Node,
+  ref,
+  type Spec,
+  scene,
+  setClipping,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  TouchEvent,
+} from "#engine";
+import { Headless } from "#engine/headless";
+
+let game: Headless;
+const log: string[] = [];
+const said = (): string[] => log.splice(0);
+
+beforeEach(() => {
+  game = new Headless();
+  log.length = 0;
+});
+afterEach(() => game.close());
+
+/** Launches a scene and writes down what the named nodes hear. */
+async function listenIn(root: Spec, ...names: string[]): Promise<Record<string, Node>> {
+  const launched = await director.launch(scene(root));
+  const nodes: Record<string, Node> = {};
+  const collect = (node: Node): void => {
+    nodes[node.name] = node;
+    node.children.forEach(collect);
+  };
+  collect(launched);
+  for (const name of names) {
+    for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) {
+      nodes[name]?.on(type, () => log.push(`${name} ${type.slice("touch-".length)}`));
+    }
+  }
+  return nodes;
+}
+
+const square = { width: 100, height: 100 };
+
+test("the top-most node with a handler gets the touch, and its ancestors hear of it", async () => {
+  const nodes = await listenIn(
+    <node name="page" width={720} height={1280}>
+      <node name="card" width={300} height={300}>
+        <node name="buy" {...square} opacity={0} />
+        <node name="picture" {...square} />
+      </node>
+      <node name="behind" width={400} height={400} zIndex={-1} />
+      <node name="shrunk" {...square} scale={0} />
+    </node>,
+    "card",
+    "buy",
+    "behind",
+    "shrunk",
+  );
+  await game.tap(0, 0);
+  expect(said()).toEqual(["buy start", "card start", "buy end", "card end"]);
+  await game.tap(180, 0);
+  expect(said()).toEqual(["behind start", "behind end"]);
+
+  nodes.buy?.on(TOUCH_END, (event: TouchEvent) => event.stop());
+  await game.tap(0, 0);
+  expect(said()).toEqual(["buy start", "card start", "buy end"]);
+});
+
+test("a touch ends inside its node and is cancelled elsewhere, for each finger on its own", async () => {
+  await listenIn(
+    <node name="root">
+      <node name="left" x={-200} {...square} />
+      <node name="right" x={200} {...square} />
+    </node>,
+    "left",
+    "right",
+  );
+  input.begin(1, -200, 0);
+  input.begin(2, 200, 0);
+  input.move(1, 200, 0);
+  input.end(2, 220, 30);
+  input.end(1, 200, 0);
+  expect(said()).toEqual(["left start", "right start", "left move", "right end", "left cancel"]);
+  input.begin(1, 200, 0);
+  input.releaseAll();
+  input.end(1, 200, 0);
+  expect(said()).toEqual(["right start", "right cancel"]);
+});
+
+test("a touch that is let through reaches the next node below, but nothing under a node that keeps it", async () => {
+  const nodes = await listenIn(
+    <node name="canvas" width={720} height={1280}>
+      <node name="ground" width={720} height={1280} />
+      <node name="panel" width={300} height={300}>
+        <node name="item" {...square} />
+      </node>
+      <node name="ripples" width={720} height={1280} />
+    </node>,
+    "canvas",
+    "ground",
+    "panel",
+    "item",
+    "ripples",
+  );
+  for (const name of ["ripples", "item"]) nodes[name]?.on(TOUCH_START, (event: TouchEvent) => event.passOn());
+  await game.tap(0, 0);
+  expect(said()).toEqual([
+    ...["ripples start", "canvas start", "item start", "panel start"],
+    ...["ripples end", "canvas end", "item end", "panel end"],
+  ]);
+});
+
+test("masks hide nodes from the finger; a camera moves them under it", async () => {
+  const world = ref(Node);
+  const nodes = await listenIn(
+    <node name="root">
+      <node name="window" width={200} height={200} x={-200}>
+        <node name="row" width={600} height={50} />
+      </node>
+      <node name="world" ref={world}>
+        <node name="pot" x={5000} y={100} {...square} />
+      </node>
+      <node name="eye" x={5000}>
+        <Camera subject={world} halfHeight={1280} />
+      </node>
+    </node>,
+    "row",
+    "pot",
+  );
+  const window = nodes.window as Node;
+  setClipping(window, { shows: (x) => Math.abs(x) <= window.width / 2 });
+  await game.tap(-80, 0);
+  expect(said()).toEqual([]);
+  await game.tap(-150, 0);
+  expect(said()).toEqual(["row start", "row end"]);
+  await game.tap(0, 50);
+  expect(said()).toEqual(["pot start", "pot end"]);
+  expect(isUnder(nodes.pot as Node, 0, 90)).toBe(false);
+});
+
+test("a node that went into a pool during a touch is not tapped when it comes back; its list hears on", async () => {
+  const { list, row, other } = (await listenIn(
+    <node name="root">
+      <node name="list" width={300} height={300}>
+        <node name="row" {...square} />
+      </node>
+      <node name="other" width={300} height={300} x={400} />
+    </node>,
+    "list",
+    "row",
+  )) as { list: Node; row: Node; other: Node };
+  input.begin(0, 0, 0);
+  row.detach();
+  list.addChild(row);
+  input.move(0, 0, 10);
+  input.end(0, 0, 10);
+  expect(said()).toEqual(["row start", "list start", "list move", "list cancel"]);
+
+  // carried over to another parent, a dragged node keeps its touch
+  input.begin(0, 0, 0);
+  other.addChild(row);
+  input.end(0, 400, 0);
+  expect(said()).toEqual(["row start", "list start", "row end", "list end"]);
+
+  input.begin(0, 400, 0);
+  row.once(TOUCH_MOVE, () => row.destroy());
+  input.move(0, 410, 0);
+  input.end(0, 410, 0);
+  expect(said()).toEqual(["row start", "row move"]);
+});
+
+test("code can hand a touch on, take it away for a drag, or send its end to another node", async () => {
+  const nodes = (await listenIn(
+    <node name="root">
+      <node name="list" width={300} height={300}>
+        <node name="row" {...square} />
+      </node>
+      <node name="target" x={300} {...square} />
+    </node>,
+    "list",
+    "row",
+    "target",
+  )) as { list: Node; row: Node; target: Node };
+  nodes.row.once(TOUCH_START, ({ touch }: TouchEvent) => touch.hand(nodes.target));
+  nodes.list.once(TOUCH_MOVE, ({ touch }: TouchEvent) => touch.takeFor(nodes.list));
+  input.begin(0, 0, 0);
+  input.move(0, 0, 20);
+  input.end(0, 300, 20);
+  expect(said()).toEqual([
+    ...["row start", "list start", "row move", "list move", "row cancel", "target move"],
+    ...["list cancel", "target end"],
+  ]);
+
+  nodes.row.once(TOUCH_END, ({ touch }: TouchEvent) => nodes.target.dispatch(new TouchEvent(TOUCH_END, touch)));
+  await game.tap(0, 0);
+  expect(said()).toContain("target end");
+});
