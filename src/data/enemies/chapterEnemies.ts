@@ -140,8 +140,8 @@ const bosses = (
 ).map(([id, prefabId, moveSpeed, scale, ...skillIds]) =>
   enemy(id, prefabId, moveSpeed, {
     hpRatio: 600,
-    damagePoint: 10,
-    damagePointRange: 10,
+    damagePoint: 6,
+    damagePointRange: 6,
     damagePointRatio: 0.4,
     scale,
     dropData: [drop(chest), drop(relief), drop(largeGem)],

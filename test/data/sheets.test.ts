@@ -1,0 +1,84 @@
+import { describe, expect, test } from "vitest";
+import { APKMap_Obj_EnemyBullet } from "../../src/data/assets/enemyBullets";
+import { APKMap_EnemyPrefabData } from "../../src/data/assets/enemyPrefabs";
+import { DropItemGroupConfigMap, EnemyConfigMap, EnemySkillConfigMap } from "../../src/data/Config_Kelm";
+import { checkBattle } from "../../tools/sheets/battle/check";
+import type { SpawnRow } from "../../tools/sheets/battle/spawnRows";
+import { checkSheets } from "../../tools/sheets/check";
+import { readSheets } from "../../tools/sheets/folder";
+import { ruledSheets } from "../../tools/sheets/sheets";
+
+const sheets = readSheets();
+
+function rows<T>(path: string, table = "Sheet1"): T[] {
+  return (sheets.get(path)?.[table] ?? []) as T[];
+}
+
+test("no sheet names what does not exist or breaks a rule", () => {
+  expect(checkSheets(sheets)).toEqual([]);
+});
+
+test("the kept sheets are those that their rules make", () => {
+  const changed = Object.keys(ruledSheets).filter(
+    (path) => JSON.stringify(sheets.get(path)) !== JSON.stringify(ruledSheets[path]),
+  );
+  expect(changed, "run npm run sheets").toEqual([]);
+});
+
+test("everything that enemies name exists", () => {
+  const missing: string[] = [];
+  for (const { id, prefabId, dropData, weaponDataArr } of EnemyConfigMap.values()) {
+    if (!APKMap_EnemyPrefabData.has(prefabId)) missing.push(`${id}: prefab ${prefabId}`);
+    for (const { i } of dropData) if (!DropItemGroupConfigMap.has(i)) missing.push(`${id}: drop ${i}`);
+    for (const { i } of weaponDataArr) if (!EnemySkillConfigMap.has(i)) missing.push(`${id}: skill ${i}`);
+  }
+  for (const { id, weaponClassId, bulletId, arg_1 } of EnemySkillConfigMap.values()) {
+    if (bulletId > 1 && !APKMap_Obj_EnemyBullet.has(bulletId)) missing.push(`skill ${id}: bullet ${bulletId}`);
+    if (weaponClassId === 12 && !EnemyConfigMap.has(arg_1)) missing.push(`skill ${id}: second stage ${arg_1}`);
+  }
+  expect(missing).toEqual([]);
+});
+
+describe("a faulty battle is found", () => {
+  const battle = rows<SpawnRow>("chapter/Chapter_001-1");
+  const at = (time: number, targetId: number): number =>
+    battle.findIndex((row) => row.time === time && row.targetId === targetId);
+  const changed = (index: number, change: Partial<SpawnRow>): SpawnRow[] =>
+    battle.map((row, i) => (i === index ? { ...row, ...change } : row));
+
+  test.each([
+    ["cannot be won", battle.slice(0, -1)],
+    ["without a boss", battle.filter((row) => row.type !== 3)],
+    ["would wait", changed(2, { time: 100 })],
+    ["not done when the field is cleared", changed(at(190, 10100), { generateTime: 60 })],
+    ["both count the same living", changed(at(30, 10101), { targetId: 10100, time: 20 })],
+    ["alive at once", changed(at(150, 10301), { maxCount: 151 })],
+    ["nobody comes", changed(at(90, 10100), { onTimeMaxCount: 0 })],
+  ])("%s", (problem, faulty) => {
+    expect(checkBattle(faulty).join("\n")).toContain(problem);
+  });
+});
+
+test.each([
+  ["XiuXianConfig", "XiuXianConfig", 100, { info_1: 2640, info_2: 1320, info_3: 660 }],
+  ["XiuXianConfig", "XiuXianConfig", 300, { info_1: 22320, info_2: 11160, info_3: 5580 }],
+  ["PlayerLvAndEquipmentInfoConfig", "Sheet1", 30, { maxHp: 1663, damagePoint: 368, top_info1: 499, shoes_info1: 51 }],
+  ["ThePassChapterConfig", "Sheet1", 43, { level: "15-3", moreReward: [[10005, 1000]] }],
+  ["ChuanyueXiyuUpgradeConfig", "Sheet1", 106, { basePower: 2103, baseHp: 7920, cloneCount: 4, clonePowerRatio: 0.52 }],
+])("%s, %s: row %i", (path, table, row, values) => {
+  expect(rows(path, table)[row - 1]).toMatchObject(values);
+});
+
+test("a wave of the trial has more enemies every ten layers", () => {
+  const count = (layer: number, wave: number): number =>
+    rows<{ d: number[] }>("trialBP/TrialGeneratorConfig")
+      .filter(({ d }) => d[0] === layer && d[1] === wave)
+      .reduce((sum, { d }) => sum + (d[6] ?? 0), 0);
+  expect([1, 10, 20, 30, 40].map((layer) => [1, 2, 3, 4, 5].map((wave) => count(layer, wave)))).toEqual([
+    [41, 62, 106, 133, 196],
+    [46, 67, 111, 138, 202],
+    [51, 72, 119, 146, 212],
+    [56, 77, 124, 151, 218],
+    [61, 82, 132, 159, 228],
+  ]);
+});

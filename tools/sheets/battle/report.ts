@@ -1,0 +1,33 @@
+import { EnemyConfigMap } from "../../../src/data/enemies/EnemyConfigMap";
+import { enemyFigures } from "../../../src/data/enemies/enemyFigures";
+import { estimate } from "./estimate";
+import { type SpawnRow, spawnRows } from "./spawnRows";
+import { chapterStages, eventStages } from "./stages";
+
+/** A line a stage; with the name of one sheet the story of that battle instead. */
+export function stageReport(only?: string): string {
+  const stages = [...chapterStages, ...eventStages];
+  const told = stages.find((stage) => stage.sheet === only);
+  if (told) return spawnRows(told).map(story).join("\n");
+  const lines = stages.map((stage) => {
+    const rows = spawnRows(stage);
+    const { seconds, enemies, healthPerSecond, damage, bossHealth, hardship } = estimate(rows);
+    const numbers = [rows.length, seconds, enemies, healthPerSecond, damage, bossHealth, hardship];
+    return [stage.sheet.padEnd(10), ...numbers.map((value) => String(Math.round(value)).padStart(9))].join("");
+  });
+  const heads = ["rows", "seconds", "enemies", "health/s", "damage", "boss", "hardship"];
+  return [`stage     ${heads.map((head) => head.padStart(9)).join("")}`, ...lines].join("\n");
+}
+
+const events: Readonly<Record<number, string>> = { [-1]: "— tide —", [-2]: "field cleared", [-3]: "— boss round —" };
+
+function story(row: SpawnRow): string {
+  const minute = `${Math.floor(row.time / 60)}:${String(row.time % 60).padStart(2, "0")}`;
+  const name = enemyFigures[EnemyConfigMap.get(row.targetId)?.prefabId ?? -1];
+  if (!name) return `${minute}  ${events[row.targetId] ?? row.targetId}`;
+  const amount =
+    row.maxCount > 1
+      ? `${row.maxCount} alive for ${row.generateTime} s`
+      : `${row.onTimeMaxCount}${row.isGroup ? " packs" : ""} in ${row.generateTime} s`;
+  return `${minute}  ${name} ${row.targetId}, level ${row.enemyLv}: ${amount}`;
+}

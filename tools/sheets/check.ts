@@ -1,0 +1,114 @@
+import { assetsByBundle } from "../../src/data/assets/assetsByBundle";
+import { EnemyConfigMap } from "../../src/data/enemies/EnemyConfigMap";
+import { checkBattle, checkForBeginners } from "./battle/check";
+import { estimate } from "./battle/estimate";
+import type { SpawnRow } from "./battle/spawnRows";
+import { heroLevels } from "./progression";
+import type { Sheet } from "./sheet";
+
+type Sheets = ReadonlyMap<string, Sheet>;
+type Row = Readonly<Record<string, unknown>>;
+
+/** All that is wrong with the sheets, a line each. */
+export function checkSheets(sheets: Sheets): string[] {
+  return [
+    ...missingSheets(sheets),
+    ...unknownItems(sheets),
+    ...unknownEnemies(sheets),
+    ...fallingColumns(sheets),
+    ...faultyBattles(sheets),
+    ...easierStages(sheets),
+  ];
+}
+
+function firstTable<T = Row>(sheet: Sheet | undefined): readonly T[] {
+  return (Object.values(sheet ?? {})[0] ?? []) as readonly T[];
+}
+
+function missingSheets(sheets: Sheets): string[] {
+  const catalogue = Object.values(assetsByBundle)
+    .flatMap((assets) => Object.values<string>(assets))
+    .filter((path) => path.startsWith("load/json/") && !path.endsWith("/"))
+    .map((path) => path.slice("load/json/".length));
+  const battles = (list: string, prefix: string): string[] =>
+    firstTable<{ enemyGeneratorJSONPathArr: string[] }>(sheets.get(list))
+      .flatMap((chapter) => chapter.enemyGeneratorJSONPathArr)
+      .map((name) => `chapter/${prefix}${name}`);
+  return [...catalogue, ...battles("ChapterConfig", "Chapter_"), ...battles("WestSwimChapterConfig", "")]
+    .filter((path) => !sheets.has(path))
+    .map((path) => `${path}: no such sheet`);
+}
+
+/** Columns that hold [item, count] pairs, and columns that hold an item. */
+const rewardColumns = ["rewards", "reward", "normalReward", "moreReward", "passReward", "repeatReward", "failReward"];
+const itemColumns = ["i", "itemID", "rewarditem1", "rewarditem2", "rewarditem3"];
+
+function unknownItems(sheets: Sheets): string[] {
+  const items = new Set([0, ...firstTable(sheets.get("RewardItemConfig")).map((row) => row.id)]);
+  return eachRow(sheets, (row) => {
+    const rewards = rewardColumns.flatMap((column) => (row[column] as [number, number][] | undefined) ?? []);
+    const named = [...rewards.map(([item]) => item), ...itemColumns.map((column) => row[column] ?? 0)];
+    return named.filter((item) => !items.has(item)).map((item) => `no item ${item}`);
+  });
+}
+
+/** Enemies stand under `targetId`, in the trial in the fourth place of a row. */
+function unknownEnemies(sheets: Sheets): string[] {
+  return eachRow(sheets, (row) => {
+    const fights = "enemyLv" in row || "enemyLvRatio" in row;
+    const id = fights ? row.targetId : (row.d as number[] | undefined)?.[3];
+    return typeof id === "number" && id >= 0 && !EnemyConfigMap.has(id) ? [`no enemy ${id}`] : [];
+  });
+}
+
+function eachRow(sheets: Sheets, check: (row: Row) => string[]): string[] {
+  return [...sheets].flatMap(([path, sheet]) =>
+    Object.values(sheet).flatMap((rows) =>
+      rows.flatMap((row, i) => check(row as Row).map((problem) => `${path}, row ${i + 1}: ${problem}`)),
+    ),
+  );
+}
+
+/** Columns that never fall from one row to the next. */
+const rising: Readonly<Record<string, readonly string[]>> = {
+  XiuXianConfig: ["lv", "info_1", "info_2", "info_3"],
+  PlayerLvAndEquipmentInfoConfig: Object.keys(heroLevels()[0] ?? {}),
+  ThePassScoreConfig: ["targetCount"],
+  ThePassChapterConfig: ["targetCount"],
+  ThePassLevelConfig: ["targetCount"],
+  ThePassActiveConfig: ["targetCount"],
+  ChuanyueXiyuUpgradeConfig: ["lv", "needCount", "basePower", "baseHp", "cloneCount"],
+  TrialConfig: ["layer", "enemyLv"],
+  StandOverTimeConfig: ["Time"],
+};
+
+function fallingColumns(sheets: Sheets): string[] {
+  return Object.entries(rising).flatMap(([path, columns]) => {
+    const rows = firstTable<Record<string, number>>(sheets.get(path));
+    return columns.flatMap((column) =>
+      rows.flatMap((row, i) => {
+        const before = rows[i - 1]?.[column] ?? Number.NEGATIVE_INFINITY;
+        return (row[column] ?? Number.NaN) >= before ? [] : [`${path}, row ${i + 1}: ${column} falls`];
+      }),
+    );
+  });
+}
+
+function faultyBattles(sheets: Sheets): string[] {
+  return [...sheets].flatMap(([path, sheet]) => {
+    if (!/^chapter\/(Chapter_0|TimeLimited)/.test(path)) return [];
+    const rows = firstTable<SpawnRow>(sheet);
+    const problems = checkBattle(rows);
+    if (/Chapter_00[123]/.test(path)) problems.push(...checkForBeginners(rows));
+    return problems.map((problem) => `${path}, ${problem}`);
+  });
+}
+
+/** The names of the stages sort in the order in which they are played. */
+function easierStages(sheets: Sheets): string[] {
+  const stages = [...sheets.keys()].filter((path) => path.startsWith("chapter/Chapter_0")).sort();
+  const hardship = stages.map((path) => estimate(firstTable<SpawnRow>(sheets.get(path))).hardship);
+  return stages
+    .filter((_, i) => (hardship[i] ?? 0) <= (hardship[i - 1] ?? 0))
+    .map((path) => `${path}: easier than the stage before it`);
+}
