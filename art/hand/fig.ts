@@ -7,7 +7,7 @@ interface PartOptions {
   k?: number;
   /** Colour of the shade. */
   s?: string;
-  /** Width of the inner line. */
+  /** Width of the inner line; 0 for none, where two parts are to look like one. */
   w?: number;
   /** No line at all, inside or out. */
   glow?: boolean;
@@ -106,18 +106,29 @@ export class Fig {
     return (Math.atan2(this.m[1], this.m[0]) * 180) / Math.PI;
   }
 
-  svg({ out = 5, rim = 0, rimColor = "#fff8e6", flash = 0, ink = C.ink, inner = 2.6 }: FigStyle = {}): string {
-    const outlined = this.items.filter((item): item is Part => item.kind === "part" && !item.glow);
-    const paths = outlined.map((part) => `<path d="${part.d}" ${place(part)}/>`).join("");
-    const ring = (width: number, color: string): string =>
-      `<g fill="${color}" stroke="${color}" stroke-width="${width}" stroke-linejoin="round">${paths}</g>`;
+  svg(style: FigStyle = {}): string {
+    const { out = 5, rim = 0, flash = 0, ink = C.ink, inner = 2.6 } = style;
     const body = this.items.map((item) => (item.kind === "part" ? shaded(item, ink, inner) : flat(item))).join("");
     return [
-      rim ? ring((out + rim) * 2, rimColor) : "",
-      out ? ring(out * 2, ink) : "",
+      rim ? this.ring("rim", style) : "",
+      out ? this.ring("ink", style) : "",
       body,
-      flash ? `<g fill="#fff" opacity="${flash}">${paths}</g>` : "",
+      flash ? `<g fill="#fff" opacity="${flash}">${this.outlines}</g>` : "",
     ].join("");
+  }
+
+  /** The line round the whole alone, or the pale one round that; both are filled, and belong behind everything. */
+  ring(which: "ink" | "rim", { out = 5, rim = 0, rimColor = "#fff8e6", ink = C.ink }: FigStyle = {}): string {
+    const color = which === "rim" ? rimColor : ink;
+    const width = (which === "rim" ? out + rim : out) * 2;
+    const { outlines } = this;
+    if (!outlines) return "";
+    return `<g fill="${color}" stroke="${color}" stroke-width="${width}" stroke-linejoin="round">${outlines}</g>`;
+  }
+
+  private get outlines(): string {
+    const outlined = this.items.filter((item): item is Part => item.kind === "part" && !item.glow);
+    return outlined.map((part) => `<path d="${part.d}" ${place(part)}/>`).join("");
   }
 }
 
@@ -137,8 +148,9 @@ function shaded(part: Part, ink: string, inner: number): string {
   const dy = round((k * m[1] - k * 1.2 * m[0]) / det);
   const lit = k ? `<path d="${d}" fill="${fill}" transform="translate(${dx} ${dy})"/>` : "";
   const shade = k ? (part.s ?? dark(fill)) : fill;
-  const line = part.glow
-    ? ""
-    : `<path d="${d}" fill="none" stroke="${ink}" stroke-width="${part.w ?? inner}" stroke-linejoin="round"/>`;
+  const line =
+    part.glow || part.w === 0
+      ? ""
+      : `<path d="${d}" fill="none" stroke="${ink}" stroke-width="${part.w ?? inner}" stroke-linejoin="round"/>`;
   return `<g ${place(part)}><clipPath id="${clip}"><path d="${d}"/></clipPath><g clip-path="url(#${clip})"><path d="${d}" fill="${shade}"/>${lit}</g>${line}</g>`;
 }
