@@ -23,9 +23,9 @@ const waves = [
 /** Great foes in the order in which the layers meet them; the swordsman 301 is for those who have come far. */
 const greatFoes = [300, 302, 303, 304, 305, 306, 307, 308, 309, 310, 311, 312, 313, 301];
 
-/** Each layer's level grows from the first one's by this factor. */
+/** How many times the levels of the first layer a layer has. */
 function growth(layer: number): number {
-  return layer ** 1.24263;
+  return layer ** 1.2427;
 }
 
 /** Enemies of the trial tower, rows as `TrialGeneratorArgType_BP` names them. */
@@ -57,8 +57,8 @@ function waveRows(layer: number, wave: number): number[][] {
       row(time, 200 + ((layer - 1 + i) % 18), elite, Math.floor(0.945 * wave * growth(layer)), 1, 1),
     ),
   ];
-  const great5 = greatFoes[(layer - 1) % greatFoes.length];
-  if (wave === waves.length && great5) rows.push(row(8, great5, great, Math.floor(5.775 * growth(layer)), 1, 1));
+  const last = greatFoes[(layer - 1) % greatFoes.length];
+  if (wave === waves.length && last) rows.push(row(8, last, great, Math.floor(5.775 * growth(layer)), 1, 1));
   return rows;
 }
 

@@ -1,6 +1,6 @@
 /** Who a stage sends; each chapter fills these parts with its own enemies. */
 export type Role =
-  /** The common enemy, and the same with a better gem. */
+  /** The common enemy, and the same who never dies without leaving a gem. */
   | "plain"
   | "rich"
   /** A second crowd with another pace. */
@@ -17,13 +17,18 @@ export type Role =
   | "flood"
   | "elite";
 
-/** One line of a timeline. Times are seconds of the battle. */
-export type Beat =
+/** Enemies that come. Times are seconds of the battle. */
+export type Arrival =
   /** So many of them are alive until then: whoever falls is replaced at once. */
   | { kind: "keep"; at: number; until: number; role: Role; count: number }
   /** So many come, spread over some seconds; within one second they stand all around the hero. */
   | { kind: "come"; at: number; over: number; role: Role; count: number }
-  | { kind: "sweep"; at: number; over: number; role: Role; count: number }
+  /** So many blocks of 26. */
+  | { kind: "sweep"; at: number; over: number; role: Role; count: number };
+
+/** One line of a timeline. */
+export type Beat =
+  | Arrival
   /** The warning, a cleared field and a wider view; the flood is a line of its own. */
   | { kind: "tide"; at: number }
   /** The field is cleared and fenced in, the clock stands still until the boss is dead. */
@@ -35,11 +40,11 @@ export function keep(at: number, until: number, role: Role, count: number): Beat
   return { kind: "keep", at, until, role, count };
 }
 
-export function come(at: number, role: Role, count: number, over = 1): Beat {
+export function come(at: number, role: Role, count: number, over = 1): Arrival {
   return { kind: "come", at, over, role, count };
 }
 
-export function sweep(at: number, count = 1, over = 1): Beat {
+export function sweep(at: number, count = 1, over = 1): Arrival {
   return { kind: "sweep", at, over, role: "pack", count };
 }
 
@@ -56,6 +61,6 @@ export function boss(at: number): Beat {
 }
 
 /** Elites never come unannounced: a pack runs ahead of them. */
-export function elite(at: number, count: number): Beat[] {
+export function elite(at: number, count: number): Arrival[] {
   return [sweep(at - 4), come(at, "elite", count, count)];
 }

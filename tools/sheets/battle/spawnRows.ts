@@ -1,4 +1,4 @@
-import type { Beat, Role } from "./beats";
+import type { Arrival, Role } from "./beats";
 import type { Stage } from "./stages";
 import { twists } from "./twists";
 
@@ -37,42 +37,42 @@ const bossRound = -3;
 
 /** Turns the course of a stage into the rows that the spawner reads. */
 export function spawnRows(stage: Stage): SpawnRow[] {
-  const end = Math.max(...stage.course.map((beat) => beat.at));
-  const [first, last] = stage.level;
-  const levelAt = (time: number): number => first * (last / first) ** (time / end);
   const bosses = [...stage.bosses];
+  const rows = [...stage.course]
+    .sort((a, b) => a.at - b.at)
+    .map((beat) => (beat.kind === "twist" ? twists[stage.twist](beat.at, beat.size) : beat))
+    .flatMap((beat) => {
+      if (beat.kind === "tide") return [event(beat.at, enemyTide), event(beat.at, clearField)];
+      if (beat.kind === "boss") return bossRows(stage, beat.at, bosses.shift());
+      return [arrival(stage, beat)];
+    });
+  if (bosses.length > 0) throw new Error(`${stage.sheet}: no round for boss ${bosses}`);
+  return rows;
+}
 
-  const arrivals = (beat: Extract<Beat, { role: Role }>): SpawnRow => {
-    const level = levelAt(beat.at) * roleLevels[beat.role];
-    const base = row(beat.at, stage.cast[beat.role], beat.role === "elite" ? 2 : 1, level);
-    if (beat.kind === "keep") {
-      const share = beat.role === "flood" ? stage.tide : stage.crowd;
-      const maxCount = Math.max(2, Math.round(beat.count * share));
-      return { ...base, generateTime: beat.until - beat.at, maxCount, onTimeMaxCount: -1 };
-    }
-    const isGroup = beat.kind === "sweep";
-    const share = isGroup || beat.role === "elite" ? 1 : stage.crowd;
-    const onTimeMaxCount = Math.max(1, Math.round(beat.count * share));
-    return { ...base, generateTime: beat.over, isGroup, onTimeMaxCount };
-  };
+/** Level of the common enemy: it grows by the same share every second. */
+function levelAt({ course, level: [first, last] }: Stage, time: number): number {
+  const end = Math.max(...course.map((beat) => beat.at));
+  return first * (last / first) ** (time / end);
+}
 
-  const rowsOf = (beat: Beat): SpawnRow[] => {
-    switch (beat.kind) {
-      case "tide":
-        return [event(beat.at, enemyTide), event(beat.at, clearField)];
-      case "boss": {
-        // The hero has grown as well: a late boss must take more
-        const level = levelAt(beat.at) * (1 + beat.at / 160) * stage.boss;
-        return [event(beat.at, bossRound), { ...row(beat.at, bosses.shift() ?? 0, 3, level), onTimeMaxCount: 1 }];
-      }
-      case "twist":
-        return rowsOf(twists[stage.twist](beat.at, beat.size));
-      default:
-        return [arrivals(beat)];
-    }
-  };
+function arrival(stage: Stage, beat: Arrival): SpawnRow {
+  const { at, kind, role, count } = beat;
+  const arrived = row(at, stage.cast[role], role === "elite" ? 2 : 1, levelAt(stage, at) * roleLevels[role]);
+  if (kind === "keep") {
+    const maxCount = Math.max(2, Math.round(count * (role === "flood" ? stage.tide : stage.crowd)));
+    return { ...arrived, generateTime: beat.until - at, maxCount, onTimeMaxCount: -1 };
+  }
+  const share = role === "pack" || role === "elite" ? 1 : stage.crowd;
+  const onTimeMaxCount = Math.max(1, Math.round(count * share));
+  return { ...arrived, generateTime: beat.over, isGroup: kind === "sweep", onTimeMaxCount };
+}
 
-  return [...stage.course].sort((a, b) => a.at - b.at).flatMap(rowsOf);
+/** The hero grows in a battle as well, so a late boss must take more. */
+function bossRows(stage: Stage, at: number, id: number | undefined): SpawnRow[] {
+  if (!id) throw new Error(`${stage.sheet}: no boss for the round at ${at} s`);
+  const level = levelAt(stage, at) * (1 + at / 160) * stage.boss;
+  return [event(at, bossRound), { ...row(at, id, 3, level), onTimeMaxCount: 1 }];
 }
 
 function event(time: number, targetId: number): SpawnRow {

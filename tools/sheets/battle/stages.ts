@@ -13,8 +13,9 @@ import type { Twist } from "./twists";
  * - `tide`: the same for the flood alone.
  * - `boss`: 1 for a boss who lasts as long as the others.
  *
- * `npm run sheets` writes the sheets and prints what has become of each stage; a stage that is easier than the one
- * before it is an error. What happens when is in timelines.ts, who takes part in casts.ts.
+ * `npm run sheets` writes the sheets and prints what has become of each stage, `npm run sheets 002-1` tells the story of
+ * one; a stage that is easier than the one before it is an error. What happens when is in timelines.ts, who takes part
+ * in casts.ts.
  */
 export interface Stage {
   sheet: string;
