@@ -125,6 +125,12 @@ export function skeleton(name: string, figure: Figure, { width, height, fade = 0
         ]);
       }),
     );
+  /** The lines lie below everything in any order. */
+  const changeOrder = (clip: SkeletonClip): SkeletonClip["order"] =>
+    clip.order?.map(([time, order]) => [
+      time,
+      [...slots.filter(({ name }) => !order.includes(name)).map(({ name }) => name), ...order],
+    ]);
   const source: SkeletonSource = {
     width,
     height,
@@ -138,7 +144,11 @@ export function skeleton(name: string, figure: Figure, { width, height, fade = 0
     clips: Object.fromEntries(
       Object.entries(plan.clips).map(([clipName, clip]) => [
         clipName,
-        { ...grown(clip, scale), ...(clip.slots && { slots: changeLooks(clip) }) },
+        {
+          ...grown(clip, scale),
+          ...(clip.slots && { slots: changeLooks(clip) }),
+          ...(clip.order && { order: changeOrder(clip) }),
+        },
       ]),
     ),
   };

@@ -1,5 +1,5 @@
 import { dark } from "../hand/tokens";
-import type { Draw, Figure, Joint, Move, Part } from "./figure";
+import type { Draw, Figure, Joint, Move, Part, Stance } from "./figure";
 
 /** What makes one of the beasts: colours and a head. All run on the same four legs. */
 export interface Beast {
@@ -84,79 +84,26 @@ export function beast(look: Beast): Figure {
   };
 }
 
-/** Gathers, springs, flies and lands: fore and hind legs each nearly together. */
+type Four = readonly [foreF: number, foreB: number, hindF: number, hindB: number];
+
+/** Thighs, and feet on them. */
+const legs = (thighs: Four, feet?: Four): Stance => ({
+  foreF: thighs[0],
+  foreB: thighs[1],
+  hindF: thighs[2],
+  hindB: thighs[3],
+  ...(feet && { foreFootF: feet[0], foreFootB: feet[1], hindFootF: feet[2], hindFootB: feet[3] }),
+});
+
+/** Flies, lands, gathers and springs: fore and hind legs each nearly together. */
 const run: Move = {
   length: 0.5,
   loop: true,
   keys: [
-    [
-      0,
-      {
-        "body.y": 9,
-        body: 2,
-        "body.scaleX": 1.05,
-        head: -3,
-        foreF: 52,
-        foreB: 40,
-        foreFootF: -14,
-        foreFootB: -8,
-        hindF: -50,
-        hindB: -40,
-        hindFootF: -26,
-        hindFootB: -20,
-      },
-    ],
-    [
-      0.25,
-      {
-        "body.y": 0,
-        body: -8,
-        "body.scaleX": 1,
-        head: 8,
-        foreF: 4,
-        foreB: -12,
-        foreFootF: 4,
-        foreFootB: -12,
-        hindF: -14,
-        hindB: 4,
-        hindFootF: -52,
-        hindFootB: -46,
-      },
-    ],
-    [
-      0.5,
-      {
-        "body.y": 5,
-        body: -2,
-        "body.scaleX": 0.93,
-        head: 4,
-        foreF: -46,
-        foreB: -36,
-        foreFootF: -42,
-        foreFootB: -50,
-        hindF: 44,
-        hindB: 34,
-        hindFootF: -22,
-        hindFootB: -14,
-      },
-    ],
-    [
-      0.75,
-      {
-        "body.y": -1,
-        body: 8,
-        "body.scaleX": 0.98,
-        head: -6,
-        foreF: 8,
-        foreB: 20,
-        foreFootF: -58,
-        foreFootB: -44,
-        hindF: 6,
-        hindB: -8,
-        hindFootF: 2,
-        hindFootB: -10,
-      },
-    ],
+    [0, { "body.y": 9, body: 2, "body.scaleX": 1.05, head: -3, ...legs([52, 40, -50, -40], [-14, -8, -26, -20]) }],
+    [0.25, { "body.y": 0, body: -8, "body.scaleX": 1, head: 8, ...legs([4, -12, -14, 4], [4, -12, -52, -46]) }],
+    [0.5, { "body.y": 5, body: -2, "body.scaleX": 0.93, head: 4, ...legs([-46, -36, 44, 34], [-42, -50, -22, -14]) }],
+    [0.75, { "body.y": -1, body: 8, "body.scaleX": 0.98, head: -6, ...legs([8, 20, 6, -8], [-58, -44, 2, -10]) }],
   ],
 };
 
@@ -173,91 +120,13 @@ const stand: Move = {
 const leap: Move = {
   length: 0.8,
   keys: [
-    [
-      0,
-      {
-        "body.x": 0,
-        "body.y": 0,
-        body: 0,
-        head: 0,
-        foreF: 0,
-        foreB: 0,
-        hindF: 0,
-        hindB: 0,
-        foreFootF: 0,
-        foreFootB: 0,
-        hindFootF: 0,
-        hindFootB: 0,
-      },
-    ],
-    [
-      0.36,
-      {
-        "body.x": -14,
-        "body.y": -12,
-        body: -9,
-        head: 12,
-        foreF: 30,
-        foreB: 38,
-        foreFootF: -30,
-        foreFootB: -36,
-        hindF: 34,
-        hindB: 40,
-        hindFootF: -54,
-        hindFootB: -58,
-      },
-      "cubicOut",
-    ],
-    [
-      0.6,
-      {
-        "body.x": -18,
-        "body.y": -14,
-        body: -11,
-        head: 15,
-        foreF: 32,
-        foreB: 40,
-        hindF: 38,
-        hindB: 44,
-        hindFootF: -58,
-        hindFootB: -62,
-      },
-    ],
-    [
-      0.76,
-      {
-        "body.x": 20,
-        "body.y": 20,
-        body: 20,
-        head: -16,
-        foreF: 62,
-        foreB: 48,
-        foreFootF: 12,
-        foreFootB: 4,
-        hindF: -54,
-        hindB: -44,
-        hindFootF: -6,
-        hindFootB: -10,
-      },
-      "cubicIn",
-    ],
-    [
-      0.88,
-      {
-        "body.x": 24,
-        "body.y": 2,
-        body: -9,
-        head: 8,
-        foreF: 24,
-        foreB: 8,
-        foreFootF: -4,
-        foreFootB: -8,
-        hindF: -22,
-        hindB: -8,
-        hindFootF: -30,
-        hindFootB: -34,
-      },
-    ],
+    [0, { "body.x": 0, "body.y": 0, body: 0, head: 0, ...legs([0, 0, 0, 0], [0, 0, 0, 0]) }],
+    [0.36, { "body.x": -14, "body.y": -12, body: -9, head: 12 }, "cubicOut"],
+    [0.36, legs([30, 38, 34, 40], [-30, -36, -54, -58]), "cubicOut"],
+    [0.6, { "body.x": -18, "body.y": -14, body: -11, head: 15, ...legs([32, 40, 38, 44]) }],
+    [0.76, { "body.x": 20, "body.y": 20, body: 20, head: -16 }, "cubicIn"],
+    [0.76, legs([62, 48, -54, -44], [12, 4, -6, -10]), "cubicIn"],
+    [0.88, { "body.x": 24, "body.y": 2, body: -9, head: 8, ...legs([24, 8, -22, -8], [-4, -8, -30, -34]) }],
   ],
   looks: {
     head: [

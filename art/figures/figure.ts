@@ -31,7 +31,8 @@ export interface Part {
 
 /**
  * Joints at a moment. "armF" is an angle as the joint's own, "body.y" and "body.x" shift it in drawing units (up and
- * forward), "body.scaleX" stretches it. What a pose doesn't name is on its way between its neighbours.
+ * forward), "body.scaleX" stretches it, "body.tall" stretches it upwards and makes it thinner. "arms" are armF and armB.
+ * What a pose doesn't name is on its way between its neighbours.
  */
 export type Stance = Readonly<Record<string, number>>;
 
@@ -43,6 +44,8 @@ export interface Move {
   keys: readonly (readonly [at: number, stance: Stance, ease?: KeyEase])[];
   /** By part: looks from that time on. */
   looks?: Record<string, readonly (readonly [at: number, look: string | null])[]>;
+  /** Parts that lie elsewhere for a while: directly below another one. */
+  under?: { parts: readonly string[]; below: string; from: number; to: number };
   events?: readonly { at: number; name: string }[];
   /** Ends in its last pose, not at rest. */
   stays?: boolean;
@@ -78,11 +81,11 @@ export function planOf(figure: Figure): SkeletonSource {
   return { ...plan, clips: followThrough(plan, figure) };
 }
 
-function clipOf({ joints }: Figure, move: Move): SkeletonClip {
-  const { length, loop = false } = move;
+function clipOf({ joints, parts }: Figure, move: Move): SkeletonClip {
+  const { length, loop = false, under } = move;
   const lines = new Map<string, Key<number>[]>();
   for (const [at, stance, ease = "smooth"] of move.keys) {
-    for (const [channel, value] of Object.entries(stance)) {
+    for (const [channel, value] of channelsOf(joints, stance)) {
       const line = lines.get(channel) ?? [];
       lines.set(channel, line);
       line.push([at * length, fromRest(joints, channel, value), ease]);
@@ -110,8 +113,46 @@ function clipOf({ joints }: Figure, move: Move): SkeletonClip {
         ]),
       ),
     }),
+    ...(under && {
+      order: orders(
+        parts.map(({ name }) => name),
+        under,
+        length,
+      ),
+    }),
     ...(move.events && { events: move.events.map(({ at, name }) => ({ time: at * length, name })) }),
   };
+}
+
+function orders(
+  usual: readonly string[],
+  { parts, below, from, to }: NonNullable<Move["under"]>,
+  length: number,
+): NonNullable<SkeletonClip["order"]> {
+  const others = usual.filter((name) => !parts.includes(name));
+  const place = others.indexOf(below);
+  const changed = [...others.slice(0, place), ...usual.filter((name) => parts.includes(name)), ...others.slice(place)];
+  return [
+    [0, from > 0 ? usual : changed],
+    [from * length, changed],
+    [to * length, usual],
+  ];
+}
+
+function channelsOf(joints: Record<string, Joint>, stance: Stance): (readonly [channel: string, value: number])[] {
+  return Object.entries(stance).flatMap(([channel, value]) => {
+    const [name = "", field = "angle"] = channel.split(".");
+    const both = name.slice(0, -1);
+    const names = joints[name] ? [name] : [`${both}F`, `${both}B`];
+    return names.flatMap((joint): [string, number][] =>
+      field === "tall"
+        ? [
+            [`${joint}.scaleY`, value],
+            [`${joint}.scaleX`, 1 / Math.sqrt(value)],
+          ]
+        : [[`${joint}.${field}`, value]],
+    );
+  });
 }
 
 function split(channel: string): [joint: string, field: keyof BoneKeys] {

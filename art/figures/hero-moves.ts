@@ -3,18 +3,15 @@ import { peopleMoves } from "./people-moves";
 
 const { walk } = peopleMoves;
 
-const breath: Stance = { "body.scaleY": 1.035, "body.scaleX": 0.985 };
-const out: Stance = { "body.scaleY": 1, "body.scaleX": 1 };
-
 /** Two breaths and a blink. */
 const idle: Move = {
   length: 2.4,
   loop: true,
   keys: [
-    [0, { ...out, body: 0, armF: 34, armB: -16, handF: -62, head: 0 }],
-    [0.25, { ...breath, body: 1, armF: 29, armB: -9, handF: -57, head: 1.5 }],
-    [0.5, { ...out, body: 0, armF: 34, armB: -16, handF: -62, head: 0 }],
-    [0.75, { ...breath, body: 1, armF: 29, armB: -9, handF: -57, head: -1.5 }],
+    [0, { "body.tall": 1, body: 0, armF: 34, armB: -16, handF: -62, head: 0 }],
+    [0.25, { "body.tall": 1.035, body: 1, armF: 29, armB: -9, handF: -57, head: 1.5 }],
+    [0.5, { "body.tall": 1, body: 0, armF: 34, armB: -16, handF: -62, head: 0 }],
+    [0.75, { "body.tall": 1.035, body: 1, armF: 29, armB: -9, handF: -57, head: -1.5 }],
   ],
   looks: {
     face: [
@@ -46,6 +43,14 @@ const walkBlade: Move = {
   ],
   looks: withBlade,
 };
+
+/** While he holds his weapon high or draws it back, it lies behind his head. */
+const behindHead = (from: number, to: number): Move["under"] => ({
+  parts: ["weapon", "armF"],
+  below: "skull",
+  from,
+  to,
+});
 
 const second = (length: number, time: number): number => time / length;
 
@@ -80,6 +85,7 @@ const blow: Move = {
       [second(1.95, 1.75), "calm"],
     ],
   },
+  under: behindHead(second(1.95, 1), second(1.95, 1.46)),
 };
 
 /** Raises the sword to the sky, calls, and strikes down (1.3 s, the sharks come). */
@@ -89,10 +95,10 @@ const call: Move = {
     [
       [0, { body: 0, armF: 34, handF: -62, armB: -16, head: 0, "body.y": 0 }],
       [0.16, { body: -8, armF: 8, handF: -70, armB: 20, head: 4, "body.y": -4 }, "cubicOut"],
-      [0.46, { body: 9, armF: 170, handF: -168, armB: 118, head: -9, "body.y": 6 }, "backOut"],
-      [0.7, { body: 11, armF: 178, handF: -186, armB: 126, head: -11, "body.y": 5 }],
-      [0.92, { body: 10, armF: 168, handF: -162, armB: 116, head: -10, "body.y": 6 }],
-      [1.16, { body: 15, armF: 186, handF: -176, armB: 132, head: -13, "body.y": 8 }],
+      [0.46, { body: 9, armF: 124, handF: -124, armB: 118, head: -9, "body.y": 6 }, "backOut"],
+      [0.7, { body: 11, armF: 130, handF: -140, armB: 126, head: -11, "body.y": 5 }],
+      [0.92, { body: 10, armF: 122, handF: -118, armB: 116, head: -10, "body.y": 6 }],
+      [1.16, { body: 15, armF: 134, handF: -132, armB: 132, head: -13, "body.y": 8 }],
       [1.3, { body: -20, armF: 78, handF: -164, armB: -50, head: 10, "body.y": -6 }, "cubicIn"],
       [1.42, { body: -22, armF: 62, handF: -160, armB: -58, head: 12, "body.y": -6 }, "cubicOut"],
       [1.7, { body: 0, armF: 34, handF: -62, armB: -16, head: 0, "body.y": 0 }, "cubicInOut"],
@@ -105,71 +111,24 @@ const call: Move = {
       [second(1.7, 1.5), "calm"],
     ],
   },
+  under: behindHead(second(1.7, 0.3), second(1.7, 1.22)),
 };
+
+const low: Stance = { "hips.y": -6, "body.tall": 0.92, legF: -9, legB: 9, head: 3 };
+const high: Stance = { "hips.y": 24, "body.tall": 1.06, legF: 26, legB: -26, head: -6 };
 
 /** Hops with joy, the sword up. */
 const win: Move = {
   length: 0.9,
   loop: true,
   keys: [
-    [
-      0,
-      {
-        "hips.y": -5,
-        "body.scaleY": 0.93,
-        "body.scaleX": 1.04,
-        legF: -8,
-        legB: 8,
-        armF: 128,
-        handF: -128,
-        armB: 60,
-        head: 3,
-      },
-    ],
-    [
-      0.32,
-      {
-        "hips.y": 24,
-        "body.scaleY": 1.06,
-        "body.scaleX": 0.97,
-        legF: 26,
-        legB: -26,
-        armF: 172,
-        handF: -166,
-        armB: 138,
-        head: -6,
-      },
-    ],
-    [
-      0.64,
-      {
-        "hips.y": -6,
-        "body.scaleY": 0.91,
-        "body.scaleX": 1.05,
-        legF: -9,
-        legB: 9,
-        armF: 132,
-        handF: -130,
-        armB: 64,
-        head: 4,
-      },
-    ],
-    [
-      0.8,
-      {
-        "hips.y": 0,
-        "body.scaleY": 1.02,
-        "body.scaleX": 0.99,
-        legF: -3,
-        legB: 3,
-        armF: 150,
-        handF: -146,
-        armB: 90,
-        head: 0,
-      },
-    ],
+    [0, { ...low, armF: 112, handF: -118, armB: 60 }],
+    [0.32, { ...high, armF: 126, handF: -126, armB: 138 }],
+    [0.64, { ...low, armF: 114, handF: -120, armB: 64 }],
+    [0.8, { "hips.y": 0, "body.tall": 1.02, legF: -3, legB: 3, armF: 120, armB: 90 }],
   ],
   looks: { face: [[0, "happy"]] },
+  under: behindHead(0, 1),
 };
 
 const hurtFace = { face: [[0, "hurt"]] } as const;

@@ -10,81 +10,12 @@ const hop: Move = {
   length: 0.72,
   loop: true,
   keys: [
-    [
-      0,
-      {
-        "hips.y": -7,
-        "body.scaleY": 0.9,
-        "body.scaleX": 1.06,
-        body: -5,
-        legF: 0,
-        legB: 0,
-        "legF.scaleY": 0.84,
-        "legB.scaleY": 0.84,
-      },
-    ],
-    [0, { armF: 80, armB: 84, head: 4 }],
-    [
-      0.2,
-      {
-        "hips.y": 4,
-        "body.scaleY": 1.06,
-        "body.scaleX": 0.97,
-        body: -9,
-        legF: -10,
-        legB: -10,
-        "legF.scaleY": 1,
-        "legB.scaleY": 1,
-      },
-      "cubicOut",
-    ],
-    [
-      0.45,
-      {
-        "hips.y": 30,
-        "body.scaleY": 1.03,
-        "body.scaleX": 1,
-        body: -3,
-        legF: 6,
-        legB: 6,
-        armF: 98,
-        armB: 102,
-        head: -4,
-      },
-    ],
-    [
-      0.72,
-      {
-        "hips.y": 1,
-        "body.scaleY": 1,
-        body: 2,
-        legF: 10,
-        legB: 10,
-        "legF.scaleY": 1,
-        "legB.scaleY": 1,
-        armF: 90,
-        armB: 94,
-        head: 0,
-      },
-      "quadIn",
-    ],
-    [
-      0.8,
-      {
-        "hips.y": -9,
-        "body.scaleY": 0.88,
-        "body.scaleX": 1.07,
-        body: -4,
-        legF: 0,
-        legB: 0,
-        "legF.scaleY": 0.8,
-        "legB.scaleY": 0.8,
-        armF: 72,
-        armB: 78,
-        head: 6,
-      },
-      "quadOut",
-    ],
+    [0, { "hips.y": -7, "body.tall": 0.9, body: -5, legs: 0, "legs.scaleY": 0.84, armF: 80, armB: 84, head: 4 }],
+    [0.2, { "hips.y": 4, "body.tall": 1.06, body: -9, legs: -10, "legs.scaleY": 1 }, "cubicOut"],
+    [0.45, { "hips.y": 30, "body.tall": 1.03, body: -3, legs: 6, armF: 98, armB: 102, head: -4 }],
+    [0.72, { "hips.y": 1, "body.tall": 1, body: 2, legs: 10, "legs.scaleY": 1, armF: 90, armB: 94, head: 0 }, "quadIn"],
+    [0.8, { "hips.y": -9, "body.tall": 0.88, body: -4, legs: 0, "legs.scaleY": 0.8 }, "quadOut"],
+    [0.8, { armF: 72, armB: 78, head: 6 }, "quadOut"],
   ],
 };
 
@@ -104,8 +35,17 @@ const stand: Move = {
   length: 1.8,
   loop: true,
   keys: [
-    [0, { armF: 80, armB: 84, body: 0, "body.scaleY": 1 }],
-    [0.5, { armF: 84, armB: 80, body: -2, "body.scaleY": 1.02 }],
+    [0, { armF: 80, armB: 84, body: 0, "body.tall": 1 }],
+    [0.5, { armF: 84, armB: 80, body: -2, "body.tall": 1.02 }],
+  ],
+};
+
+const hurt: Move = {
+  length: 0.3,
+  keys: [
+    [0, { arms: 82 }],
+    [0.25, { body: 18, head: 8, "hips.x": -6, armF: 40, armB: 46 }, "cubicOut"],
+    [1, { arms: 82 }],
   ],
 };
 
@@ -173,10 +113,5 @@ export const corpse = person({
           .l("M15 -24v8M10 -12h10M15 -12v10M10 0q5 5 10 0", 2.8, "#a32a1c"),
     },
   ],
-  moves: {
-    idle: stand,
-    walk: hop,
-    strike: claw,
-    hurt: { ...claw, length: 0.3, keys: [[0.25, { body: 18, head: 8, "hips.x": -6, armF: 40, armB: 46 }, "cubicOut"]] },
-  },
+  moves: { idle: stand, walk: hop, strike: claw, hurt },
 });
