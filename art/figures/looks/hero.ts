@@ -89,7 +89,7 @@ const langya: Draw = (fig) =>
     .p("M-5 18H5.5L0 28Z", C.gold, { k: 1 });
 
 export const hero: Figure = person({
-  scale: 1.386,
+  scale: 1.3,
   skin: "#f8d5ab",
   sleeve: ROBE,
   cuff: C.indigo,
