@@ -75,11 +75,15 @@ export const SKIN: Partial[] = [
 const voice = (gain: number, layers: Layer[]): Layer[] =>
   layers.map((layer) => ({ ...layer, gain: gain * (layer.gain ?? 1) }));
 
-export const ZITHER = voice(0.4, [
-  { plucked: 1, ring: 2.2, bright: 0.75, shake: 0.12 },
-  { noise: 3400, width: 1.2, attack: 0.0005, fall: 0.014, gain: 0.12 },
-  { noise: 320, width: 1, attack: 0.001, fall: 0.05, gain: 0.1 },
-]);
+const zither = (ring: number): Layer[] =>
+  voice(0.4, [
+    { plucked: 1, ring, bright: 0.75, shake: 0.12 },
+    { noise: 3400, width: 1.2, attack: 0.0005, fall: 0.014, gain: 0.12 },
+    { noise: 320, width: 1, attack: 0.001, fall: 0.05, gain: 0.1 },
+  ]);
+export const ZITHER = zither(2.2);
+/** Damped soon after: for effects that must make room. */
+export const SHORT_ZITHER = zither(1.1);
 /** Short and bright: what a lute plays. */
 export const LUTE = voice(0.5, [
   { plucked: 1, ring: 0.9, bright: 0.85 },
@@ -97,9 +101,9 @@ export const FLUTE = voice(0.45, [
     fall: 0.12,
     sustained: true,
     slide: 0.06,
-    vibrato: [5.2, 0.22, 0.45],
+    vibrato: [5.2, 0.18, 0.45],
   },
-  { noise: 2, follows: true, width: 1.6, attack: 0.03, fall: 0.1, sustained: true, gain: 0.08 },
+  { noise: 2, follows: true, width: 1.6, attack: 0.03, fall: 0.1, sustained: true, gain: 0.05 },
   { noise: 3, follows: true, width: 1, attack: 0.004, fall: 0.06, gain: 0.12 },
 ]);
 /** A long flute, dark and full of breath. */
@@ -111,13 +115,13 @@ export const LOW_FLUTE = voice(0.5, [
     fall: 0.25,
     sustained: true,
     slide: 0.1,
-    vibrato: [4.4, 0.28, 0.6],
+    vibrato: [4.4, 0.17, 0.6],
   },
-  { noise: 2, follows: true, width: 2, attack: 0.08, fall: 0.2, sustained: true, gain: 0.13 },
+  { noise: 2, follows: true, width: 2, attack: 0.08, fall: 0.2, sustained: true, gain: 0.09 },
 ]);
 export const BIG_DRUM: Layer[] = [
-  { tone: [2.1, 1.25, 1.05, 1, 0.98], attack: 0.002, fall: 0.6, overtones: [0.35, 0.15] },
-  { struck: 2.3, partials: SKIN, ring: 0.3, gain: 0.35 },
+  { tone: [1.6, 1.12, 1.03, 1, 1, 0.99, 0.98, 0.98], attack: 0.002, fall: 0.6, overtones: [0.4, 0.2], gain: 0.72 },
+  { struck: 2.3, partials: SKIN, ring: 0.3, gain: 0.5 },
   { noise: 900, width: 2, attack: 0.0005, fall: 0.03, gain: 0.25 },
 ];
 export const SMALL_DRUM = voice(1.3, [
@@ -131,4 +135,5 @@ export const BLOCK = voice(1.7, [
 ]);
 export const BELLS = voice(0.5, [{ struck: 1, partials: BELL, ring: 1.6 }]);
 export const BIG_GONG = voice(0.4, [{ struck: 1, partials: GONG, ring: 4.5, bloom: 0.12 }]);
+export const SHORT_GONG = voice(0.4, [{ struck: 1, partials: GONG, ring: 2.4, bloom: 0.07 }]);
 export const SHAKER = voice(1.3, [{ noise: 6500, width: 1, attack: 0.012, fall: 0.05 }]);

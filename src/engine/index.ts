@@ -16,7 +16,7 @@ export { instantiate, openFields, Prefab, prefab, SceneAsset, scene } from "./ma
 export * from "./scene/camera";
 export * from "./scene/director";
 export { type Insets, view } from "./scene/view";
-export type { Layer, Partial, Phrase, Recipe } from "./sound/recipe";
+export type { Layer, Partial, Path, Phrase, Recipe } from "./sound/recipe";
 export { sound, type Voice } from "./sound/sound";
 export * from "./time/easing";
 export { frame } from "./time/frame";

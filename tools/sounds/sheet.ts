@@ -64,9 +64,7 @@ function printTable(all: readonly Heard[]): void {
     const cells = [
       name.padEnd(34),
       clip.length.toFixed(2).padStart(7),
-      loudness(sides, clip.isMusic)
-        .toFixed(1)
-        .padStart(6),
+      loudness(sides, clip.isMusic).toFixed(1).padStart(6),
       rms.toFixed(1).padStart(6),
       peak.toFixed(2).padStart(6),
       picture.centre.toFixed(0).padStart(11),

@@ -1,30 +1,25 @@
-import { BELL, BELLS, BIG_DRUM, BIG_GONG, CLAY, COIN, D, LOOSE, SCALE, STEEL, WOOD, ZITHER } from "../instruments";
+import { blast, clang, shards, thud } from "../gestures";
+import { BELL, BELLS, BIG_DRUM, CLAY, COIN, D, GONG, LOOSE, SCALE, SHORT_ZITHER, STEEL, WOOD } from "../instruments";
 import { effect } from "../sound";
 
 /** What is heard in every battle, whatever the weapons. */
 export default {
-  // blade on body: heard up to twenty times a second, so it is short, dull and soft
+  // blade on body: up to twenty times a second, so it is short, dull and soft
   Kelm_WEHit5: effect(
-    -27,
+    -28,
     [
-      { tone: [260, 150, 110], attack: 0.002, fall: 0.09, overtones: [0.3] },
-      { noise: [1900, 700], width: 1.6, attack: 0.003, fall: 0.07, gain: 0.8 },
+      { tone: [300, 170, 130], attack: 0.003, fall: 0.06, overtones: [0.3] },
+      { noise: [2300, 900], width: 1.3, attack: 0.003, fall: 0.055 },
     ],
     { turns: LOOSE },
   ),
-  Kelm_WWHit: effect(
-    -18,
-    [
-      { struck: 1480, partials: STEEL, ring: 0.42 },
-      { struck: 1610, partials: STEEL, ring: 0.3, gain: 0.6 },
-      { noise: 5200, width: 1.4, attack: 0.0005, fall: 0.03, gain: 0.9 },
-    ],
-    { turns: LOOSE },
-  ),
+  Kelm_WWHit: effect(-19, clang(1480, 0.4), { turns: LOOSE }),
+
+  // gems climb about on the scale of the music
   Kelm_pickUp_expStone: effect(
     -29,
     [
-      { struck: D * 4, partials: BELL, ring: 0.22 },
+      { struck: D * 4, partials: BELL, ring: 0.2 },
       { struck: D * 8, partials: BELL, ring: 0.1, gain: 0.3 },
     ],
     { turns: SCALE },
@@ -38,90 +33,9 @@ export default {
     { turns: [0, 0.4, -0.3, 0.7] },
   ),
   Kelm_pickUp: effect(-19, [
-    { notes: "5 1'", key: D * 2, beat: 0.07, play: ZITHER.slice(0, 2) },
-    { noise: [1200, 3800], width: 1, attack: 0.05, fall: 0.12, gain: 0.12 },
+    { notes: "5 1'", key: D * 2, beat: 0.07, play: SHORT_ZITHER },
+    { noise: [1200, 3800], width: 1, attack: 0.05, fall: 0.12, gain: 0.1 },
   ]),
-  Kelm_pot_destory: effect(
-    -20,
-    [
-      { struck: 620, partials: CLAY, ring: 0.16 },
-      { noise: [2600, 1100], width: 2.4, attack: 0.001, fall: 0.09, gain: 0.9 },
-      {
-        at: 0.03,
-        scatter: [{ struck: 1900, partials: CLAY, ring: 0.07 }],
-        count: 11,
-        over: 0.3,
-        spread: 7,
-        gain: 0.7,
-      },
-    ],
-    { turns: LOOSE },
-  ),
-  Kelm_playerInjured: effect(
-    -16,
-    [
-      { tone: [210, 120, 85], attack: 0.002, fall: 0.16, overtones: [0.5, 0.25] },
-      { noise: [1400, 500], width: 1.8, attack: 0.001, fall: 0.08, gain: 0.7 },
-      {
-        throat: [215, 190, 130],
-        mouth: [
-          [650, 1150, 2500],
-          [480, 900, 2400],
-        ],
-        rough: 0.35,
-        attack: 0.01,
-        hold: 0.02,
-        fall: 0.14,
-        gain: 0.8,
-      },
-    ],
-    { turns: [0, -0.7, 0.6, -0.3] },
-  ),
-  Kelm_levelUp: effect(
-    -11,
-    [
-      { notes: "1356 1'2'3'5' (6'3')", key: D, beat: 0.24, play: ZITHER, gain: 0.9 },
-      { at: 0.46, notes: "(5'1'')", key: D * 2, beat: 1, play: BELLS, gain: 0.6 },
-      { at: 0.46, notes: "1", key: 74, beat: 1, play: BIG_DRUM, gain: 1.1 },
-      { noise: [900, 7000], width: 1, attack: 0.44, fall: 0.4, gain: 0.2 },
-    ],
-    { room: [0.35, 0.9] },
-  ),
-  Kelm_restoreLife: effect(
-    -18,
-    [
-      { notes: "1-3 5-1'", key: D * 2, beat: 0.26, play: BELLS, gain: 0.5 },
-      { tone: [D, D * 1.5], overtones: [0.2, 0.1], attack: 0.25, fall: 0.6, gain: 0.5, vibrato: [5, 0.15] },
-      { noise: [1500, 3000], width: 1.5, attack: 0.3, fall: 0.5, gain: 0.1 },
-    ],
-    { room: [0.3, 0.5] },
-  ),
-  Kelm_playerDie: effect(
-    -11,
-    [
-      { notes: "1 0 1", key: 62, beat: 0.2, play: BIG_DRUM },
-      { plucked: D / 2, ring: 1.4, bright: 0.9, gain: 1.1 },
-      { tone: [D, D * 0.94, D * 0.6, D / 3], overtones: [0.5, 0.3, 0.2], attack: 0.01, fall: 1.3, gain: 0.5 },
-      {
-        at: 0.38,
-        struck: 110,
-        partials: [...BIG_GONG.flatMap((layer) => ("partials" in layer ? layer.partials : []))],
-        ring: 2.2,
-        bloom: 0.1,
-        gain: 0.5,
-      },
-    ],
-    { room: [0.35, 0.8], drive: 0.2 },
-  ),
-  Kelm_nuclearBomb: effect(
-    -12,
-    [
-      { noise: [2400, 700, 260, 150], width: 2.6, attack: 0.004, hold: 0.08, fall: 1.5, gain: 1.2 },
-      { tone: [150, 62, 44, 38], attack: 0.003, fall: 1.1, overtones: [0.5, 0.3], gain: 1.2 },
-      { at: 0.12, scatter: [{ noise: 800, width: 1.5, attack: 0.002, fall: 0.09 }], count: 22, over: 1.2, gain: 0.5 },
-    ],
-    { drive: 0.6, room: [0.25, 0.6] },
-  ),
   // a loop while gems fly in from everywhere
   Kelm_magnet: effect(
     -25,
@@ -131,6 +45,17 @@ export default {
     ]),
     { loop: 1.2 },
   ),
+
+  Kelm_pot_destory: effect(
+    -20,
+    [
+      { struck: 620, partials: CLAY, ring: 0.16 },
+      { noise: [2600, 1100], width: 2.4, attack: 0.001, fall: 0.09, gain: 0.9 },
+      ...shards(1900, CLAY, 11, 0.3, { at: 0.03, gain: 0.7 }),
+    ],
+    { turns: LOOSE },
+  ),
+  // both spin in the air before they land
   Kelm_drop_knife: effect(
     -23,
     [
@@ -148,5 +73,63 @@ export default {
       { at: 0.49, struck: 260, partials: WOOD, ring: 0.16, gain: 0.5 },
     ],
     { turns: LOOSE },
+  ),
+
+  Kelm_playerInjured: effect(
+    -16,
+    [
+      ...thud(90, 0.13, { gain: 0.8 }),
+      {
+        throat: [235, 210, 140],
+        mouth: [
+          [700, 1200, 2600],
+          [480, 900, 2400],
+        ],
+        rough: 0.35,
+        attack: 0.012,
+        hold: 0.03,
+        fall: 0.17,
+      },
+    ],
+    { turns: [0, -0.7, 0.6, -0.3] },
+  ),
+  Kelm_restoreLife: effect(
+    -18,
+    [
+      { notes: "1 3 5 1'", key: D * 2, beat: 0.12, play: BELLS, gain: 0.6 },
+      { tone: [D, D * 1.5], overtones: [0.2, 0.1], attack: 0.25, fall: 0.5, gain: 0.4, vibrato: [5, 0.15] },
+      { noise: [1500, 3000], width: 1.5, attack: 0.3, fall: 0.4, gain: 0.1 },
+    ],
+    { room: [0.3, 0.4] },
+  ),
+
+  // the three that stop the player's breath
+  Kelm_levelUp: effect(
+    -11,
+    [
+      { notes: "1356 1'2'3'5' (6'3')", key: D, beat: 0.24, play: SHORT_ZITHER },
+      { at: 0.48, notes: "(5'1'')", key: D * 2, beat: 1, play: BELLS, gain: 0.7 },
+      { at: 0.48, notes: "1", key: 74, beat: 1, play: BIG_DRUM, gain: 0.8 },
+      { noise: [900, 7000], width: 1, attack: 0.46, fall: 0.4, gain: 0.1 },
+    ],
+    { room: [0.35, 0.8] },
+  ),
+  Kelm_playerDie: effect(
+    -11,
+    [
+      { notes: "1 0 1", key: 62, beat: 0.19, play: BIG_DRUM },
+      { plucked: D / 2, ring: 1.3, bright: 0.95, gain: 0.7 },
+      { tone: [D * 2, D * 1.9, D * 1.2, D / 2], overtones: [0.4, 0.3, 0.2], attack: 0.02, fall: 1.1, gain: 0.25 },
+      { at: 0.38, struck: 147, partials: GONG, ring: 2, bloom: 0.1, gain: 0.35 },
+    ],
+    { room: [0.35, 0.7], drive: 0.15 },
+  ),
+  Kelm_nuclearBomb: effect(
+    -12,
+    [
+      ...blast(55, 1.4),
+      { at: 0.12, scatter: [{ noise: 800, width: 1.5, attack: 0.002, fall: 0.09 }], count: 22, over: 1.1, gain: 0.5 },
+    ],
+    { drive: 0.6, room: [0.25, 0.5] },
   ),
 };

@@ -185,6 +185,6 @@ export default {
       { notes: "0 0 1 0 | 0 0 1 0111 | ".repeat(10), play: SMALL_DRUM, key: 150, gain: 0.4, pan: 0.3 },
       { notes: `1 - - - | ${rest(3)}`.repeat(5), play: BIG_GONG, key: 130, gain: 0.4, pan: -0.2 },
     ],
-    [0.4, 2],
+    [0.35, 1.6],
   ),
 };

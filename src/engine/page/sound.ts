@@ -11,6 +11,13 @@ const KEPT_MUSIC = 2;
 /** Browsers let a page be heard once the player has done one of these. */
 const GESTURES = ["pointerup", "touchend", "keydown"];
 
+/** Lets a sum of many sounds through as it is up to 0.8, and bends what would be too loud. */
+const LIMIT = Float32Array.from({ length: 2049 }, (_, i) => {
+  const value = (i / 1024 - 1) * 2;
+  const over = Math.max(0, Math.abs(value) - 0.8);
+  return Math.sign(value) * (Math.min(0.8, Math.abs(value)) + 0.2 * Math.tanh(over / 0.2));
+});
+
 interface Part {
   readonly voice: Voice;
   readonly askedAt: number;
@@ -25,6 +32,8 @@ interface Part {
 /** Plays through the browser. Samples are made in a worker: what is to be heard now first, then what was prepared. */
 class PageSound implements SoundOutput {
   private context: AudioContext | null = null;
+  /** Where all voices meet. */
+  private meeting: AudioNode | null = null;
   private isResting = false;
   private readonly parts = new Map<number, Part>();
   private readonly buffers = new Map<SoundClip, AudioBuffer>();
@@ -89,16 +98,19 @@ class PageSound implements SoundOutput {
       void this.context.resume();
       return;
     }
-    this.context = new AudioContext({ sampleRate: RATE, latencyHint: "interactive" });
+    const context = new AudioContext({ sampleRate: RATE, latencyHint: "interactive" });
+    this.meeting = new GainNode(context, { gain: 0.5 });
+    this.meeting.connect(new WaveShaperNode(context, { curve: LIMIT })).connect(context.destination);
+    this.context = context;
     for (const part of this.parts.values()) this.sing(part);
   };
 
   /** Lets a voice be heard as soon as nothing is missing for it. */
   private sing(part: Part): void {
-    const { context } = this;
+    const { context, meeting } = this;
     const { voice, offset, fade } = part;
     const buffer = this.buffers.get(voice.clip);
-    if (!context || !buffer || part.source || voice.isPaused) return;
+    if (!context || !meeting || !buffer || part.source || voice.isPaused) return;
     const isStart = offset === 0;
     if (isStart && !voice.loop && Date.now() - part.askedAt > TOO_LATE) {
       this.parts.delete(voice.id);
@@ -107,7 +119,7 @@ class PageSound implements SoundOutput {
     const gain = new GainNode(context, { gain: isStart && !fade ? voice.volume : 0 });
     const source = new AudioBufferSourceNode(context, { buffer, loop: voice.loop, playbackRate: voice.speed });
     gain.gain.setTargetAtTime(voice.volume, context.currentTime, (fade || SOFT) / 3);
-    source.connect(gain).connect(context.destination);
+    source.connect(gain).connect(meeting);
     source.start(0, offset % buffer.duration);
     source.onended = () => {
       gain.disconnect();

@@ -322,10 +322,10 @@ function makeThroat(layer: Throat, { pitch, note, chance }: Playing): Float32Arr
         phase -= 1;
         weak = !weak;
         // no two pulses of a growl are alike, and every other one is weaker
-        strength = 1 + 0.25 * rough * chance.next() + (weak ? -0.2 * rough : 0.2 * rough);
+        strength = 1 + 0.09 * rough * chance.next() + (weak ? -0.12 * rough : 0.12 * rough);
       }
       const pulse = phase < 0.4 ? phase * phase * (0.4 - phase) * 100 - 0.16 : -0.16;
-      const source = pulse * strength + chance.next() * (0.02 + 0.25 * rough) * (phase < 0.5 ? 1 : 0.3);
+      const source = pulse * strength + chance.next() * (0.02 + 0.13 * rough) * (phase < 0.5 ? 1 : 0.3);
       let sum = 0;
       for (let k = 0; k < 3; k++) sum += (hollows[k] as Band).pass(source) * (loudness[k] as number);
       out[i] = sum * 4;

@@ -6,6 +6,7 @@ import { Mix } from "./signal";
 
 /** The highest sample that a clip may have. */
 const PEAK = 0.95;
+const SILENCE = 0.0003;
 
 /** Makes the samples of a sound: one side for an effect, two for a tune. */
 export function render(recipe: Recipe): Float32Array[] {
@@ -17,7 +18,14 @@ export function render(recipe: Recipe): Float32Array[] {
   if (drive) for (const side of sides) press(side, drive);
   if (room) addRoom(sides, ...room, loop !== undefined);
   scale(sides, 10 ** ((level - loudness(sides, isTune)) / 20));
-  return sides;
+  return loop === undefined ? sides.map(trim) : sides;
+}
+
+/** Without what nobody hears at the end. */
+function trim(side: Float32Array): Float32Array {
+  let end = side.length;
+  while (end > 1 && Math.abs(side[end - 1] as number) < SILENCE) end--;
+  return side.slice(0, end);
 }
 
 function press(side: Float32Array, drive: number): void {

@@ -57,30 +57,42 @@ export class Mix {
   }
 
   add(samples: Float32Array, at: number, gain = 1, pan = 0): void {
-    const start = Math.round(at * RATE);
-    if (this.sides.length === 1) {
-      this.stamp(this.sides[0] as Float32Array, samples, start, gain);
-      return;
-    }
-    const angle = ((pan + 1) * Math.PI) / 4;
-    this.stamp(this.sides[0] as Float32Array, samples, start, gain * Math.cos(angle));
-    this.stamp(this.sides[1] as Float32Array, samples, start, gain * Math.sin(angle));
-  }
-
-  private stamp(out: Float32Array, samples: Float32Array, start: number, gain: number): void {
-    const size = out.length;
-    let from = 0;
-    let to = this.loops ? ((start % size) + size) % size : start;
-    if (to < 0) {
-      from = -to;
-      to = 0;
-    }
+    const [left, right] = this.sides as [Float32Array, Float32Array?];
+    const size = left.length;
+    let to = Math.round(at * RATE);
+    if (this.loops) to = ((to % size) + size) % size;
+    let from = Math.max(0, -to);
+    to = Math.max(0, to);
     while (from < samples.length && to < size) {
-      const count = Math.min(samples.length - from, size - to);
-      for (let i = 0; i < count; i++) out[to + i] = (out[to + i] as number) + (samples[from + i] as number) * gain;
-      from += count;
+      const end = Math.min(samples.length, from + size - to);
+      if (right) stampBoth(left, right, samples, from, end, to - from, gain, ((pan + 1) * Math.PI) / 4);
+      else stamp(left, samples, from, end, to - from, gain);
       if (!this.loops) return;
+      from = end;
       to = 0;
     }
+  }
+}
+
+function stamp(out: Float32Array, samples: Float32Array, from: number, end: number, shift: number, gain: number): void {
+  for (let i = from; i < end; i++) out[i + shift] = (out[i + shift] as number) + (samples[i] as number) * gain;
+}
+
+function stampBoth(
+  left: Float32Array,
+  right: Float32Array,
+  samples: Float32Array,
+  from: number,
+  end: number,
+  shift: number,
+  gain: number,
+  angle: number,
+): void {
+  const toLeft = gain * Math.cos(angle);
+  const toRight = gain * Math.sin(angle);
+  for (let i = from; i < end; i++) {
+    const value = samples[i] as number;
+    left[i + shift] = (left[i + shift] as number) + value * toLeft;
+    right[i + shift] = (right[i + shift] as number) + value * toRight;
   }
 }

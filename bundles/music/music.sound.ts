@@ -1,4 +1,4 @@
-import { BASS, BELLS, BIG_DRUM, BLOCK, D, FLUTE, LOW_FLUTE, SHAKER, ZITHER } from "./instruments";
+import { BASS, BELLS, BIG_DRUM, BLOCK, D, FLUTE, LOW_FLUTE, LUTE, SHAKER, ZITHER } from "./instruments";
 import { rest, tune } from "./sound";
 
 // the zither's broken chords, a bar each, named after their lowest note
@@ -63,7 +63,7 @@ export default {
       { notes: "0 0 0 0 | 0 0 0 0 | 0 0 0 0 | 0 0 5' 1'' | ".repeat(5), play: BELLS, gain: 0.3, pan: 0.5 },
       { notes: "1 0 0 0 | 0 0 0 0 | 1 0 0 0 | 0 0 01 0 | ".repeat(5), play: BIG_DRUM, key: 73, gain: 0.4 },
     ],
-    [0.4, 1.8],
+    [0.35, 1.6],
   ),
   // on the road with a light pack
   bgm_game: tune(
@@ -95,5 +95,27 @@ export default {
       { notes: "01 01 01 01 | ".repeat(16), play: SHAKER, key: 1, gain: 0.2, pan: -0.5 },
     ],
     [0.3, 1],
+  ),
+  // marbles on the stairs
+  lvQuorl_bgm: tune(
+    116,
+    16,
+    [
+      { notes: "1 5, 13 5, | 6, 3 6,1 3 | 2 6, 26 6, | 5, 2 5,6, 2 | ".repeat(4), play: LUTE, gain: 0.45, pan: -0.3 },
+      {
+        notes: `1'0 61' 5 0 | 60 56 3 0 | 20 35 6 5 | 5 - 0 0 | 1'0 61' 2' 0 | 1'0 65 3 0 | 50 32 1 2 | 1 - 0 0 | ${rest(4)}
+          3'0 2'1' 6 0 | 2'0 1'6 5 0 | 35 61' 65 32 | 1 - 0 0`,
+        play: ZITHER,
+        key: D * 2,
+        gain: 0.85,
+        pan: 0.1,
+      },
+      { notes: `${rest(8)} 6 - 5 3 | 5 - 3 2 | 3 - 5 6 | 5 - - 0 | ${rest(4)}`, play: FLUTE, gain: 0.7, pan: 0.2 },
+      { notes: "1 0 5, 0 | 6, 0 3, 0 | 2 0 6, 0 | 5, 0 5, 6, | ".repeat(4), play: BASS, key: D / 2, gain: 0.5 },
+      { notes: "0 5 0 51 | 0 5 1 51 | ".repeat(8), play: BLOCK, key: 760, gain: 0.3, pan: 0.5 },
+      { notes: "1 0 0 0 | 1 0 01 0 | ".repeat(8), play: BIG_DRUM, key: 80, gain: 0.5 },
+      { notes: "01 01 01 01 | ".repeat(16), play: SHAKER, key: 1, gain: 0.18, pan: -0.5 },
+    ],
+    [0.25, 0.8],
   ),
 };

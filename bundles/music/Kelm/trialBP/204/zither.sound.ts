@@ -1,0 +1,26 @@
+import { blast } from "../../../gestures";
+import { D, SHORT_ZITHER } from "../../../instruments";
+import { effect } from "../../../sound";
+
+/** A zither whose notes are weapons: every hit sounds one of seven. */
+const hit = (note: string) =>
+  effect(-22, [
+    { notes: note, key: D * 2, beat: 0.3, play: SHORT_ZITHER },
+    { noise: [2200, 900], width: 1.4, attack: 0.001, fall: 0.04, gain: 0.12 },
+  ]);
+
+export default {
+  Kelm_204_hit_1: hit("5,"),
+  Kelm_204_hit_2: hit("6,"),
+  Kelm_204_hit_3: hit("1"),
+  Kelm_204_hit_4: hit("2"),
+  Kelm_204_hit_5: hit("3"),
+  Kelm_204_hit_6: hit("5"),
+  Kelm_204_hit_7: hit("6"),
+  // all strings torn at once
+  Kelm_204_explosion: effect(
+    -19,
+    [{ notes: "(1,5,1356)", key: D, beat: 0.3, play: SHORT_ZITHER }, ...blast(100, 0.3, { gain: 0.3 })],
+    { drive: 0.25 },
+  ),
+};

@@ -1,0 +1,261 @@
+import { blast, clang, flame, shards, splash, swish, thud } from "../gestures";
+import { BELL, D, IRON, LOOSE, STEEL, WOOD } from "../instruments";
+import { effect } from "../sound";
+
+/** The hero's weapons and arts. Many fire several times a second: those are short and stay below the music. */
+export default {
+  Kelm_knifeFlying: effect(-25, swish([1700, 4200, 2300], 0.2), { turns: LOOSE }),
+  // a crack, and thunder that rolls away
+  Kelm_lightning: effect(
+    -22,
+    [
+      { noise: 4200, width: 2.6, attack: 0.0005, fall: 0.07 },
+      { at: 0.02, scatter: [{ noise: 3000, width: 2, attack: 0.0005, fall: 0.02 }], count: 9, over: 0.12, gain: 0.8 },
+      { at: 0.03, noise: [700, 260], width: 1.8, attack: 0.03, fall: 0.4, gain: 0.7 },
+    ],
+    { turns: LOOSE, drive: 0.2 },
+  ),
+  // a finger sends a beam: a thin whistle that falls
+  Kelm_sixPulseHolySword2: effect(
+    -23,
+    [
+      { tone: [2900, 1500, 900], overtones: [0.15], attack: 0.006, fall: 0.2 },
+      { noise: [5200, 2200], width: 0.8, attack: 0.004, fall: 0.14, gain: 0.7 },
+    ],
+    { turns: LOOSE },
+  ),
+  Kelm_sixPulseHolySword_hit: effect(
+    -28,
+    [
+      { noise: [4800, 2600], width: 1, attack: 0.001, fall: 0.05 },
+      { tone: [1500, 700], attack: 0.001, fall: 0.05, gain: 0.6 },
+    ],
+    { turns: LOOSE },
+  ),
+  // two cuts of one sword
+  Kelm_summonSword_attack_1: effect(
+    -23,
+    [...swish([900, 3000, 1500], 0.22), { at: 0.05, struck: 2150, partials: STEEL, ring: 0.45, gain: 0.25 }],
+    { turns: LOOSE },
+  ),
+  Kelm_summonSword_attack_2: effect(
+    -23,
+    [...swish([3400, 1300, 700], 0.3), { at: 0.02, struck: 1640, partials: STEEL, ring: 0.5, gain: 0.25 }],
+    { turns: LOOSE },
+  ),
+  // swords line up one after the other
+  Kelm_swordFormation: effect(
+    -17,
+    [
+      ...[0, 1, 2, 3, 4].flatMap((i) => [
+        { at: i * 0.09, struck: 1400 * 1.12 ** i, partials: STEEL, ring: 0.6, gain: 0.5 },
+      ]),
+      { noise: [600, 4800], width: 0.8, attack: 0.4, fall: 0.3, gain: 0.6 },
+    ],
+    { room: [0.25, 0.4] },
+  ),
+
+  // a dragon calls from the clouds
+  Kelm_Long_summon: effect(
+    -16,
+    [
+      {
+        throat: [210, 390, 430, 350, 190],
+        mouth: [
+          [420, 1000, 2500],
+          [800, 1500, 2900],
+          [450, 900, 2400],
+        ],
+        rough: 0.45,
+        attack: 0.12,
+        hold: 0.25,
+        fall: 0.7,
+      },
+      {
+        throat: [70, 98, 108, 88, 60],
+        mouth: [[380, 850, 2100]],
+        rough: 0.9,
+        attack: 0.1,
+        hold: 0.25,
+        fall: 0.6,
+        gain: 0.7,
+      },
+    ],
+    { room: [0.4, 0.8] },
+  ),
+  Kelm_Long_hit: effect(
+    -26,
+    [
+      { tone: [170, 330, 140], overtones: [0.4, 0.2], attack: 0.015, fall: 0.12 },
+      { noise: [800, 1700, 500], width: 1, attack: 0.02, fall: 0.12, gain: 0.9 },
+    ],
+    { turns: LOOSE },
+  ),
+  Kelm_lionRoar: effect(
+    -15,
+    [
+      {
+        throat: [105, 165, 150, 120, 75],
+        mouth: [
+          [450, 900, 2300],
+          [820, 1300, 2600],
+          [420, 800, 2200],
+        ],
+        rough: 1,
+        attack: 0.06,
+        hold: 0.25,
+        fall: 0.6,
+      },
+      { noise: [500, 1300, 500], width: 1.6, attack: 0.08, hold: 0.2, fall: 0.5, gain: 0.35 },
+    ],
+    { room: [0.3, 0.6], drive: 0.35 },
+  ),
+  Kelm_fireBall_fire: effect(-22, [...flame(650, 0.45), ...thud(85, 0.14, { gain: 0.6 })], { turns: LOOSE }),
+  // an orb darts across the field
+  Kelm_217_move: effect(
+    -25,
+    [
+      { tone: [380, 900, 640], overtones: [0.5, 0.3, 0.2], attack: 0.04, fall: 0.13, tremble: [62, 0.8] },
+      { noise: [1400, 3800], width: 0.7, attack: 0.05, fall: 0.1, gain: 0.5 },
+    ],
+    { turns: LOOSE },
+  ),
+  // the hero draws his strength together, then lets it go
+  Kelm_langYa_charge: effect(-20, [
+    { tone: [110, 150, 330], overtones: [0.6, 0.4, 0.3, 0.2], attack: 0.6, fall: 0.1, tremble: [24, 0.6] },
+    { noise: [400, 2600], width: 0.8, attack: 0.62, fall: 0.08, gain: 0.7 },
+  ]),
+  Kelm_langYa_fire: effect(
+    -15,
+    [
+      ...swish([500, 2400, 900], 0.26, { gain: 1.1 }),
+      ...blast(80, 0.4, { at: 0.06 }),
+      ...clang(720, 0.5, { at: 0.06, gain: 0.25 }),
+    ],
+    { drive: 0.2 },
+  ),
+  Kelm_sharkExplosion_dive: effect(-18, [...splash(900, 0.6), ...thud(62, 0.3, { gain: 0.9 })], { turns: LOOSE }),
+  // two rows of teeth
+  Kelm_sharkExplosion_bite: effect(
+    -22,
+    [
+      { struck: 880, partials: WOOD, ring: 0.08 },
+      { noise: 1500, width: 1.6, attack: 0.001, fall: 0.05, gain: 0.9 },
+      { at: 0.07, struck: 640, partials: WOOD, ring: 0.1 },
+      { at: 0.07, noise: [1900, 700], width: 1.6, attack: 0.001, fall: 0.09 },
+    ],
+    { turns: LOOSE },
+  ),
+  Kelm_iceDragon_fire: effect(
+    -19,
+    [
+      { noise: [2300, 6200, 3600], width: 1, attack: 0.12, fall: 0.5 },
+      ...shards(D * 11, BELL, 16, 0.5, { at: 0.08, gain: 0.5 }),
+    ],
+    { room: [0.3, 0.4], turns: LOOSE },
+  ),
+  Kelm_chainHammer_hit: effect(
+    -20,
+    [
+      ...thud(76, 0.16),
+      { struck: 330, partials: IRON, ring: 0.3, gain: 0.8 },
+      { at: 0.05, scatter: [{ struck: 2100, partials: IRON, ring: 0.05 }], count: 7, over: 0.2, spread: 4, gain: 0.5 },
+    ],
+    { turns: LOOSE },
+  ),
+  // a push of the flat hand, with a dragon in it
+  Kelm_eighteenDragonPalms_fire: effect(
+    -16,
+    [
+      ...thud(70, 0.3, { gain: 1.1 }),
+      { noise: [300, 1500, 500], width: 1.4, attack: 0.05, fall: 0.4 },
+      {
+        at: 0.05,
+        throat: [120, 210, 110],
+        mouth: [
+          [500, 1000, 2400],
+          [700, 1200, 2500],
+          [400, 850, 2200],
+        ],
+        rough: 0.7,
+        attack: 0.08,
+        fall: 0.5,
+        gain: 0.8,
+      },
+    ],
+    { room: [0.3, 0.5] },
+  ),
+  Kelm_fireWolf_summon: effect(
+    -19,
+    [
+      {
+        throat: [330, 560, 600, 590, 420],
+        mouth: [
+          [420, 850, 2600],
+          [560, 1050, 2700],
+          [420, 800, 2500],
+        ],
+        rough: 0.12,
+        attack: 0.1,
+        hold: 0.2,
+        fall: 0.45,
+      },
+      ...flame(800, 0.5, { gain: 0.3 }),
+    ],
+    { room: [0.35, 0.5] },
+  ),
+  Kelm_fireWolf_explosion: effect(-18, [...blast(95, 0.35), ...flame(900, 0.5, { at: 0.06, gain: 0.7 })], {
+    turns: LOOSE,
+    drive: 0.3,
+  }),
+  // a toad croaks and spits
+  Kelm_goldenToadWaterGun_fire: effect(-20, [
+    {
+      throat: [150, 190, 165],
+      mouth: [
+        [450, 1300, 2400],
+        [750, 1500, 2500],
+      ],
+      rough: 0.3,
+      attack: 0.02,
+      hold: 0.06,
+      fall: 0.12,
+      tremble: [46, 0.85],
+    },
+    ...splash(1500, 0.2, { at: 0.13, gain: 0.7 }),
+  ]),
+  Kelm_goldenToadWaterGun_hit: effect(-21, splash(1300, 0.35), { turns: LOOSE }),
+  // a string snaps back, an arrow leaves
+  Kelm_curvedBowShootsMoon_fire: effect(
+    -20,
+    [{ plucked: 98, ring: 0.35, bright: 0.5, gain: 0.5 }, ...swish([1400, 3900, 2500], 0.26, { at: 0.02 })],
+    { turns: LOOSE },
+  ),
+  Kelm_curvedBowShootsMoon_hit: effect(
+    -23,
+    [
+      { struck: 430, partials: WOOD, ring: 0.12 },
+      { noise: 2000, width: 1.4, attack: 0.0008, fall: 0.035, gain: 0.7 },
+      { at: 0.01, tone: [260, 240], attack: 0.004, fall: 0.16, tremble: [34, 0.7], gain: 0.35 },
+    ],
+    { turns: LOOSE },
+  ),
+  // a loop as long as the beam stands
+  Kelm_203_laser: effect(
+    -25,
+    [0, 0.2, 0.4, 0.6].flatMap((at) => [
+      {
+        at,
+        tone: D * 3,
+        overtones: [0.5, 0.35, 0.3, 0.2, 0.15],
+        attack: 0.15,
+        fall: 0.32,
+        tremble: [30, 0.4],
+        gain: 0.5,
+      },
+      { at, tone: D * 3.03, overtones: [0.4, 0.3, 0.2], attack: 0.15, fall: 0.32, gain: 0.4 },
+      { at, noise: 4600, width: 0.6, attack: 0.15, fall: 0.3, gain: 0.45 },
+    ]),
+    { loop: 0.8 },
+  ),
+};
