@@ -1,0 +1,101 @@
+import { Component, type Node } from "#engine";
+import { Config_Kelm as Config, SkillConfigMap } from "../../data/Config_Kelm";
+import { GongFa_BonusInfoName as Bonus } from "../../data/Enums_Kelm";
+import { GamingData_Kelm } from "../../data/GamingData_Kelm";
+import type { PlayerWeapon } from "../../data/skills/weaponClasses";
+import { RandomUtils } from "../../framework/utils/RandomUtils";
+
+/** A weapon that the hero carries: from its level and his strength it knows how hard, how often and how much it fires. */
+export abstract class BasePlayerWeapon_Kelm extends Component implements PlayerWeapon {
+  skillId = 0;
+  isAlive = false;
+  declare player: Node;
+  power = 0;
+  fireCoolDownTime = 5;
+  bulletCount = 1;
+  bulletScale = 1;
+  /** In 1/10000, and in percent. */
+  cirtProb = 0;
+  cirtPowerBonus = 0;
+  /** What the player's technique adds to this weapon. */
+  readonly gongfaData = new Map<Bonus, number>();
+
+  onInit(hero: Node, skillId: number): void {
+    this.isAlive = true;
+    this.player = hero;
+    this.skillId = skillId;
+    this.onInitGongFaBonus();
+    this.onResetData();
+    void this.onInitWeapon();
+  }
+
+  /** Puts the weapon away; it stays on the hero, switched off. */
+  onRecovery(): void {
+    if (!this.enabled) return;
+    this.isAlive = false;
+    this.enabled = false;
+  }
+
+  getSkillLv(): number {
+    return GamingData_Kelm.SkillStateMap.get(this.skillId) ?? 0;
+  }
+
+  getBulletLifeBonus(): number {
+    return 3 + this.bonus(Bonus.bulletLifeBonus);
+  }
+
+  getBulletDurCountBonus(): number {
+    return this.bonus(Bonus.bulletDurCount);
+  }
+
+  getExceptionStatePowerbonus(): number {
+    return this.bonus(Bonus.dotPowerBonus);
+  }
+
+  getExceptionStateTimeBonus(): number {
+    return this.bonus(Bonus.dotTimeBonus);
+  }
+
+  /** Reads level and strength anew, after every skill that was learnt. */
+  onResetData(): void {
+    const row = SkillConfigMap.get(this.skillId);
+    if (!row) return;
+    const hero = GamingData_Kelm.PlayerGamingInfo;
+    const i = Math.max(0, this.getSkillLv() - 1);
+    this.power =
+      hero.damagePoint * (1 + this.bonus(Bonus.basePowerBonus)) * (row.powerRatio + (row.powerArr[i] as number));
+    this.fireCoolDownTime = (row.coolDownTimeArr[i] as number) * (1 - hero.coolDownTimeBonus);
+    this.bulletCount = row.countArr[i] as number;
+    this.bulletScale = row.scaleArr[i] as number;
+    this.cirtProb = hero.critProb + (row.cirtProb[i] as number);
+    this.cirtPowerBonus = hero.critPowerBonus + (row.cirtPowerBonus[i] as number);
+  }
+
+  getPower(): number {
+    return this.power;
+  }
+
+  getPowerString(): string {
+    return `武器${this.skillId} 攻击力：${this.power}`;
+  }
+
+  /** Every hit of every bullet ends here. */
+  onAttackEnemy(enemy: Node): void {
+    const ignoreArmor = this.bonus(Bonus.ignoreArmorProp);
+    if (RandomUtils.getRandomProbability_10000() <= this.cirtProb) {
+      const power = this.power * (100 + this.cirtPowerBonus) * 0.01;
+      enemy.emit(Config.e_OnEnemyAttacked, power, ignoreArmor, true);
+    } else {
+      enemy.emit(Config.e_OnEnemyAttacked, this.power, ignoreArmor);
+    }
+  }
+
+  protected onInitGongFaBonus(): void {}
+
+  /** Makes the pools of its bullets; the weapon waits for them. */
+  protected abstract onInitWeapon(): void | Promise<void>;
+
+  private bonus(name: Bonus): number {
+    return this.gongfaData.get(name) ?? 0;
+  }
+}
