@@ -8,19 +8,38 @@ export function effect(level: number, layers: Layer[], manner: Manner = {}): Sou
   return new SoundClip({ layers, level, ...manner });
 }
 
-type Part = Omit<Phrase, "beat" | "key"> & { key?: number };
+/** Plays its notes over and over, or for each bar the pattern of the note that the harmony stands on. */
+type Part = Omit<Phrase, "notes" | "beat" | "key"> & { key?: number } & (
+    | { notes: string }
+    | { patterns: Readonly<Record<string, string>> }
+  );
 
-/** Bars of four beats without a note. */
+interface Piece {
+  beatsPerMinute: number;
+  /** The note that each bar stands on, one sign a bar of four beats. */
+  harmony: string;
+  room: Recipe["room"];
+  parts: readonly Part[];
+}
+
+/** Bars without a note. */
 export const rest = (bars: number): string => "0 0 0 0 | ".repeat(bars);
 
-/** A piece of music that goes round; all parts are as long as it. */
-export function tune(
-  beatsPerMinute: number,
-  bars: number,
-  parts: Part[],
-  room: Recipe["room"] = [0.3, 1.3],
-): SoundClip {
+/** A piece of music that goes round. */
+export function tune({ beatsPerMinute, harmony, room, parts }: Piece): SoundClip {
   const beat = 60 / beatsPerMinute;
-  const layers = parts.map((part) => ({ key: D, pan: 0, loose: 0.006, ...part, beat }));
-  return new SoundClip({ layers, level: -24, loop: bars * 4 * beat, room });
+  const bars = harmony.replace(/\s/g, "");
+  const layers = parts.map((part) => {
+    const notes =
+      "patterns" in part ? [...bars].map((bar) => part.patterns[bar]).join(" ") : fill(part.notes, bars.length);
+    return { key: D, pan: 0, loose: 0.006, ...part, notes, beat };
+  });
+  return new SoundClip({ layers, level: -24, loop: bars.length * 4 * beat, room });
+}
+
+function fill(notes: string, bars: number): string {
+  const beats = notes.split(/[\s|]+/).filter((word) => word !== "").length;
+  const times = (bars * 4) / beats;
+  if (!Number.isInteger(times)) throw new Error(`${beats} beats do not fill ${bars} bars: ${notes}`);
+  return `${notes} `.repeat(times);
 }

@@ -5,7 +5,6 @@ import { files } from "../../bundles/music/index";
 import { SoundClip } from "../../src/engine/assets/sound-clip";
 import { loudness } from "../../src/engine/sound/loudness";
 import { render } from "../../src/engine/sound/render";
-import { RATE } from "../../src/engine/sound/signal";
 import { bands, spectrogram } from "./spectrum";
 
 interface Heard {
@@ -13,7 +12,6 @@ interface Heard {
   name: string;
   clip: SoundClip;
   sides: Float32Array[];
-  ms: number;
   picture: ReturnType<typeof spectrogram>;
   /** Share of each band in what the ear takes in, for telling sounds from each other. */
   colour: Float32Array;
@@ -36,22 +34,23 @@ export function soundSheet(folder: string, filter = ""): void {
   }
 }
 
+/** Every clip once; numbered, since not every machine has letters for all their names. */
 function* listen(filter: string): Generator<Heard> {
+  const known = new Set<unknown>();
   for (const [file, clips] of Object.entries(files as Record<string, Record<string, unknown>>)) {
     for (const [name, clip] of Object.entries(clips)) {
-      if (!(clip instanceof SoundClip) || !`${file}/${name}`.includes(filter)) continue;
-      const start = performance.now();
+      if (!(clip instanceof SoundClip) || known.has(clip) || !`${file}/${name}`.includes(filter)) continue;
+      known.add(clip);
       const sides = render(clip.recipe);
-      const ms = performance.now() - start;
       const picture = spectrogram(sides[0] as Float32Array, clip.isMusic ? 4096 : 128);
-      yield { file, name, clip, sides, ms, picture, colour: bands(picture) };
+      yield { file, name: `${known.size} ${name}`, clip, sides, picture, colour: bands(picture) };
     }
   }
 }
 
 function printTable(all: readonly Heard[]): void {
-  console.log(`${"sound".padEnd(34)}seconds  loud   rms  peak  centre Hz    ms`);
-  for (const { name, clip, sides, picture, ms } of all) {
+  console.log(`${"sound".padEnd(38)}seconds  loud   rms  peak  centre Hz`);
+  for (const { name, clip, sides, picture } of all) {
     let peak = 0;
     let sum = 0;
     for (const side of sides) {
@@ -62,18 +61,15 @@ function printTable(all: readonly Heard[]): void {
     }
     const rms = decibels(sum / sides.length / (sides[0] as Float32Array).length);
     const cells = [
-      name.padEnd(34),
+      name.padEnd(38),
       clip.length.toFixed(2).padStart(7),
       loudness(sides, clip.isMusic).toFixed(1).padStart(6),
       rms.toFixed(1).padStart(6),
       peak.toFixed(2).padStart(6),
       picture.centre.toFixed(0).padStart(11),
-      ms.toFixed(0).padStart(6),
     ];
     console.log(cells.join(""));
   }
-  const total = all.reduce((sum, { ms }) => sum + ms, 0);
-  console.log(`${all.length} sounds made in ${total.toFixed(0)} ms`);
 }
 
 /** The pairs that are hardest to tell apart. */
@@ -123,5 +119,3 @@ function draw(all: readonly Heard[]): Uint8Array {
     <rect width="100%" height="100%" fill="#fff"/>${cells.join("")}</svg>`;
   return new Resvg(svg).render().asPng();
 }
-
-export const seconds = (samples: number): number => samples / RATE;

@@ -43,6 +43,10 @@ class PageSound implements SoundOutput {
 
   constructor() {
     this.worker.onmessage = ({ data }: MessageEvent<Float32Array<ArrayBuffer>[]>) => this.take(data);
+    this.worker.onerror = ({ message }) => {
+      console.error(`A sound could not be made: ${message}`);
+      this.take([]);
+    };
     for (const gesture of GESTURES) document.addEventListener(gesture, this.unlock, true);
   }
 

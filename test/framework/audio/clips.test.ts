@@ -1,0 +1,45 @@
+import { beforeAll, expect, test } from "vitest";
+import { assets, type Bundle, SoundClip } from "#engine";
+import { readNotes } from "#engine/sound/recipe";
+import { render } from "#engine/sound/render";
+import { files } from "../../../bundles/music";
+import { SoundKeys } from "../../../src/data/SoundKeys";
+import { AudioType } from "../../../src/framework/audio/AudioType";
+
+/** Keys that nothing in the game plays. */
+const UNPLAYED = /enemyDie2|orbitArm2|summonSword_rotate_1|金属撞击|204_fire|Wall_(H3|StateChange)|skill\/(?!211_F)/;
+
+let music: Bundle;
+beforeAll(async () => {
+  assets.register({ music: async () => ({ files, art: null }) });
+  music = await assets.loadBundle("music");
+});
+
+test("every key has its clip; a key that is completed by a number has several", () => {
+  const clips = music.list("", SoundClip);
+  const keys = [...Object.values(SoundKeys as unknown as Record<string, string>), ...Object.values(AudioType)];
+  const missing = keys.filter((key) => !clips.includes(key) && !(/[-_]$/.test(key) && clips.includes(`${key}1`)));
+  expect(missing.filter((key) => !UNPLAYED.test(key))).toEqual([]);
+  expect(missing).toHaveLength(18);
+});
+
+test("every effect can be heard, and none is cut off at full strength", () => {
+  for (const path of music.list("", SoundClip)) {
+    const clip = music.peek(path, SoundClip) as SoundClip;
+    if (clip.isMusic) continue;
+    const [samples] = render(clip.recipe) as [Float32Array];
+    const peak = samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
+    expect(peak, path).toBeGreaterThan(0.05);
+    expect(peak, path).toBeLessThan(0.96);
+  }
+});
+
+test("all parts of a tune can be read and are as long as it", () => {
+  for (const path of music.list("", SoundClip)) {
+    const clip = music.peek(path, SoundClip) as SoundClip;
+    if (!clip.isMusic) continue;
+    for (const layer of clip.recipe.layers) {
+      if ("notes" in layer) expect(readNotes(layer.notes).beats * layer.beat, path).toBeCloseTo(clip.length);
+    }
+  }
+});
