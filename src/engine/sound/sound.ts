@@ -98,7 +98,7 @@ export class Sound {
     if (this.hiddenAt !== null && !loop) return 0;
     this.forgetEnded();
     const alike = this.effects.filter((entry) => entry.clip === clip && !entry.loop);
-    const twin = alike.find((entry) => now - entry.startedAt < SAME_MOMENT);
+    const twin = alike.find((entry) => Math.abs(now - entry.startedAt) < SAME_MOMENT);
     if (twin && !loop) return twin.id;
     if (alike.length >= MOST_ALIKE) this.stopNearestToEnd(alike);
     if (this.effects.length >= MOST_VOICES) this.stopNearestToEnd(this.effects);

@@ -4,6 +4,8 @@ import { AudioType } from "./AudioType";
 /** How many plays of effects a clip is kept for after its own last play. */
 const LIFE_OF_EFFECT = 30;
 const LIFE_OF_MUSIC = 100;
+/** Seconds in which one piece of music gives way to the next. */
+const FADE = 0.4;
 
 /** Plays the music and the effects of the whole game by name, as far as the player wants to hear them. */
 export class AudioMag {
@@ -39,7 +41,7 @@ export class AudioMag {
     director.on(APP_SHOWN, this.onAppShown, this);
     try {
       this.bundle = await assets.loadBundle("music");
-      this.prepareEffects(this.bundle);
+      this.prepare(this.bundle);
       console.log("加载音效bundle完成");
     } catch (error) {
       console.error(error);
@@ -61,7 +63,8 @@ export class AudioMag {
   playSound_intervalLimit(name: string, gap: number): void {
     const now = Date.now();
     const last = this.intervalLimitSoundMap.get(name);
-    if (last !== undefined && now - last < gap) return;
+    // a clock that was set back must not silence the effect
+    if (last !== undefined && now >= last && now - last < gap) return;
     this.playSound(name);
     this.intervalLimitSoundMap.set(name, now);
   }
@@ -123,7 +126,7 @@ export class AudioMag {
     if (!this.isOpenMusic) return;
     sound.setMusicVolume(1);
     if (name === AudioMag.bgm) return;
-    sound.stopMusic();
+    sound.stopMusic(FADE);
     AudioMag.bgm = name;
     const cached = AudioMag._caseSoundsRes.get(name);
     if (cached) this.playMusic(name, cached);
@@ -132,7 +135,7 @@ export class AudioMag {
 
   stopBgm(): void {
     AudioMag.bgm = "";
-    sound.stopMusic();
+    sound.stopMusic(FADE);
   }
 
   pauseBgm(): void {
@@ -173,9 +176,10 @@ export class AudioMag {
   }
 
   /** Has all effects made while the game still loads, so that the first blow is heard when it is struck. */
-  private prepareEffects(bundle: Bundle): void {
-    const clips = bundle.list("", SoundClip).map((path) => bundle.peek(path, SoundClip));
-    sound.prepare(clips.filter((clip) => clip !== null && !clip.isMusic) as SoundClip[]);
+  private prepare(bundle: Bundle): void {
+    const clips = bundle.list("", SoundClip).flatMap((path) => bundle.peek(path, SoundClip) ?? []);
+    const firstMusic = bundle.peek(AudioType.bgm_start, SoundClip);
+    sound.prepare(clips.filter((clip) => !clip.isMusic || clip === firstMusic));
   }
 
   private async load(name: string): Promise<SoundClip | null> {

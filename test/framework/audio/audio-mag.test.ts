@@ -75,7 +75,7 @@ test("a loop that is stopped while it loads never starts", async () => {
   expect(heard()).toEqual([]);
 });
 
-test("a frequent effect keeps its gap", async () => {
+test("a frequent effect keeps its gap, even if the clock is set back", async () => {
   const play = vi.spyOn(sound, "play");
   for (const wait of [0, 0.03, 0.03]) {
     await game.step(1, wait);
@@ -83,6 +83,9 @@ test("a frequent effect keeps its gap", async () => {
   }
   await game.step();
   expect(play).toHaveBeenCalledTimes(2);
+  game.clock.set("2026-01-04");
+  audio.playSound_intervalLimit("hit", 50);
+  expect(play).toHaveBeenCalledTimes(3);
 });
 
 test("a clip is loaded again once 29 other effects have played since", async () => {
