@@ -1,4 +1,4 @@
-import { Component, type Node, stopTweens, TOUCH_END, tween } from "#engine";
+import { Align, Component, type Node, stopTweens, TOUCH_END, tween } from "#engine";
 import { DelegateManager_Kelm } from "../messages/DelegateManager_Kelm";
 import { WidgetToCanvas } from "../widgets/WidgetToCanvas";
 
