@@ -68,6 +68,41 @@ export enum RedPointIndex_Kelm {
   DailyBox = 7,
 }
 
+/** What can have a red dot: pages of the main menu by hundreds, and on each its buttons. One dot an item adds a fraction. */
+export enum RedPointDesc_Kelm {
+  View_ShiFang = 100,
+  Btn_FreeDiamond = 101,
+  Btn_FreeItem = 102,
+  View_Role = 200,
+  Btn_FreeTenSummon = 201,
+  Btn_FreeKeyBox = 202,
+  Btn_Artifact = 203,
+  View_Chapter = 300,
+  Btn_Signin = 301,
+  Btn_DailyQuest = 302,
+  Btn_Explore = 303,
+  Btn_SDK = 304,
+  Btn_ChapterReward = 305,
+  Btn_BeginnerQuest = 306,
+  Btn_ThePass = 307,
+  Btn_BeginnerGift = 308,
+  Btn_weaponSign = 309,
+  Btn_limitedDebris = 310,
+  Btn_FunctionPreview = 311,
+  Btn_timeLimitedActivity = 312,
+  Btn_WestSwim = 313,
+  View_ForgingKnife = 400,
+  Btn_ForgeOnce = 401,
+  Btn_Forge10 = 402,
+  View_GongFa = 500,
+  Btn_GongFaUpGrade = 501,
+  Btn_GongFaUnlock = 502,
+  View_SubMode = 600,
+  Btn_Tower = 601,
+  Btn_Pig = 602,
+  Btn_StandOver = 603,
+}
+
 /** How an offer of the market is paid; the paid ones carry the id of their currency. */
 export enum ShiFang_JiShi_ItemAcquisitionMethod_Kelm {
   Free = 0,
@@ -113,6 +148,23 @@ export enum DropItemType {
 export enum QuestType {
   Daily = 1,
   Achievement = 2,
+}
+
+/** What quests count; the player's record keeps its counts in this order. */
+export enum QuestTargetID {
+  None = 0,
+  PassLevel = 1,
+  KillEnemy = 2,
+  KillBoss = 3,
+  OpenBox = 4,
+  EarnCoin = 5,
+  CostCoin = 6,
+  CostStamina = 7,
+  PickUpItem = 8,
+  CompleteQuest = 9,
+  EarnKey = 10,
+  QuickExplore = 11,
+  XiuShen = 12,
 }
 
 /** What an enemy is doing. */

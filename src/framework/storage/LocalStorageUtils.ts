@@ -48,12 +48,16 @@ export class LocalStorageUtils {
     return LocalStorageUtils.func_readFile?.(key + ENDING) || LocalStorageUtils.localStorage_getItem(key);
   }
 
-  /** False when the text could not be stored. A file that keeps an older text would win at the next start, so it goes. */
+  /**
+   * False when the text could not be stored. A file that keeps an older text would win at the next start, so it goes,
+   * unless that text is now the newest there is.
+   */
   static setItem(key: string, text: string): boolean {
     const { func_writeFile, func_removeFile } = LocalStorageUtils;
     const isInFile = func_writeFile ? func_writeFile(key + ENDING, text) !== false : false;
-    if (func_writeFile && !isInFile) func_removeFile?.(key + ENDING);
-    return LocalStorageUtils.localStorage_setItem(key, text) || isInFile;
+    const isInStorage = LocalStorageUtils.localStorage_setItem(key, text);
+    if (func_writeFile && !isInFile && isInStorage) func_removeFile?.(key + ENDING);
+    return isInFile || isInStorage;
   }
 
   static removeItem(key: string): void {

@@ -1,0 +1,53 @@
+import { Config_Kelm } from "../../data/Config_Kelm";
+import { LocalStorageUtils } from "../storage/LocalStorageUtils";
+
+const KEY = Config_Kelm.LOCALDATA_KEY;
+
+/**
+ * The stored text of the player's record. It never replaces a text that is kept nowhere else: neither one that could
+ * not be read, nor one that another page of the game has stored in the meantime.
+ */
+export class SaveFile {
+  /** Texts that could not be read and still have to be put aside. */
+  private readonly unread = new Set<string>();
+  /** What the storage held when this page last looked. */
+  private seen: string | null = null;
+
+  /** The stored texts, the preferred one first: a host that has files keeps one there and one in its storage. */
+  read(): string[] {
+    this.seen = LocalStorageUtils.localStorage_getItem(KEY);
+    const texts = new Set([LocalStorageUtils.getItem(KEY), this.seen]);
+    return [...texts].filter((text) => text !== null && text !== "") as string[];
+  }
+
+  /** Keeps a text that could not be read under a key of its own. */
+  putAside(text: string): void {
+    this.unread.add(text);
+    this.storeUnread();
+  }
+
+  /** Another page of the game was opened after this one and has the record now. */
+  get isTakenOver(): boolean {
+    const stored = LocalStorageUtils.localStorage_getItem(KEY);
+    return stored !== null && stored !== this.seen;
+  }
+
+  /** False when the text could not be stored; what was there before is then still there. */
+  write(text: string): boolean {
+    if (!this.storeUnread()) return false;
+    const isStored = LocalStorageUtils.setItem(KEY, text);
+    this.seen = LocalStorageUtils.localStorage_getItem(KEY);
+    return isStored;
+  }
+
+  private storeUnread(): boolean {
+    for (const text of this.unread) if (LocalStorageUtils.setItem(freeKey(), text)) this.unread.delete(text);
+    return this.unread.size === 0;
+  }
+}
+
+function freeKey(): string {
+  let number = 1;
+  while (LocalStorageUtils.getItem(`${KEY}_unread${number}`)) number++;
+  return `${KEY}_unread${number}`;
+}

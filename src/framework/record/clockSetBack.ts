@@ -1,0 +1,32 @@
+import type { PlayerData_Kelm } from "../../data/Entities_Kelm";
+import { DateUtils } from "../utils/DateUtils";
+
+/** Moments that features remember, and how many days from today they may lie at most. */
+const DAYS_AHEAD = {
+  last10SummonTime: 0,
+  lastFreeQuickExplore: 0,
+  lastFreeDailyGift: 0,
+  lastExploreTime: 0,
+  lastQuestTime: 0,
+  lastWeeklyActivationTime: 0,
+  lastResetTrialTime: 0,
+  starndOver_lastResetTime: 0,
+  goldPig_lastResetTime: 0,
+  beginnerGiftSatrtTime: 0,
+  shifang_lastGetZiJinYeTime: 0,
+  shifang_nextRefreshTime: 1,
+  signLastTime: 14,
+} as const satisfies Partial<Record<keyof PlayerData_Kelm, number>>;
+
+/**
+ * A clock that ran ahead and was set right leaves moments that are still to come: the player would wait for months for
+ * what he gets every day. They are brought back to the latest day they can belong to.
+ */
+export function bringBackMoments(player: PlayerData_Kelm): void {
+  const now = new Date();
+  for (const [field, days] of Object.entries(DAYS_AHEAD) as [keyof typeof DAYS_AHEAD, number][]) {
+    const latest = new Date(now.getFullYear(), now.getMonth(), now.getDate() + days);
+    if (DateUtils.getTodayStartTimestamp(new Date(player[field])) > latest.getTime()) player[field] = latest.getTime();
+  }
+  for (const row of player.currencyShopData ?? []) row[3] = Math.min(row[3], now.getTime());
+}

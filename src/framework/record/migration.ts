@@ -1,0 +1,148 @@
+import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
+import { DateUtils } from "../utils/DateUtils";
+import type { LocalDataManager_Kelm } from "./LocalDataManager_Kelm";
+
+type Step = (records: LocalDataManager_Kelm) => void;
+
+/** Techniques that everybody owns from the start. */
+const FIRST_TECHNIQUES = [201, 202, 203, 205];
+/** Weapons that were unlocked by default before techniques existed. */
+const ONCE_DEFAULT_WEAPONS = [101, 102, 103, 104, 201, 202, 203, 204, 205];
+
+/** What each version of the game added to the record, which step n brings to version n. A new record takes them all. */
+const steps: readonly Step[] = [
+  ({ playerData: player }) => {
+    player.lv = 1;
+    player.curExp = 0;
+    player.isGuideAlchemy = false;
+    player.numberOfAlchemy = 30;
+    player.alchemyTimer = 0;
+    player.alchemyTotalTime = 0;
+  },
+  ({ playerData: player }) => {
+    player.coinCount = 0;
+  },
+  ({ playerData: player }) => {
+    player.energy = 100;
+    player.energy_lastRecoveryTime = Date.now();
+    player.equipmentDataArr = [null, null, null, null, null, null];
+    player.highestChapterId_normal = 0;
+    player.chapterTimeRecordArr_normal = [0];
+    player.highestChapterId_elite = 0;
+    player.chapterTimeRecordArr_elite = [0];
+    player.numAdventures = 0;
+    player.isGuideRoleAndBox = false;
+    player.unlockedWeaponArr = [];
+    player.unlockedCommonSkillArr = [];
+    player.lastDailyGiftTime = 0;
+  },
+  ({ playerData: player }) => {
+    player.itemData_id = [];
+    player.itemData_count = [];
+    player.item_init(Item.c_coin, player.coinCount);
+    player.item_init(Item.c_energy, player.energy);
+    player.item_init(Item.c_boxKey, player.numberOfAlchemy);
+    player.sortItemsById();
+  },
+  ({ playerData: player }) => {
+    player.dailyQuestIds = [];
+    player.dailyQuestTargetProgress = [];
+    player.totalQuestTargetProgress = [];
+    player.receivedQuestIds = [];
+    player.lastQuestTime = 0;
+    player.dailyActivation = 0;
+    player.dailyActivationRewardRecord = 0;
+    for (const id of ONCE_DEFAULT_WEAPONS) {
+      const { unlockedCommonSkillArr, unlockedWeaponArr } = player;
+      const list = unlockedCommonSkillArr.includes(id) ? unlockedCommonSkillArr : unlockedWeaponArr;
+      if (list.includes(id)) list.splice(list.indexOf(id), 1);
+    }
+    player.unlockedSuperWeaponArr = [];
+  },
+  (records) => {
+    const player = records.playerData;
+    player.chapterProgress_normal = firstStagesUpTo(player.highestChapterId_normal);
+    player.chapterProgress_elite = firstStagesUpTo(player.highestChapterId_elite);
+    player.xiuXianData = [1, 0, 0, 0, 0];
+    player.sortItemsById();
+    player.shifang_nextRefreshTime = 0;
+    player.shifang_numOfTodayGetZiJinYe = 0;
+    player.shifang_lastGetZiJinYeTime = 0;
+    player.shifang_numOfGetFragment = 0;
+    player.shifang_jishiItemData = [];
+    player.gongfa_idArr = [];
+    player.gongfa_lvArr = [];
+    player.gongfa_sealArr = [];
+    for (const id of [...FIRST_TECHNIQUES, ...player.unlockedWeaponArr]) records.gongfa_setLvById(id, 0);
+    for (const id of FIRST_TECHNIQUES) records.onUnlockSkill(id);
+  },
+  ({ playerData: player }) => {
+    player.last10SummonTime = 0;
+    player.lastFreeQuickExplore = 0;
+    player.lastFreeDailyGift = 0;
+    player.signLastTime = -1;
+    player.signRecord = 0;
+  },
+  ({ playerData: player }) => {
+    player.isOpenBgm = true;
+    player.isOpenEF = true;
+    player.isOpenVibrate = true;
+  },
+  (records) => {
+    records.playerData.isUnlockSign = records.getChapterProgress(0, 0) >= 1;
+  },
+  ({ playerData: player }) => {
+    player.isGuideBackpack = false;
+    player.curTrialLayer = 1;
+  },
+  ({ playerData: player }) => {
+    player.chapterRewardState_normal = [];
+    player.beginnerQuestState = 1;
+    player.numOfBuyItem_trial = 0;
+    player.numOfBuyItem_jishi = 0;
+    player.numOfQuickExplore = 0;
+  },
+  ({ playerData: player }) => {
+    player.currSkinId = 0;
+    player.unlockSkinArr = [player.currSkinId];
+  },
+];
+
+/** The highest chapter that was open had no stage cleared, as far as the older record tells; those before had one. */
+function firstStagesUpTo(highestChapter: number): number[] {
+  return Array.from({ length: highestChapter + 1 }, (_, chapter) => (chapter < highestChapter ? 1 : 0));
+}
+
+/** Brings the record to the present version. Throws when something in it is not what it should be. */
+export function bringUpToDate(records: LocalDataManager_Kelm): void {
+  const player = records.playerData;
+  steps.forEach((step, version) => {
+    if (player.dataVersion >= version) return;
+    player.dataVersion = version;
+    step(records);
+  });
+  // From here on a field that is missing tells what a record still needs.
+  if (!player.beginnerGiftState) {
+    player.dataVersion = 12;
+    player.beginnerGiftSatrtTime = DateUtils.getTodayStartTimestamp(new Date());
+    player.beginnerGiftState = [];
+  }
+  if (!player.specialWeapon_stateArr) {
+    player.dataVersion = 13;
+    player.specialWeapon_stateArr = [0];
+    player.specialWeapon_unlockRewardArr = [[]];
+    player.specialWeapon_lvArr = [0];
+    player.specialWeapon_infoArr = [[]];
+    player.specialWeapon_costResArr = [[]];
+    player.specialWeapon_unlockVideoTimesArr.push(0);
+    player.specialWeapon_resetTimesArr.push(0);
+  }
+  if (!player.westSwim_StateArr) {
+    player.dataVersion = 14;
+    player.westSwim_StateArr = [true, false, false, false];
+    player.westSwim_PassArr = [false, false, false, false];
+    player.westSwim_BoxArr = [0, 0, 0, 0];
+  }
+  player.currencyShopData ??= [];
+  while (player.currencyShopData.length < 2) player.currencyShopData.push([0, 0, 0, 0]);
+}

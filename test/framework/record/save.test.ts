@@ -1,0 +1,225 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { director, Node, SceneAsset } from "#engine";
+import { Headless } from "#engine/headless";
+import { ItemType_Kelm as Item } from "../../../src/data/Enums_Kelm";
+import { DelegateManager_Kelm as Hub } from "../../../src/framework/messages/DelegateManager_Kelm";
+import { LocalStorageUtils } from "../../../src/framework/storage/LocalStorageUtils";
+import { KEY, openPage, type SmallStorage, storedRecord, useStorage } from "./page";
+
+let game: Headless;
+let storage: SmallStorage;
+const toasts: string[] = [];
+
+beforeEach(() => {
+  game = new Headless({ now: "2026-03-10T12:00:00" });
+  storage = useStorage();
+  Hub.onShowUIFloatText.addDelegate((text) => toasts.push(text), toasts);
+  vi.spyOn(console, "log").mockReturnValue();
+  vi.spyOn(console, "error").mockReturnValue();
+});
+afterEach(() => {
+  toasts.length = 0;
+  Hub.onClear();
+  vi.restoreAllMocks();
+  game.close();
+});
+
+test("a new player starts with keys and energy, and is stored at once", async () => {
+  const records = await openPage();
+  storage.clear();
+  expect(await records.onLoadData()).toBe(true);
+  expect(storedRecord()).toMatchObject({
+    dataVersion: 14,
+    itemData_id: [10000, 10001, 10002],
+    itemData_count: [0, 30, 100],
+    gongfa_idArr: [201, 202, 203, 205],
+    unlockedWeaponArr: [201, 202, 203, 205],
+    specialWeapon_resetTimesArr: [0, 0],
+    gameDays: 1,
+    loginDays: 1,
+  });
+  expect(await records.onLoadData()).toBe(false);
+});
+
+/** What the record gained with each version, as a player who is some way into the game has it. */
+const gained: Record<string, unknown>[] = [
+  { _lv: 12, curExp: 340, isGuideAlchemy: true, numberOfAlchemy: 17, alchemyTimer: 4, alchemyTotalTime: 93 },
+  { coinCount: 5230 },
+  {
+    energy: 35,
+    energy_lastRecoveryTime: 1_700_000_000_000,
+    equipmentDataArr: [{ type: 0, quality: 3, lv: 12, infoTypeArr: [0, 1], infoValueArr: [88, 91] }, null, null],
+    highestChapterId_normal: 2,
+    chapterTimeRecordArr_normal: [480, 480, 212],
+    highestChapterId_elite: 0,
+    chapterTimeRecordArr_elite: [0],
+    numAdventures: 31,
+    isGuideRoleAndBox: true,
+    unlockedWeaponArr: [206],
+    unlockedCommonSkillArr: [107],
+    lastDailyGiftTime: 1_700_000_000_000,
+  },
+  { itemData_id: [10000, 10001, 10002, 10005], itemData_count: [5230, 17, 35, 640] },
+  {
+    dailyQuestIds: [4, 5],
+    dailyQuestTargetProgress: [0, 2],
+    totalQuestTargetProgress: [0, 88],
+    receivedQuestIds: [4],
+    lastQuestTime: 1_700_000_000_000,
+    dailyActivation: 25,
+    dailyActivationRewardRecord: 1,
+    unlockedSuperWeaponArr: [],
+  },
+  {
+    chapterProgress_normal: [2, 2, 1],
+    chapterProgress_elite: [0],
+    xiuXianData: [41, 1200, 2, 0, 0],
+    shifang_numOfGetFragment: 7,
+    gongfa_idArr: [201, 202, 203, 205, 206],
+    gongfa_lvArr: [5, 3, 0, 1, 2],
+    gongfa_sealArr: [202],
+  },
+  { last10SummonTime: 1_700_000_000_000, signLastTime: 1_700_000_000_000, signRecord: 511 },
+  { isOpenBgm: false, isOpenEF: true, isOpenVibrate: false },
+  { isUnlockSign: true },
+  { isGuideBackpack: true, curTrialLayer: 9 },
+  { chapterRewardState_normal: [1, 1], beginnerQuestState: 14, numOfBuyItem_trial: 3, numOfQuickExplore: 6 },
+  { currSkinId: 1, unlockSkinArr: [0, 1] },
+  { beginnerGiftSatrtTime: 1_700_000_000_000, beginnerGiftState: [true, true] },
+  {
+    specialWeapon_stateArr: [40, 3],
+    specialWeapon_lvArr: [4, 0],
+    specialWeapon_infoArr: [[[0, 250]], []],
+    specialWeapon_unlockVideoTimesArr: [12, 1],
+  },
+  { westSwim_StateArr: [true, true, false, false], westSwim_PassArr: [true, false, false, false] },
+];
+/** Fields that live on in other ones. */
+const moved = ["itemData_id", "itemData_count", "unlockedWeaponArr", "unlockedCommonSkillArr"];
+
+describe("saves of older versions keep all that they had", () => {
+  test.each(gained.map((_, version) => version))("version %i", async (version) => {
+    const known = Object.assign({}, ...gained.slice(0, version + 1));
+    const { playerData } = await openPage({ ...known, dataVersion: version, fromTomorrow: { kept: true } });
+    const rest = Object.fromEntries(Object.entries(known).filter(([field]) => !moved.includes(field)));
+    expect(playerData).toMatchObject({ ...rest, dataVersion: 14, fromTomorrow: { kept: true } });
+    const counts = [Item.c_coin, Item.c_boxKey, Item.c_energy].map((id) => playerData.item_getCountById(id));
+    expect(counts).toEqual([version < 1 ? 0 : 5230, 17, version < 2 ? 100 : 35]);
+    expect(playerData.unlockedWeaponArr.includes(206)).toBe(version >= 2);
+    expect(storedRecord()).toMatchObject({ _lv: 12, fromTomorrow: { kept: true } });
+  });
+});
+
+test("weapons that everybody had by default become techniques", async () => {
+  const known = Object.assign({}, ...gained.slice(0, 4));
+  const { playerData } = await openPage({ ...known, dataVersion: 3, unlockedWeaponArr: [201, 206] });
+  expect(playerData).toMatchObject({
+    unlockedWeaponArr: [206, 201, 202, 203, 205],
+    gongfa_idArr: [201, 202, 203, 205, 206],
+    gongfa_lvArr: [0, 0, 0, 0, 0],
+    chapterProgress_normal: [1, 1, 0],
+  });
+});
+
+test.each([
+  ["cut off", '{"dataVersion":14,"_lv":60,"itemData_id":[100'],
+  ["of another kind", "[60]"],
+  ["with a field that cannot be migrated", '{"dataVersion":3,"_lv":60,"unlockedWeaponArr":null}'],
+  ["with a field that no day can begin with", '{"dataVersion":14,"_lv":60,"currencyShopData":[null,null]}'],
+])("a text %s is put aside before a new record takes its place", async (_, damaged) => {
+  storage.entries.set(`${KEY}_unread1`, "an earlier one");
+  const { playerData } = await openPage(damaged);
+  expect(playerData).toMatchObject({ _lv: 1, dataVersion: 14 });
+  expect([...storage.entries.values()]).toEqual(expect.arrayContaining(["an earlier one", damaged]));
+  playerData.item_addCountById(Item.c_standOver, 21);
+  expect(playerData.item_addCountById(Item.c_standOver, 1)).toBe(21);
+});
+
+test("a damaged text stays where it is as long as there is no room to put it aside", async () => {
+  const damaged = `${"x".repeat(6000)}`;
+  storage.room = 10_000;
+  const records = await openPage(damaged);
+  records.onSaveData();
+  expect(storage.entries.get(KEY)).toBe(damaged);
+  storage.room = 20_000;
+  records.onSaveData();
+  expect(storedRecord()).toMatchObject({ dataVersion: 14 });
+  expect([...storage.entries.values()]).toContain(damaged);
+});
+
+test("when the file of a host is damaged, the text in its storage serves", async () => {
+  await openPage({ dataVersion: 14, _lv: 33 });
+  const files = new Map([[`${KEY}.save`, '{"_lv":3']]);
+  LocalStorageUtils.func_readFile = (name) => files.get(name);
+  LocalStorageUtils.func_writeFile = (name, text) => Boolean(files.set(name, text));
+  const { playerData } = await openPage();
+  LocalStorageUtils.func_readFile = LocalStorageUtils.func_writeFile = null;
+  expect(playerData.lv).toBe(33);
+  expect([...files.values()]).toContain('{"_lv":3');
+});
+
+test("a full storage is told once, and the save is tried again", async () => {
+  const records = await openPage();
+  director.launch(new SceneAsset([]));
+  storage.room = 0;
+  records.addCoin(77);
+  records.onSaveData();
+  records.onSaveData();
+  expect(toasts).toEqual(["存储空间不足，进度暂时无法保存"]);
+  expect(storedRecord()).toMatchObject({ itemData_count: [0, 30, 100] });
+  storage.room = 50_000;
+  await game.seconds(31);
+  expect(storedRecord()).toMatchObject({ itemData_count: [77, 30, 100] });
+});
+
+test("a page that was left open does not write its old record over that of a newer page", async () => {
+  const old = await openPage();
+  await game.step();
+  const current = await openPage();
+  current.addCoin(500);
+  current.onSaveData();
+  old.onSaveData();
+  expect(storedRecord()).toMatchObject({ itemData_count: [500, 30, 100] });
+  expect(toasts).toEqual(["游戏已在其他页面打开，点击屏幕重新载入"]);
+  current.addCoin(1);
+  current.onSaveData();
+  expect(storedRecord()).toMatchObject({ itemData_count: [501, 30, 100] });
+});
+
+test("a cleared save stays cleared, and the game can no longer be touched", async () => {
+  const reload = vi.fn();
+  vi.stubGlobal("location", { reload });
+  const canvas = new Node("Canvas");
+  director.launch(new SceneAsset([]));
+  director.scene?.addChild(canvas);
+  storage.entries.set("yszc_qarnvel", "true");
+  const records = await openPage();
+  records.clearSave();
+  records.onSaveData();
+  expect([...storage.entries]).toEqual([]);
+  expect([canvas.children.length, toasts]).toEqual([1, ["存档已清除请重启游戏"]]);
+  await game.seconds(2.1);
+  expect(reload).toHaveBeenCalledOnce();
+  vi.unstubAllGlobals();
+});
+
+test.each([
+  [0, 2],
+  [7, 0],
+])("a skin %i that is no longer on offer gives way to one that is", async (currSkinId, owned) => {
+  const { playerData } = await openPage({ dataVersion: 14, currSkinId: currSkinId + 90, unlockSkinArr: [owned] });
+  expect([playerData.currSkinId, playerData.unlockSkinArr]).toEqual([owned, [owned]]);
+});
+
+describe("items", () => {
+  test("what comes in shows at once, and too many tickets are refused", async () => {
+    const { playerData } = await openPage({ dataVersion: 14, itemData_id: [10009], itemData_count: [20] });
+    const shown: number[] = [];
+    Hub.onRefreshGoldBar.addDelegate((coins) => shown.push(coins), shown);
+    playerData.item_addCountById(Item.c_coin, 5);
+    playerData.item_addCountById(Item.c_coin, -2);
+    expect(shown).toEqual([5, 3]);
+    const counts = [1, 1, -1].map((delta) => playerData.item_addCountById(Item.c_standOver, delta));
+    expect([counts, toasts]).toEqual([[21, 21, 20], ["你的试炼挑战券已经达到领取上限"]]);
+  });
+});
