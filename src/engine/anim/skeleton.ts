@@ -2,6 +2,8 @@ import { SkeletonData, SpriteFrame } from "../assets/art";
 import { assets } from "../assets/assets";
 import { Component } from "../core/component";
 import type { Matrix } from "../core/geometry";
+import type { Painter } from "../draw/painter";
+import { drawPlaced } from "../draw/pieces";
 import { director } from "../scene/director";
 import { type Listener, Playhead } from "./playhead";
 import { Pose } from "./pose";
@@ -220,6 +222,16 @@ export class Skeleton extends Component implements Listener<TrackEntry> {
       if (slot.frame && slot.alpha > 0) pose.slotMatrix(i, slot.matrix);
     }
     return this.inOrder;
+  }
+
+  override paint(painter: Painter): void {
+    for (const { frame, alpha, isAdditive, matrix } of this.look()) {
+      if (!frame || alpha <= 0) continue;
+      painter.use(frame.texture);
+      painter.tone(isAdditive);
+      painter.dye(this.node.color, alpha);
+      drawPlaced(painter, frame, matrix);
+    }
   }
 
   step(dt: number): void {

@@ -42,16 +42,30 @@ export class SpriteFrame {
   readonly width: number;
   readonly height: number;
   readonly edges: readonly [number, number, number, number] | null;
+  /** Where its pixels are: as shares of the whole picture from the lower left, and of the texture from the upper left. */
+  readonly part: Readonly<Record<"left" | "right" | "bottom" | "top" | "u0" | "u1" | "v0" | "v1", number>>;
 
   constructor(
     readonly path: string,
-    readonly row: FrameRow,
+    row: FrameRow,
     textures: readonly Texture[],
   ) {
-    this.texture = textures[row[0]] as Texture;
-    this.width = row[6];
-    this.height = row[7];
-    this.edges = row[10] ?? null;
+    const [index, x, y, w, h, density, width, height, left, top, edges = null] = row;
+    const texture = textures[index] as Texture;
+    this.texture = texture;
+    this.width = width;
+    this.height = height;
+    this.edges = edges;
+    this.part = {
+      left: left / width,
+      right: (left + w / density) / width,
+      bottom: 1 - (top + h / density) / height,
+      top: 1 - top / height,
+      u0: x / texture.width,
+      u1: (x + w) / texture.width,
+      v0: (y + h) / texture.height,
+      v1: y / texture.height,
+    };
   }
 }
 

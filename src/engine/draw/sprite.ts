@@ -1,6 +1,11 @@
 import { SpriteFrame } from "../assets/art";
 import { assets } from "../assets/assets";
 import { Component } from "../core/component";
+import type { Rect } from "../core/geometry";
+import type { Painter } from "./painter";
+import { drawLine, drawPie, drawSliced, drawTiled } from "./pieces";
+
+const box: Rect = { x: 0, y: 0, width: 0, height: 0 };
 
 /** Shows a picture on its node. A node without a size of its own takes the picture's. */
 export class Sprite extends Component {
@@ -41,10 +46,52 @@ export class Sprite extends Component {
     this.fit();
   }
 
+  override paint(painter: Painter): void {
+    const { node, shown: frame, type } = this;
+    if (!frame) return;
+    const { width, height } = node;
+    box.x = -node.anchorX * width;
+    box.y = -node.anchorY * height;
+    box.width = width;
+    box.height = height;
+    painter.use(frame.texture);
+    painter.tone(this.isAdditive, this.isGrey);
+    if (type === "simple") drawWhole(painter, frame);
+    else if (type === "sliced") drawSliced(painter, frame, box);
+    else if (type === "tiled") drawTiled(painter, frame, box);
+    else this.paintFilled(painter, frame);
+  }
+
+  private paintFilled(painter: Painter, frame: SpriteFrame): void {
+    const { fillType, fillStart, fillRange } = this;
+    if (fillType !== "radial") {
+      drawLine(painter, frame, box, fillStart, fillStart + fillRange, fillType === "vertical");
+      return;
+    }
+    const centerX = box.x + this.fillCenterX * box.width;
+    const centerY = box.y + this.fillCenterY * box.height;
+    drawPie(painter, frame, box, centerX, centerY, fillStart, Math.max(-1, Math.min(1, fillRange)));
+  }
+
   private fit(): void {
     const { node, shown } = this;
     if (!shown || node.width !== 0 || node.height !== 0) return;
     node.width = shown.width;
     node.height = shown.height;
   }
+}
+
+/** By far the most frequent case. */
+function drawWhole(painter: Painter, { part }: SpriteFrame): void {
+  const { x, y, width, height } = box;
+  painter.rect(
+    x + part.left * width,
+    y + part.bottom * height,
+    x + part.right * width,
+    y + part.top * height,
+    part.u0,
+    part.v0,
+    part.u1,
+    part.v1,
+  );
 }

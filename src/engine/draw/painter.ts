@@ -1,0 +1,149 @@
+import type { Texture } from "../assets/art";
+import type { Matrix } from "../core/geometry";
+import type { Node } from "../core/node";
+import { type Camera, cameraOf } from "../scene/camera";
+import { drawOrder } from "../scene/draw-order";
+import { view } from "../scene/view";
+import { Quads, SLOTS } from "./quads";
+
+/** In the place of a texture: a plain surface, and light that fades from the middle of its quad to the edges. */
+const PLAIN = SLOTS;
+const SOFT = SLOTS + 1;
+
+const byte = (share: number): number => Math.max(0, Math.min(255, Math.round(share * 255)));
+
+/**
+ * Puts the scene on quads. It walks all nodes anew for every frame and keeps nothing of the last one, so that nobody
+ * has to tell it what has changed; components draw with it in the space of their own node. It knows no screen.
+ */
+export class Painter {
+  readonly quads = new Quads();
+  private halfWidth = 0;
+  private halfHeight = 0;
+  private camera: Camera | null = null;
+  /** What the node's opacity and those above it make together, from 0 to 1. */
+  private opacity = 1;
+  /** Grey and flash of everything below a shaded node. */
+  private shade = 0;
+
+  /** From the space of the node that draws to the screen's, in design pixels. */
+  private readonly place: Matrix = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
+  private slot = PLAIN;
+  private color = 0;
+  private mood = 0;
+
+  paint(scene: Node | null): void {
+    this.halfWidth = view.width / 2;
+    this.halfHeight = view.height / 2;
+    this.camera = null;
+    this.opacity = 1;
+    this.shade = 0;
+    this.quads.clear();
+    if (scene) this.visit(scene);
+  }
+
+  // ---- what components draw with ----
+
+  /** The colour of what follows, on top of the node's opacity. */
+  dye(color: number, opacity = 1): void {
+    const alpha = this.opacity * opacity;
+    const red = ((color >> 16) & 255) * alpha;
+    const green = ((color >> 8) & 255) * alpha;
+    const blue = (color & 255) * alpha;
+    this.color = ((alpha * 255) << 24) | (blue << 16) | (green << 8) | red;
+  }
+
+  /** How what follows is drawn: as light that is added to what lies behind, and without colour. */
+  tone(isLight: boolean, isGrey = false): void {
+    this.mood = this.shade | (isLight ? 0xff00 : 0) | (isGrey ? 0xff0000 : 0);
+  }
+
+  /** What follows is cut from this texture. */
+  use(texture: Texture): void {
+    this.slot = this.quads.slotOf(texture);
+  }
+
+  /** What follows is a plain surface, or light that fades from the middle of each quad. */
+  usePlain(isSoft = false): void {
+    this.slot = isSoft ? SOFT : PLAIN;
+  }
+
+  /** An upright rectangle; the first texture coordinates belong to its lower left corner. */
+  rect(left: number, bottom: number, right: number, top: number, u0 = 0, v0 = 1, u1 = 1, v1 = 0): void {
+    const { a, b, c, d, tx, ty } = this.place;
+    const halfWidth = (right - left) / 2;
+    const halfHeight = (top - bottom) / 2;
+    const x = a * (left + halfWidth) + c * (bottom + halfHeight) + tx;
+    const y = b * (left + halfWidth) + d * (bottom + halfHeight) + ty;
+    const ax = a * halfWidth;
+    const ay = b * halfWidth;
+    const cx = c * halfHeight;
+    const cy = d * halfHeight;
+    if (Math.abs(x) - Math.abs(ax) - Math.abs(cx) > this.halfWidth) return;
+    if (Math.abs(y) - Math.abs(ay) - Math.abs(cy) > this.halfHeight) return;
+    const { quads, color } = this;
+    const look = this.mood | this.slot;
+    quads.corner(x - ax - cx, y - ay - cy, u0, v0, color, look);
+    quads.corner(x + ax - cx, y + ay - cy, u1, v0, color, look);
+    quads.corner(x + ax + cx, y + ay + cy, u1, v1, color, look);
+    quads.corner(x - ax + cx, y - ay + cy, u0, v1, color, look);
+  }
+
+  /** One corner of a free quad. Four make one, in their order round it; two may lie on the same point. */
+  corner(x: number, y: number, u: number, v: number): void {
+    const { a, b, c, d, tx, ty } = this.place;
+    this.quads.corner(a * x + c * y + tx, b * x + d * y + ty, u, v, this.color, this.mood | this.slot);
+  }
+
+  /** Grey and flash, from 0 to 1, of all that follows on the node and below it. */
+  shadeAll(grey: number, flash: number): void {
+    this.shade |= (byte(grey) << 16) | (byte(flash) << 24);
+  }
+
+  /** All that follows on the node and below it is seen only through what `draw` covers, or only beside it. */
+  mask(draw: () => void, isInverted: boolean): void {
+    this.quads.openMask(isInverted);
+    draw();
+    this.quads.closeMask();
+  }
+
+  // ---- the walk ----
+
+  private visit(node: Node): void {
+    if (!node.active || node.opacity === 0) return;
+    const { opacity, shade, camera } = this;
+    const { maskCount } = this.quads;
+    this.opacity = (opacity * node.opacity) / 255;
+    this.camera = cameraOf(node) ?? camera;
+    if (node.pictures.length > 0) this.show(node);
+    const children = drawOrder(node);
+    for (let i = 0; i < children.length; i++) this.visit(children[i] as Node);
+    while (this.quads.maskCount > maskCount) this.quads.endMask();
+    this.opacity = opacity;
+    this.shade = shade;
+    this.camera = camera;
+  }
+
+  private show(node: Node): void {
+    this.enter(node.world);
+    const { pictures } = node;
+    for (let i = 0; i < pictures.length; i++) {
+      const picture = pictures[i];
+      if (!picture?.isRunning) continue;
+      this.dye(node.color);
+      this.tone(false);
+      picture.paint?.(this);
+    }
+  }
+
+  private enter(world: Readonly<Matrix>): void {
+    const { place, camera } = this;
+    const zoom = camera?.zoom ?? 1;
+    place.a = world.a * zoom;
+    place.b = world.b * zoom;
+    place.c = world.c * zoom;
+    place.d = world.d * zoom;
+    place.tx = (world.tx - (camera?.node.worldX ?? 0)) * zoom;
+    place.ty = (world.ty - (camera?.node.worldY ?? 0)) * zoom;
+  }
+}

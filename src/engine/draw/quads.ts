@@ -1,0 +1,128 @@
+import type { Texture } from "../assets/art";
+
+/** Words that a corner takes: x, y, u, v, its colour, and what happens to it (a byte each: texture, light, grey, flash). */
+const CORNER = 6;
+/** Textures that one step can draw from. */
+export const SLOTS = 8;
+
+/** Quads that the graphics chip draws in one go. */
+export class Step {
+  /** The first quad, and the one after the last. */
+  from = 0;
+  to = 0;
+  readonly textures: Texture[] = [];
+  /** How many masks lie over one another here: only what all of them let through is drawn. */
+  masks = 0;
+  /** 1 and −1 show nothing: their quads begin a mask or end it. */
+  change: 0 | 1 | -1 = 0;
+}
+
+/** All that a frame shows, as quads in the order in which they lie over one another. */
+export class Quads {
+  readonly steps: Step[] = [];
+  stepCount = 0;
+  count = 0;
+  floats = new Float32Array(4096 * 4 * CORNER);
+  private words = new Uint32Array(this.floats.buffer);
+  private at = 0;
+  private corners = 0;
+  private step = new Step();
+  /** Steps that began the masks which are open now. */
+  private readonly masks: Step[] = [];
+
+  clear(): void {
+    this.at = 0;
+    this.corners = 0;
+    this.count = 0;
+    this.stepCount = 0;
+    this.masks.length = 0;
+    this.begin(0, 0);
+  }
+
+  /** Every four corners make a quad; texture coordinates run from the upper left. */
+  corner(x: number, y: number, u: number, v: number, color: number, look: number): void {
+    if (this.at === this.floats.length) this.grow();
+    const { floats, words, at } = this;
+    floats[at] = x;
+    floats[at + 1] = y;
+    floats[at + 2] = u;
+    floats[at + 3] = v;
+    words[at + 4] = color;
+    words[at + 5] = look;
+    this.at = at + CORNER;
+    if ((++this.corners & 3) === 0) this.step.to = ++this.count;
+  }
+
+  /** The place of a texture among those of the step; a full step is followed by a new one. */
+  slotOf(texture: Texture): number {
+    const { textures } = this.step;
+    const slot = textures.indexOf(texture);
+    if (slot >= 0) return slot;
+    if (textures.length < SLOTS) return textures.push(texture) - 1;
+    this.begin(this.step.masks, 0);
+    return this.slotOf(texture);
+  }
+
+  get maskCount(): number {
+    return this.masks.length;
+  }
+
+  /** The quads up to `closeMask` are the holes through which everything after them is seen, or what hides it. */
+  openMask(isInverted: boolean): void {
+    const depth = this.masks.length;
+    this.masks.push(this.begin(depth, 1));
+    if (!isInverted) return;
+    this.cover();
+    this.begin(depth + 1, -1);
+  }
+
+  closeMask(): void {
+    this.begin(this.masks.length, 0);
+  }
+
+  endMask(): void {
+    const { length } = this.masks;
+    const mask = this.masks.pop();
+    if (!mask) return;
+    const end = this.begin(length, -1);
+    end.from = mask.from;
+    end.to = mask.to;
+    this.begin(length - 1, 0);
+  }
+
+  /** A quad over the whole screen, however large it is. */
+  private cover(): void {
+    for (const [x, y] of SCREEN) this.corner(x, y, 0, 0, 0, SLOTS);
+  }
+
+  private begin(masks: number, change: Step["change"]): Step {
+    let step = this.steps[this.stepCount];
+    if (!step) {
+      step = new Step();
+      this.steps.push(step);
+    }
+    this.stepCount++;
+    step.from = this.count;
+    step.to = this.count;
+    step.textures.length = 0;
+    step.masks = masks;
+    step.change = change;
+    this.step = step;
+    return step;
+  }
+
+  private grow(): void {
+    const { floats } = this;
+    this.floats = new Float32Array(floats.length * 2);
+    this.floats.set(floats);
+    this.words = new Uint32Array(this.floats.buffer);
+  }
+}
+
+const FAR = 1e5;
+const SCREEN = [
+  [-FAR, -FAR],
+  [FAR, -FAR],
+  [FAR, FAR],
+  [-FAR, FAR],
+] as const;

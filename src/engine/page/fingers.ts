@@ -1,0 +1,29 @@
+import { input } from "../input/touch";
+import { view } from "../scene/view";
+
+type Hear = (id: number, x: number, y: number) => void;
+
+/** Passes touches, the mouse and keys on to the game. */
+export function listen(canvas: HTMLCanvasElement): void {
+  const hear = (type: "pointerdown" | "pointermove" | "pointerup" | "pointercancel", tell: Hear): void => {
+    canvas.addEventListener(type, (event) => {
+      if (event.pointerType === "mouse" && type === "pointerdown" && event.button !== 0) return;
+      const { left, top, width, height } = canvas.getBoundingClientRect();
+      const x = (event.clientX - left - width / 2) / view.scale;
+      const y = (top + height / 2 - event.clientY) / view.scale;
+      // what leaves the canvas is still heard
+      if (type === "pointerdown") canvas.setPointerCapture(event.pointerId);
+      tell(event.pointerId, x, y);
+    });
+  };
+  hear("pointerdown", (id, x, y) => input.begin(id, x, y));
+  hear("pointermove", (id, x, y) => input.move(id, x, y));
+  hear("pointerup", (id, x, y) => input.end(id, x, y));
+  hear("pointercancel", (id) => input.cancel(id));
+  // a long touch is no wish for a menu, and a drag none for scrolling
+  canvas.style.touchAction = "none";
+  canvas.addEventListener("contextmenu", (event) => event.preventDefault());
+  addEventListener("keydown", ({ code }) => input.keyDown(code));
+  addEventListener("keyup", ({ code }) => input.keyUp(code));
+  addEventListener("blur", () => input.releaseAll());
+}

@@ -1,0 +1,114 @@
+import { assets } from "../assets/assets";
+import { Painter } from "../draw/painter";
+import { input } from "../input/touch";
+import { APP_HIDDEN, APP_SHOWN, director } from "../scene/director";
+import { type Insets, view } from "../scene/view";
+import { Pacer } from "../time/pacer";
+import { listen } from "./fingers";
+import { Surface } from "./surface";
+import type { AddressOf } from "./textures";
+
+/** The broadest shape that the game fills; on a wider window it stands in the middle. */
+const BROADEST = 3 / 4;
+/** A phone's pixels are so small that drawing more than two for each of the page's only costs battery. */
+const DENSEST = 2;
+
+/** The game on a web page: draws each frame, keeps the time, and passes on what the player does. */
+export class Page {
+  readonly surface: Surface;
+  /** Behind everything. */
+  background = 0x241f2b;
+  private readonly painter = new Painter();
+  private readonly pacer = new Pacer();
+  private readonly reported = new Set<string>();
+  private density = 1;
+  private timer = 0;
+
+  /** The canvas takes as much of its parent as it can fill. */
+  constructor(
+    private readonly canvas: HTMLCanvasElement,
+    addressOf: AddressOf,
+  ) {
+    this.surface = new Surface(canvas);
+    this.surface.textures.addressOf = addressOf;
+    assets.fetch = (textures) => this.surface.textures.load(textures);
+    listen(canvas);
+    new ResizeObserver(this.fit).observe(canvas.parentElement ?? canvas);
+    this.fit();
+    document.addEventListener("visibilitychange", this.changeVisibility);
+  }
+
+  start(): void {
+    if (this.timer === 0) this.timer = requestAnimationFrame(this.next);
+  }
+
+  /** Time stands still until the next start. */
+  stop(): void {
+    cancelAnimationFrame(this.timer);
+    this.timer = 0;
+    this.pacer.rest();
+  }
+
+  /** One frame of the game. What fails in it is reported once, and the game goes on. */
+  step(dt: number): void {
+    try {
+      director.step(dt);
+    } catch (error) {
+      const what = error instanceof Error ? (error.stack ?? error.message) : String(error);
+      if (!this.reported.has(what)) console.error(error);
+      this.reported.add(what);
+    }
+  }
+
+  draw(): void {
+    this.painter.paint(director.scene);
+    this.surface.show(this.painter.quads, this.background);
+  }
+
+  private readonly next = (now: number): void => {
+    this.timer = requestAnimationFrame(this.next);
+    const dt = this.pacer.next(now);
+    if (dt === 0) return;
+    this.step(dt);
+    this.draw();
+  };
+
+  private readonly fit = (): void => {
+    const { canvas } = this;
+    const room = canvas.parentElement ?? document.documentElement;
+    const height = room.clientHeight;
+    const width = Math.min(room.clientWidth, Math.round(height * BROADEST));
+    if (width === 0 || height === 0) return;
+    this.density = Math.min(DENSEST, Math.max(1, devicePixelRatio));
+    canvas.style.width = `${width}px`;
+    canvas.style.height = `${height}px`;
+    canvas.width = Math.round(width * this.density);
+    canvas.height = Math.round(height * this.density);
+    view.setScreen(width, height, insetsOf(room));
+  };
+
+  private readonly changeVisibility = (): void => {
+    if (document.hidden) {
+      input.releaseAll();
+      this.pacer.rest();
+    }
+    director.emit(document.hidden ? APP_HIDDEN : APP_SHOWN);
+  };
+}
+
+/** What the phone's notch and bars cover; only style sheets know it. */
+function insetsOf(room: Element): Insets {
+  const probe = document.createElement("div");
+  const side = (name: string) => `env(safe-area-inset-${name}, 0px)`;
+  probe.style.cssText = `position:absolute;visibility:hidden;padding:${["top", "right", "bottom", "left"].map(side).join(" ")}`;
+  room.append(probe);
+  const { paddingTop, paddingBottom, paddingLeft, paddingRight } = getComputedStyle(probe);
+  const insets = {
+    top: Number.parseFloat(paddingTop),
+    bottom: Number.parseFloat(paddingBottom),
+    left: Number.parseFloat(paddingLeft),
+    right: Number.parseFloat(paddingRight),
+  };
+  probe.remove();
+  return insets;
+}

@@ -1,0 +1,86 @@
+import {
+  type Asset,
+  type AssetType,
+  assets,
+  ClipPlayer,
+  ClipSet,
+  instantiate,
+  type Node,
+  Prefab,
+  prefab,
+  Skeleton,
+  SkeletonData,
+  SoundClip,
+  Sprite,
+  SpriteFrame,
+} from "#engine";
+
+/** How things of each kind are shown alone. */
+const KINDS: Record<string, { type: AssetType; build: (path: string, asset: Asset) => Prefab }> = {
+  prefab: { type: Prefab, build: (_, asset) => asset as Prefab },
+  skeleton: {
+    type: SkeletonData,
+    build: (path) =>
+      prefab(
+        <node>
+          <Skeleton figure={path} />
+        </node>,
+      ),
+  },
+  clips: {
+    type: ClipSet,
+    build: (path) =>
+      prefab(
+        <node>
+          <Sprite />
+          <ClipPlayer clipSet={path} playOnLoad />
+        </node>,
+      ),
+  },
+  picture: {
+    type: SpriteFrame,
+    build: (path) =>
+      prefab(
+        <node>
+          <Sprite frame={path} />
+        </node>,
+      ),
+  },
+  sound: { type: SoundClip, build: () => prefab(<node />) },
+};
+
+/** Something that a bundle holds and the stage can show. */
+export interface Exhibit {
+  kind: string;
+  bundle: string;
+  path: string;
+}
+
+export async function findExhibits(): Promise<Exhibit[]> {
+  const found: Exhibit[] = [];
+  for (const name of [...assets.bundleNames].sort()) {
+    const bundle = await assets.loadBundle(name);
+    for (const [kind, { type }] of Object.entries(KINDS)) {
+      for (const path of bundle.list("", type).sort()) found.push({ kind, bundle: name, path });
+    }
+  }
+  return found;
+}
+
+/** "enemy_001" means the first thing whose path ends like this, "clips:enemy_001" the first of that kind. */
+export function choose(exhibits: readonly Exhibit[], words: string): Exhibit | null {
+  const [kind, path] = words.includes(":") ? words.split(":") : ["", words];
+  const fitting = exhibits.filter((exhibit) => !kind || exhibit.kind === kind);
+  const order = Object.keys(KINDS);
+  return (
+    fitting
+      .filter((exhibit) => `/${exhibit.bundle}/${exhibit.path}`.endsWith(`/${path}`))
+      .sort((a, b) => order.indexOf(a.kind) - order.indexOf(b.kind))[0] ?? null
+  );
+}
+
+export async function build({ kind, bundle, path }: Exhibit): Promise<Node | null> {
+  const entry = KINDS[kind];
+  const asset = entry && (await assets.getBundle(bundle)?.load(path, entry.type));
+  return entry && asset ? instantiate(entry.build(path, asset)) : null;
+}

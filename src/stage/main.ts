@@ -1,0 +1,88 @@
+import { sound } from "#engine";
+import { giveHandle } from "#engine/page/handle";
+import { Page } from "#engine/page/page";
+import { openSound } from "#engine/page/sound";
+import { addressOf, registerBundles } from "../bundles";
+import { choose, type Exhibit, findExhibits } from "./exhibits";
+import { Stage } from "./stage";
+
+const GROUNDS: Record<string, number> = { paper: 0xefe6d2, grass: 0xa5ad7d, dark: 0x241f2b };
+
+/** What the address asks for: show=PATH, clip=NAME, ground=NAME, zoom=NUMBER, outlines, bare. */
+const wishes = new URLSearchParams(location.search);
+const part = <T extends Element>(selector: string): T => document.querySelector(selector) as T;
+
+document.body.classList.toggle("bare", wishes.has("bare"));
+const page = new Page(part("canvas"), addressOf);
+giveHandle(page);
+openSound();
+registerBundles();
+const stage = new Stage();
+await stage.open();
+const exhibits = await findExhibits();
+setGround(wishes.get("ground") ?? "paper");
+fillList("");
+const first = choose(exhibits, wishes.get("show") ?? "");
+if (first) await show(first);
+else if (wishes.has("show")) console.error(`Nothing here is called "${wishes.get("show")}"`);
+document.body.dataset.state = "ready";
+if (!wishes.has("held")) page.start();
+
+part<HTMLInputElement>("#list input").oninput = (event) => fillList((event.target as HTMLInputElement).value);
+
+async function show(exhibit: Exhibit): Promise<void> {
+  await stage.show(exhibit);
+  stage.setOutlines(wishes.has("outlines"));
+  const zoom = Number(wishes.get("zoom"));
+  if (zoom > 0) stage.zoom = zoom;
+  const clip = wishes.get("clip");
+  if (clip) stage.play(clip);
+  fillTools(exhibit);
+}
+
+function fillList(filter: string): void {
+  const list = part("#list nav");
+  const words = filter.toLowerCase().split(" ");
+  const rows = exhibits
+    .filter(({ kind, bundle, path }) => words.every((word) => `${kind} ${bundle}/${path}`.toLowerCase().includes(word)))
+    .map((exhibit) => {
+      const row = document.createElement("a");
+      const kind = document.createElement("b");
+      kind.textContent = `${exhibit.kind} `;
+      row.append(kind, `${exhibit.bundle}/${exhibit.path}`);
+      row.href = `?show=${exhibit.kind}:${exhibit.bundle}/${exhibit.path}`;
+      row.onclick = (event) => {
+        event.preventDefault();
+        history.replaceState(null, "", row.href);
+        for (const here of list.querySelectorAll(".here")) here.classList.remove("here");
+        row.classList.add("here");
+        void show(exhibit);
+      };
+      return row;
+    });
+  list.replaceChildren(...rows);
+}
+
+function fillTools(exhibit: Exhibit): void {
+  const buttons: [string, () => void][] = [
+    ...stage.clipNames.map((name): [string, () => void] => [name, () => stage.play(name)]),
+    ...Object.keys(GROUNDS).map((name): [string, () => void] => [name, () => setGround(name)]),
+    ["−", () => stage.magnify(0.8)],
+    ["+", () => stage.magnify(1.25)],
+    ["outlines", () => stage.setOutlines()],
+  ];
+  const clip = stage.soundOf(exhibit);
+  if (clip) buttons.unshift(["♪", () => sound.play(clip)]);
+  part("#tools").replaceChildren(
+    ...buttons.map(([text, act]) => {
+      const button = document.createElement("button");
+      button.textContent = text;
+      button.onclick = act;
+      return button;
+    }),
+  );
+}
+
+function setGround(name: string): void {
+  page.background = GROUNDS[name] ?? Number.parseInt(name, 16);
+}

@@ -1,0 +1,84 @@
+import { assets, Camera, ClipPlayer, director, Node, type Rect, ref, Skeleton, SoundClip, scene, view } from "#engine";
+import { build, type Exhibit } from "./exhibits";
+import { Outlines } from "./outlines";
+
+/** Share of the screen that a thing takes when it is first shown. */
+const SHARE = 0.7;
+
+const world = ref(Node);
+
+/** Shows one thing of the game alone, as large as it fits. */
+export class Stage {
+  private camera: Camera | null = null;
+  private world: Node | null = null;
+  private thing: Node | null = null;
+  private outlines: Outlines | null = null;
+
+  async open(): Promise<void> {
+    const { children } = await director.launch(
+      scene(
+        <node name="world" ref={world} />,
+        <node name="camera">
+          <Camera subject={world} />
+        </node>,
+      ),
+    );
+    this.world = children[0] ?? null;
+    this.camera = children[1]?.getComponent(Camera) ?? null;
+  }
+
+  async show(exhibit: Exhibit): Promise<void> {
+    this.world?.destroyChildren();
+    this.thing = await build(exhibit);
+    if (!this.thing) return;
+    this.world?.addChild(this.thing);
+    const above = new Node("outlines");
+    const outlines = new Outlines();
+    outlines.subject = this.thing;
+    outlines.enabled = this.outlines?.enabled ?? false;
+    above.attach(outlines);
+    this.world?.addChild(above);
+    this.outlines = outlines;
+    this.frame(this.thing.getWorldBox());
+  }
+
+  /** Design pixels a unit of the thing. */
+  get zoom(): number {
+    return this.camera?.zoom ?? 1;
+  }
+  set zoom(zoom: number) {
+    if (this.camera) this.camera.halfHeight = view.height / 2 / zoom;
+    if (this.outlines) this.outlines.lineWidth = 3 / zoom;
+  }
+
+  magnify(factor: number): void {
+    this.zoom *= factor;
+  }
+
+  setOutlines(isOn = !this.outlines?.enabled): void {
+    if (this.outlines) this.outlines.enabled = isOn;
+  }
+
+  get clipNames(): string[] {
+    const players = this.thing?.getComponentsInChildren(ClipPlayer) ?? [];
+    const skeletons = this.thing?.getComponentsInChildren(Skeleton) ?? [];
+    const names = players.flatMap(({ clips }) => Object.keys(clips));
+    return [...new Set([...names, ...skeletons.flatMap(({ clips }) => clips.map(({ name }) => name))])];
+  }
+
+  play(clip: string): void {
+    for (const player of this.thing?.getComponentsInChildren(ClipPlayer) ?? [])
+      if (clip in player.clips) player.play(clip);
+    for (const skeleton of this.thing?.getComponentsInChildren(Skeleton) ?? []) skeleton.restart(clip);
+  }
+
+  soundOf({ bundle, path }: Exhibit): SoundClip | null {
+    return assets.getBundle(bundle)?.peek(path, SoundClip) ?? null;
+  }
+
+  /** Puts a part of the world into the middle of the screen. */
+  private frame({ x, y, width, height }: Rect): void {
+    this.camera?.node.setPosition(x + width / 2, y + height / 2);
+    this.zoom = Math.min((view.width * SHARE) / Math.max(width, 1), (view.height * SHARE) / Math.max(height, 1), 4);
+  }
+}
