@@ -3,17 +3,28 @@ export const RATE = 32000;
 /** Samples between two looks at what moves: pitches and filters. */
 export const BLOCK = 32;
 
-/** Numbers from -1 to 1, the same in every run, so that a clip sounds the same whenever it is made. */
+/**
+ * Numbers from -1 to 1, the same in every run, so that a clip sounds the same whenever it is made. Whole stretches are
+ * filled at once here and below: a call for each sample would be slow until the engine has warmed up.
+ */
 export class Chance {
   private state = 0x2545f491;
+  private readonly one = new Float32Array(1);
 
   next(): number {
+    this.fill(this.one, 0, 1);
+    return this.one[0] as number;
+  }
+
+  fill(out: Float32Array, from: number, to: number): void {
     let x = this.state;
-    x ^= x << 13;
-    x ^= x >>> 17;
-    x ^= x << 5;
+    for (let i = from; i < to; i++) {
+      x ^= x << 13;
+      x ^= x >>> 17;
+      x ^= x << 5;
+      out[i] = x / 2147483648;
+    }
     this.state = x;
-    return x / 2147483648;
   }
 }
 
@@ -34,12 +45,19 @@ export class Band {
     this.scale = 1 / (1 + this.g * (this.g + this.k));
   }
 
-  pass(x: number): number {
-    const band = this.scale * (this.a + this.g * (x - this.b));
-    const low = this.b + this.g * band;
-    this.a = 2 * band - this.a;
-    this.b = 2 * low - this.b;
-    return this.k * band;
+  /** Adds to `out` what it lets through of a stretch of `samples`; both may be the same when `keep` is 0. */
+  pass(samples: Float32Array, out: Float32Array, from: number, to: number, gain: number, keep: 0 | 1): void {
+    const { g, k, scale } = this;
+    let { a, b } = this;
+    for (let i = from; i < to; i++) {
+      const band = scale * (a + g * ((samples[i] as number) - b));
+      const low = b + g * band;
+      a = 2 * band - a;
+      b = 2 * low - b;
+      out[i] = (out[i] as number) * keep + k * band * gain;
+    }
+    this.a = a;
+    this.b = b;
   }
 }
 
@@ -95,4 +113,14 @@ function stampBoth(
     left[i + shift] = (left[i + shift] as number) + value * toLeft;
     right[i + shift] = (right[i + shift] as number) + value * toRight;
   }
+}
+
+/** How a layer is played: by itself at pitch 1, or as a note of a phrase. */
+export interface Playing {
+  pitch: number;
+  /** Seconds that the note is written to last. */
+  note: number;
+  /** Pitch of the note before, for instruments that slide. */
+  before: number;
+  chance: Chance;
 }
