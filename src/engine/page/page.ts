@@ -5,6 +5,7 @@ import { APP_HIDDEN, APP_SHOWN, director } from "../scene/director";
 import { type Insets, view } from "../scene/view";
 import { Pacer } from "../time/pacer";
 import { listen } from "./fingers";
+import { openSound } from "./sound";
 import { Surface } from "./surface";
 import type { AddressOf } from "./textures";
 
@@ -33,6 +34,7 @@ export class Page {
     this.surface.textures.addressOf = addressOf;
     assets.fetch = (textures) => this.surface.textures.load(textures);
     listen(canvas);
+    openSound();
     new ResizeObserver(this.fit).observe(canvas.parentElement ?? canvas);
     this.fit();
     document.addEventListener("visibilitychange", this.changeVisibility);
