@@ -12,6 +12,15 @@ export const RandomUtils = {
     return Math.floor(Math.random() * list.length);
   },
 
+  /** Puts the list itself in random order. */
+  shuffle<T>(list: T[]): T[] {
+    for (let last = list.length - 1; last > 0; last--) {
+      const i = RandomUtils.getRandomInt(0, last);
+      [list[last], list[i]] = [list[i] as T, list[last] as T];
+    }
+    return list;
+  },
+
   getRandomBoolean(): boolean {
     return Math.random() > 0.5;
   },

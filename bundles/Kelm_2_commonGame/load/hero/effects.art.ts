@@ -1,0 +1,53 @@
+import type { Art } from "../../../../art/hand/picture";
+
+/** A soft spot of light: white in the middle, then the colour, then nothing. */
+const glow = (id: string, color: string, core = 0.9, edge = 0.35): string =>
+  `<radialGradient id="${id}"><stop offset="0" stop-color="#fff8e0" stop-opacity="${core}"/>` +
+  `<stop offset=".45" stop-color="${color}" stop-opacity="${edge}"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient>`;
+
+const centred = (width: number, height: number, svg: string) => ({
+  width,
+  height,
+  left: -width / 2,
+  top: -height / 2,
+  density: 0.7,
+  svg,
+});
+
+/** What shines around the hero. */
+const effects: Art = {
+  pictures: {
+    light: {
+      ...centred(900, 700, `${glow("l", "#fff1b8", 0.55, 0.24)}<ellipse rx="450" ry="350" fill="url(#l)"/>`),
+      density: 0.25,
+    },
+    ring: centred(
+      360,
+      140,
+      `<ellipse rx="168" ry="58" fill="none" stroke="#fff6d0" stroke-width="12"/><ellipse rx="168" ry="58" fill="none" stroke="#f2b63c" stroke-width="5"/><ellipse rx="138" ry="44" fill="none" stroke="#ffe9a8" stroke-opacity=".7" stroke-width="4" stroke-dasharray="26 14"/>`,
+    ),
+    pillar: {
+      width: 220,
+      height: 420,
+      density: 0.5,
+      svg: `<linearGradient id="p" x1="0" y1="1" x2="0" y2="0"><stop stop-color="#ffe59a" stop-opacity=".85"/><stop offset="1" stop-color="#ffe59a" stop-opacity="0"/></linearGradient><linearGradient id="w" x1="0" y1="1" x2="0" y2="0"><stop stop-color="#fffdf2" stop-opacity=".9"/><stop offset="1" stop-color="#fffdf2" stop-opacity="0"/></linearGradient><path d="M14 400Q110 440 206 400L180 0H40Z" fill="url(#p)"/><path d="M64 408Q110 424 156 408L140 60H80Z" fill="url(#w)"/>`,
+    },
+    spark: centred(
+      56,
+      56,
+      `${glow("s", "#f2b63c")}<circle r="26" fill="url(#s)"/><path d="M0 -24L5 -5L24 0L5 5L0 24L-5 5L-24 0L-5 -5Z" fill="#fffbe8"/>`,
+    ),
+    leaf: centred(
+      56,
+      56,
+      `${glow("g", "#5fc48a", 0.5)}<circle r="27" fill="url(#g)"/><path d="M-5 -17H5V-5H17V5H5V17H-5V5H-17V-5H-5Z" fill="#e9fff0" stroke="#2f7a5b" stroke-width="4" stroke-linejoin="round"/>`,
+    ),
+    shield: centred(
+      300,
+      340,
+      `<radialGradient id="b" cy=".45"><stop offset=".55" stop-color="#ffe08a" stop-opacity=".06"/><stop offset=".9" stop-color="#f2b63c" stop-opacity=".4"/><stop offset="1" stop-color="#fff3c4" stop-opacity=".9"/></radialGradient><path d="M-132 150C-136 20 -124 -150 0 -158C124 -150 136 20 132 150Q0 186 -132 150Z" fill="url(#b)" stroke="#c9862a" stroke-width="5"/><path d="M-134 104Q0 142 134 104M-128 76Q0 112 128 76" fill="none" stroke="#fff3c4" stroke-opacity=".8" stroke-width="4"/><path d="M-92 -60Q-72 -118 -26 -130" fill="none" stroke="#fffdf2" stroke-width="9" stroke-linecap="round"/>`,
+    ),
+  },
+};
+
+export default effects;

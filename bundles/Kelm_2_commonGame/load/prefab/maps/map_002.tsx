@@ -1,0 +1,4 @@
+import { prefab } from "#engine";
+import { ArenaMap } from "../../../parts/ArenaMap";
+
+export default prefab(<ArenaMap grounds={["load/prefab/maps/stone"]} />);

@@ -1,0 +1,71 @@
+import { Camera, Node, type Ref, ref, Sprite } from "#engine";
+import { DropItemMag_Kelm } from "../../../src/battle/arena/drops/DropItemMag_Kelm";
+import { PotMag_Kelm } from "../../../src/battle/arena/drops/PotMag_Kelm";
+import { VideoDropItemMag_Kelm } from "../../../src/battle/arena/drops/VideoDropItemMag_Kelm";
+import { GameManager_Kelm } from "../../../src/battle/arena/GameManager_Kelm";
+import { EffectMag_Kelm } from "../../../src/battle/effects/EffectMag_Kelm";
+import { EnemyManager_Kelm } from "../../../src/battle/enemies/EnemyManager_Kelm";
+import { FloatTextMag_Kelm } from "../../../src/battle/hud/FloatTextMag_Kelm";
+import { HpBarNode_Kelm } from "../../../src/battle/hud/HpBarNode_Kelm";
+import { Hero } from "./Hero";
+
+/**
+ * The arena of every battle: its layers from the ground to the numbers in the air, seen through the camera that follows
+ * the hero, and beside it the managers, which are there before the arena is switched on.
+ */
+export function BattleWorld({ gameNode, gameManager }: { gameNode: Ref<Node>; gameManager: Ref<GameManager_Kelm> }) {
+  const camera = ref(Camera);
+  const hero = ref(Node);
+  const heroBar = ref(HpBarNode_Kelm);
+  const map = ref(Node);
+  const low = ref(Node);
+  const objects = ref(Node);
+  const bullets = ref(Node);
+  const stun = ref(Node);
+  const highBullets = ref(Node);
+  const high = ref(Node);
+  const bars = ref(Node);
+  return (
+    <>
+      <node name="managers">
+        <GameManager_Kelm
+          ref={gameManager}
+          gameCamera={camera}
+          playerNode={hero}
+          gameObjNode={objects}
+          mapParentNode={map}
+          enemyBulletNode_middle={bullets}
+          enemyBulletNode_high={highBullets}
+        />
+        <EnemyManager_Kelm hpBarNodeParentNode={bars} />
+        <DropItemMag_Kelm />
+        <PotMag_Kelm />
+        <VideoDropItemMag_Kelm />
+        <EffectMag_Kelm effectNode_low={low} effectNode_stun={stun} effectNode_high={high} />
+        <FloatTextMag_Kelm />
+      </node>
+      <node name="gameNode" ref={gameNode}>
+        <node name="mapParentNode" ref={map} />
+        <node name="gameCamera">
+          <Camera ref={camera} subject={gameNode} />
+          <node name="light" y={60} width={1500} height={1200}>
+            <Sprite frame="load/hero/light" />
+          </node>
+        </node>
+        <node name="effectNode_low" ref={low} />
+        <node name="gameObjNode" ref={objects}>
+          <Hero ref={hero} hpBar={heroBar} />
+        </node>
+        <node name="enemyBulletNode_middle" ref={bullets} />
+        <node name="effectNode_stun" ref={stun} />
+        <node name="enemyBulletNode_high" ref={highBullets} />
+        <node name="effectNode_high" ref={high} />
+        <node name="hpBarNode" ref={bars}>
+          <node name="hpBar">
+            <HpBarNode_Kelm ref={heroBar} />
+          </node>
+        </node>
+      </node>
+    </>
+  );
+}

@@ -1,0 +1,10 @@
+const LOWEST = -(2 ** 15);
+const HIGHEST = 2 ** 15 - 1;
+
+/** Who stands nearer to the player is drawn in front. */
+export const ZIndexUtils_Kelm = {
+  /** How far something stands below the hero, as far as the draw order reaches. */
+  getFormatZIndex_centerPosY(y: number, centerY: number): number {
+    return Math.max(LOWEST, Math.min(HIGHEST, centerY - y));
+  },
+};

@@ -1,0 +1,14 @@
+import { Component } from "#engine";
+import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
+import { ZIndexUtils_Kelm } from "./ZIndexUtils_Kelm";
+
+/** The same for a node whose picture does not stand on its origin. */
+export class ZIndex_Offset_Kelm extends Component {
+  /** How far below the origin it stands. */
+  offset = 0;
+
+  override lateUpdate(): void {
+    const { node } = this;
+    node.zIndex = ZIndexUtils_Kelm.getFormatZIndex_centerPosY(node.y - this.offset, GamingData_Kelm.PlayerNode.y);
+  }
+}

@@ -1,0 +1,19 @@
+import { Config_Kelm as Config } from "../../../data/Config_Kelm";
+import { SceneOrnament_Bg_Kelm } from "./SceneOrnament_Bg_Kelm";
+
+/** Something that stands in the arena, among those who fight there, until the battle ends. */
+export class SceneOrnament_Obj_Kelm extends SceneOrnament_Bg_Kelm {
+  override onEnable(): void {
+    super.onEnable();
+    this.node.on(Config.e_OnExitBattleRoundRecoveryGameObjNode, this.onBattleEnd, this);
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    this.node.off(Config.e_OnExitBattleRoundRecoveryGameObjNode, this.onBattleEnd, this);
+  }
+
+  private onBattleEnd(): void {
+    this.node.destroy();
+  }
+}

@@ -1,0 +1,31 @@
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+
+export function onPickUpCoin(count: number): void {
+  Data.currPickUpCoinCount += count;
+  Messages.onRefreshPickUpCoinLbl.executeDelegates(Data.currPickUpCoinCount);
+}
+
+export function onPickUpAlchemyPullet(count = 1): void {
+  Data.currPickUpAlchemyPulletCount += count;
+  Messages.onRefreshPickUpKeyLabel.executeDelegates(Data.currPickUpAlchemyPulletCount);
+}
+
+/** What the buffs from before the battle switch on, by their codes. */
+const startBuffs: readonly (() => void)[] = [
+  () => {
+    Data.StartWithBuffState_MagnetRange = true;
+    Data.updateMagnetRange();
+  },
+  () => {
+    Data.StartWithBuffState_MoveSpeed = true;
+    Data.updateMoveSpeed();
+  },
+  () => {
+    Data.StartWithBuffState_Revive = true;
+  },
+];
+
+export function onEnableStartBuff(codes: number[]): void {
+  for (let code = codes.pop(); code !== undefined; code = codes.pop()) startBuffs[code]?.();
+}

@@ -1,0 +1,89 @@
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { FightUtils_Kelm } from "../FightUtils_Kelm";
+import { hostLink } from "../hostLink";
+import { FloatTextMag_Kelm } from "../hud/FloatTextMag_Kelm";
+import { laterInBattle } from "../laterInBattle";
+
+/** Milliseconds for which the device shakes, and in which the hero cries out only once. */
+const PAIN = 150;
+/** How high over the hero his wounds are counted. */
+const NUMBER_HEIGHT = 220;
+/** Seconds from death or victory to what comes then. */
+const PAUSE_FOR_BREATH = 1;
+const RESULT_COUNTDOWN = 10;
+
+export function onAttackPlayer(isMelee: boolean, damage: number, ignoreArmor: boolean): void {
+  if (Data.isGameWin || Data.PlayerCurrHp <= 0 || Data.playerInvulnerableTime > 0) return;
+  hostLink.onShake?.(PAIN);
+  AudioMag.getInstance().playSound_intervalLimit(Config.SEF_PlayerInjured, PAIN);
+
+  const { armor, injuryFree_melee, injuryFree_range } = Data.PlayerGamingInfo;
+  const parried = FightUtils_Kelm.calculateDamage(damage, ignoreArmor ? 0 : armor);
+  const taken = Math.max(1, Math.ceil(parried - (isMelee ? injuryFree_melee : injuryFree_range)));
+  Data.PlayerCurrHp -= taken;
+  const { x, y } = Data.PlayerNode;
+  FloatTextMag_Kelm.ins.onShowDamageFloatText(String(taken), x, y + NUMBER_HEIGHT, Config.Color_PlayerInjured);
+  Messages.onPlayerPlayHitAni.executeDelegates();
+  if (Data.PlayerCurrHp <= 0) die();
+}
+
+function die(): void {
+  if (Data.isTrialMode && Data.isGuideBackpack) Data.onEatChichen();
+  else if (Data.StartWithBuffState_Revive && Data.StartWithBuffState_Revive_Timer <= 0) Data.onReviveByStartBuff();
+  else Data.onGameFail();
+}
+
+export function onGameFail(): void {
+  Data.gamePauseState += 1;
+  Messages.onPlayPlayerFailAni.executeDelegates();
+  globalThis.isCanCtrl = false;
+  setTimeout(() => {
+    globalThis.isCanCtrl = true;
+  }, PAUSE_FOR_BREATH * 1000);
+  laterInBattle(PAUSE_FOR_BREATH, offerRevival);
+}
+
+/** Once a battle; a hero who can't be asked is not left lying there for ever. */
+async function offerRevival(): Promise<void> {
+  if (Data.isRevived || !(await AssetLoader_Kelm.getPrefab(Asset.APK_UIDia_Revive))) {
+    Messages.onShowResultView.executeDelegates();
+    return;
+  }
+  Data.isRevived = true;
+  console.log("显示复活界面");
+  Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Revive);
+}
+
+export function onRevive(): void {
+  Data.PlayerCurrHp = Data.PlayerGamingInfo.maxHp;
+  Messages.onPlayerRevive.executeDelegates();
+  if (Data.isTrialMode) Messages.onWaveChange.executeDelegates(Data.wave);
+}
+
+export function onReviveByStartBuff(): void {
+  Data.PlayerCurrHp = Data.PlayerGamingInfo.maxHp;
+  Data.playerInvulnerableTime = 3;
+  Data.StartWithBuffState_Revive_Timer = Config.StartWitchBuffValue_ReviveCoolDown;
+  Messages.onPlayerEFStateChange_RestoreLife.executeDelegates();
+  Messages.onChangeStartBuffReviveState.executeDelegates();
+  Messages.onShowUIFloatText.executeDelegates("在千钧一发之际激活了金钟罩");
+}
+
+export function onGameSucc(): void {
+  Data.isGameWin = true;
+  Data.timer += 1;
+  laterInBattle(PAUSE_FOR_BREATH, () => {
+    Messages.onGameSuccShowTeleportBlue.executeDelegates(Data.limitRectCenterPoint);
+    Messages.onShowGameWinCountDown.executeDelegates(RESULT_COUNTDOWN);
+  });
+}
+
+export function onEatChichen(): void {
+  Data.PlayerCurrHp += 0.5 * Data.PlayerGamingInfo.maxHp;
+  Messages.onPlayerEFStateChange_RestoreLife.executeDelegates();
+}

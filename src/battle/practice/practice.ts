@@ -1,0 +1,30 @@
+import { GamingData_Kelm } from "../../data/GamingData_Kelm";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { LC_VRIN_Kelm } from "../arena/LC_VRIN_Kelm";
+import { PrefQuadTreeCollisionManager_Kelm } from "../collision/PrefQuadTreeCollisionManager_Kelm";
+import { Autopilot, type Pilot } from "./Autopilot";
+
+/** Chapter and stage, counted from 0 like everywhere in the game. */
+export interface Place {
+  chapter?: number;
+  stage?: number;
+}
+
+/** Goes straight into a battle, past menu and start of the game. It gets ready by itself; see `isReady`. */
+export async function enterBattle({ chapter = 0, stage = 0 }: Place): Promise<void> {
+  PrefQuadTreeCollisionManager_Kelm.replaceCollisionManager();
+  GamingData_Kelm.currGrade = 0;
+  GamingData_Kelm.currChapterIndex = chapter;
+  GamingData_Kelm.currChapterProgress = stage;
+  await AssetLoader_Kelm.toVRINScene();
+}
+
+export const isReady = (): boolean => LC_VRIN_Kelm.ins?.isValid === true && LC_VRIN_Kelm.ins.gameNode.active;
+
+/** Lets the fight begin, as the player's first touch does, but with the pilot in his place. */
+export function beginFight(pilot: Pilot = {}): void {
+  LC_VRIN_Kelm.ins.gamingUI.active = false;
+  LC_VRIN_Kelm.ins.node.addComponent(Autopilot).pilot = pilot;
+  GamingData_Kelm.gamePauseState = 0;
+  GamingData_Kelm.gameTimePauseState = 0;
+}

@@ -1,0 +1,49 @@
+import type { BattleRules } from "../data/BattleRules";
+import { GamingData_Kelm } from "../data/GamingData_Kelm";
+import { onInitData } from "./arena/battleStart";
+import { updateCameraRect } from "./arena/cameraRects";
+import * as chestRewards from "./arena/chestRewards";
+import * as pickups from "./arena/pickups";
+import * as health from "./hero/heroHealth";
+import {
+  getWestModuleAttr,
+  updateEnemyMoveSpeedBonus,
+  updateExpBonusBP,
+  updateGlobalDamagePointBonus,
+  updateMagnetRange,
+  updateMoveSpeed,
+  updateMoveSpeedBP,
+} from "./hero/heroStats";
+import { isCanSelectSkill, onSelectSkill } from "./hero/learning";
+import {
+  getUpgradeNeedExp,
+  onGetRandomSkill,
+  onIncreaseExp,
+  onPlayerLevelUp,
+  onPlayerLevelUpEnd,
+} from "./hero/levelUp";
+
+/** Everybody calls these through `GamingData_Kelm`, where a mode may have put its own. */
+const rules: BattleRules = {
+  ...health,
+  ...pickups,
+  ...chestRewards,
+  onInitData,
+  updateCameraRect,
+  getWestModuleAttr,
+  updateMoveSpeed,
+  updateMagnetRange,
+  updateMoveSpeedBP,
+  updateExpBonusBP,
+  updateGlobalDamagePointBonus,
+  updateEnemyMoveSpeedBonus,
+  isCanSelectSkill,
+  onSelectSkill,
+  getUpgradeNeedExp,
+  onGetRandomSkill,
+  onIncreaseExp,
+  onPlayerLevelUp,
+  onPlayerLevelUpEnd,
+};
+
+Object.assign(GamingData_Kelm, rules);
