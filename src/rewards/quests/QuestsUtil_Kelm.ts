@@ -1,0 +1,51 @@
+import { QuestType, RedPointDesc_Kelm } from "../../data/Enums_Kelm";
+import type { DailyQuestData } from "../../data/sheetRows";
+import { DelegateManager_Kelm as Hub } from "../../framework/messages/DelegateManager_Kelm";
+import { features } from "../../framework/record/features";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+
+/** A quest as its sheet describes it. */
+export interface QuestTemplate extends DailyQuestData {
+  type: QuestType;
+}
+
+/** Knows all quests that the sheets describe. */
+export class QuestsUtil_Kelm {
+  static readonly instance = new QuestsUtil_Kelm();
+  private readonly _questsTemplate = new Map<QuestType, ReadonlyMap<number, DailyQuestData>>();
+
+  /** Takes the sheets; the first start of a day also draws its quests. */
+  onInitData(sheets: readonly { key: QuestType; questsData: readonly DailyQuestData[] }[]): void {
+    this._questsTemplate.clear();
+    for (const { key, questsData } of sheets) {
+      this._questsTemplate.set(key, new Map(questsData.map((quest) => [quest.id, quest])));
+    }
+    LocalDataManager_Kelm.getInstance().tryUpdateDailyQuests();
+  }
+
+  /** A copy of its own for everyone who asks. */
+  getQuestTemplate(id: number, type = QuestType.Daily): QuestTemplate | null {
+    const template = this._questsTemplate.get(type)?.get(id);
+    return template ? { ...structuredClone(template), type } : null;
+  }
+
+  getQuestsByType(type: QuestType): QuestTemplate[] {
+    return [...(this._questsTemplate.get(type)?.values() ?? [])].map((quest) => ({ ...structuredClone(quest), type }));
+  }
+
+  /** Lights the dot of the quests when a reward is waiting there. */
+  onCheckRedPoint(): void {
+    const records = LocalDataManager_Kelm.getInstance();
+    const isWaiting = ({ id, targetId, progress }: DailyQuestData): boolean =>
+      !records.playerData.receivedQuestIds.includes(id) && records.getDailyQuestTargetProgress(targetId) >= progress;
+    const quests = [...this._questsTemplate.values()].flatMap((templates) => [...templates.values()]);
+    if (quests.some(isWaiting)) Hub.onShowRedPoint.executeDelegates(RedPointDesc_Kelm.Btn_DailyQuest);
+  }
+}
+
+declare global {
+  var questUtil_Kelm: QuestsUtil_Kelm;
+}
+
+globalThis.questUtil_Kelm = QuestsUtil_Kelm.instance;
+features.quests = QuestsUtil_Kelm.instance;

@@ -1,0 +1,38 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Headless } from "#engine/headless";
+import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
+import { QuestTargetID } from "../../src/data/Enums_Kelm";
+import { DelegateManager_Kelm as Hub } from "../../src/framework/messages/DelegateManager_Kelm";
+import { publishSheet } from "../../src/framework/sheets/onSheet";
+import { QuestStatus, QuestsSys_Kelm } from "../../src/rewards/quests/QuestsSys_Kelm";
+import { readSheets } from "../../tools/sheets/folder";
+import { openPage, useStorage } from "../framework/record/page";
+
+let game: Headless;
+
+beforeEach(async () => {
+  game = new Headless();
+  useStorage();
+  vi.spyOn(console, "log").mockReturnValue();
+  await openPage();
+  publishSheet(Asset.APK_JsonPath_DailyQuestsConfig, readSheets().get("DailyQuestsConfig")?.Quests ?? []);
+});
+afterEach(() => {
+  Hub.onClear();
+  vi.restoreAllMocks();
+  game.close();
+});
+
+test("what is done before the list was first shown counts, and a quest is reported when it is reached", () => {
+  const reached: number[] = [];
+  Hub.onQuestComplete.addDelegate((id) => reached.push(id), reached);
+  const finished = (): number[] =>
+    QuestsSys_Kelm.instance.dailyQuestsList.filter(({ status }) => status === QuestStatus.Finished).map(({ id }) => id);
+
+  Hub.onQuestProgressIncr.executeDelegates(QuestTargetID.KillEnemy, 3500);
+  Hub.onRefreshQuests.executeDelegates();
+  expect([finished(), reached]).toEqual([[1], []]);
+  Hub.onQuestProgressIncr.executeDelegates(QuestTargetID.KillEnemy, 2500);
+  Hub.onQuestProgressIncr.executeDelegates(QuestTargetID.KillEnemy, 1);
+  expect([finished(), reached]).toEqual([[1, 2], [2]]);
+});
