@@ -1,4 +1,4 @@
-import { AFTER_SCENE_LAUNCH, director, scheduler } from "#engine";
+import { AFTER_SCENE_LAUNCH, APP_HIDDEN, director, scheduler } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import {
   ChapterConfig,
@@ -78,6 +78,7 @@ export class LocalDataManager_Kelm {
   private constructor() {
     providePlayer(() => this.playerData ?? null);
     director.once(AFTER_SCENE_LAUNCH, this.initCloudAutoSave, this);
+    director.on(APP_HIDDEN, this.onForceSaveData);
   }
 
   // ---- loading and saving ----

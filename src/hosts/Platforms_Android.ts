@@ -1,0 +1,93 @@
+import { hostSettings } from "./settings";
+
+type Outcome = () => void;
+
+/**
+ * Talks with the Android app around the game: asks it for advertisements and tells it what goes on. Everywhere else it
+ * is silent, and every video counts as watched.
+ */
+export class Platforms_Android {
+  private static mInstance: Platforms_Android | null = null;
+
+  /** The app's advertising mode; 0 means none. */
+  gType = 3;
+  isOnAndroid = false;
+  /** Milliseconds between the opening of a view and the advertisement that it asks for. */
+  readonly delay = 500;
+  private hasinit = false;
+  /** How the video that is under way may end. */
+  private video: { complete: Outcome; fail: Outcome; close: Outcome; show: Outcome } | null = null;
+
+  static getInstance(): Platforms_Android {
+    Platforms_Android.mInstance ??= new Platforms_Android();
+    return Platforms_Android.mInstance;
+  }
+
+  onInit(onReady?: () => void): void {
+    if (!this.hasinit) {
+      this.hasinit = true;
+      this.isOnAndroid = globalThis.nativeBridge !== undefined;
+      this.gType = globalThis.nativeBridge?.adMode ?? this.gType;
+      onReady?.();
+    }
+    this.showBanner();
+    setTimeout(() => this.showBanner(), 30_000);
+  }
+
+  /** Ends in exactly one of the outcomes. A request that another one replaces has failed. */
+  showRewardedVideo(complete: Outcome, fail: Outcome = () => {}, close = fail, show = fail): void {
+    const replaced = this.video;
+    this.video = { complete, fail, close, show };
+    replaced?.fail();
+    if (this.isOnAndroid && this.gType !== 0) this.call("onShowVideoAD");
+    else this.onVideoComplete();
+  }
+
+  // The app reports here how a video ended.
+  onVideoComplete(): void {
+    this.endVideo("complete");
+  }
+  onVideoFalse(): void {
+    this.endVideo("fail");
+  }
+  onVideoClose(): void {
+    this.endVideo("close");
+  }
+  onVideoShow(): void {
+    this.endVideo("show");
+  }
+
+  showBanner(): void {
+    if (this.gType !== 0) this.call("onShowBannerAD");
+  }
+
+  /** The main menu has opened. */
+  engterGame(): void {
+    this.call("engterGame");
+  }
+
+  /** A battle or a mini-game is over. */
+  gameOver(): void {
+    this.call("overGame");
+  }
+
+  /** The player wants to read the privacy policy. */
+  yszc(): void {
+    this.call("yszc");
+  }
+
+  /** A pause or a result is a moment for an advertisement between two games; the app has none so far. */
+  showInsertAd(): void {}
+
+  private endVideo(outcome: "complete" | "fail" | "close" | "show"): void {
+    const { video } = this;
+    this.video = null;
+    video?.[outcome]();
+  }
+
+  private call(method: string): void {
+    if (this.isOnAndroid) globalThis.nativeBridge?.callStatic(hostSettings.androidBridgeClass, method, "()V");
+  }
+}
+
+globalThis.Platforms_Android = Platforms_Android.getInstance();

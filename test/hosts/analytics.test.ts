@@ -1,0 +1,62 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { director, Node, scheduler } from "#engine";
+import { Headless } from "#engine/headless";
+import { ReportAnalyticsMag_Kelm } from "../../src/hosts/ReportAnalyticsMag_Kelm";
+import { vexo_wx } from "../../src/hosts/VEXO_SDK_WX";
+import { WXSDKMag_Kelm } from "../../src/hosts/WXSDKMag_Kelm";
+import { useStorage } from "../framework/record/page";
+
+let game: Headless;
+const sent: unknown[] = [];
+const visits: ReportAnalyticsMag_Kelm[] = [];
+
+function visit(): ReportAnalyticsMag_Kelm {
+  const analytics = new ReportAnalyticsMag_Kelm();
+  analytics.init();
+  visits.push(analytics);
+  return analytics;
+}
+
+beforeEach(() => {
+  game = new Headless();
+  useStorage();
+  vi.spyOn(console, "log").mockReturnValue();
+  vi.spyOn(vexo_wx, "onReport").mockImplementation((_, parameters = {}) => sent.push(...Object.values(parameters)));
+  WXSDKMag_Kelm.ins = new Node().addComponent(WXSDKMag_Kelm);
+});
+afterEach(() => {
+  for (const analytics of visits) {
+    scheduler.unscheduleAll(analytics);
+    director.offTarget(analytics);
+  }
+  visits.length = sent.length = 0;
+  WXSDKMag_Kelm.ins = null;
+  vi.restoreAllMocks();
+  game.close();
+});
+
+test("the first steps of a new player are reported in order and once, and only on his first visit", () => {
+  const firstVisit = visit();
+  for (const step of [1, 2, 3, 5, 3, 6, 7]) firstVisit.onReport_FirstProgress(step);
+  const secondVisit = visit();
+  for (const step of [1, 2, 3]) secondVisit.onReport_FirstProgress(step);
+  expect(sent).toEqual(["1-loading页", "2-核心玩法加载页", "3-进入战斗页", "6-结算页-还没移动就点暂停退出", "7-首页"]);
+});
+
+test("a heartbeat is sent for every minute, also for those that were missed", async () => {
+  visit();
+  game.clock.advance(130);
+  await game.step(5);
+  expect(sent).toEqual([60, 120]);
+});
+
+test.each([
+  [2999, "小于3000"],
+  [3000, "2000-3000"],
+  [3001, "3000-4000"],
+  [20_001, "20000-25000"],
+  [200_000, "190000-200000"],
+  [660_000, "大于660000"],
+])("combat power %i lies in the band %s", (score, band) => {
+  expect(ReportAnalyticsMag_Kelm.ins.getScoreGradient(score)).toBe(band);
+});

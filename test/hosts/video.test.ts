@@ -1,0 +1,63 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Headless } from "#engine/headless";
+import { Platforms_Android } from "../../src/hosts/Platforms_Android";
+import { VideoManager } from "../../src/hosts/VideoManager";
+
+let game: Headless;
+const calls: string[] = [];
+const ends: string[] = [];
+
+function ask(name: string): void {
+  VideoManager.getInstance().showVideo(
+    name,
+    () => ends.push(`${name} watched`),
+    () => ends.push(`${name} failed`),
+  );
+}
+
+/** The game as it runs in the Android app, or in a browser without one. */
+function runIn(bridge?: { adMode: number }): Platforms_Android {
+  vi.stubGlobal("nativeBridge", bridge && { ...bridge, callStatic: (_: string, method: string) => calls.push(method) });
+  Reflect.set(Platforms_Android, "mInstance", null);
+  const android = Platforms_Android.getInstance();
+  android.onInit();
+  return android;
+}
+
+beforeEach(() => {
+  game = new Headless();
+  calls.length = ends.length = 0;
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  game.close();
+});
+
+test.each([[undefined], [{ adMode: 0 }]])("without advertisements a video counts as watched at once", (bridge) => {
+  runIn(bridge);
+  ask("chest");
+  expect([ends, calls]).toEqual([["chest watched"], []]);
+});
+
+test.each([
+  ["onVideoComplete", "watched"],
+  ["onVideoFalse", "failed"],
+  ["onVideoClose", "failed"],
+  ["onVideoShow", "failed"],
+] as const)("after %s a video has %s, whatever the app still reports", (report, end) => {
+  const android = runIn({ adMode: 3 });
+  ask("chest");
+  expect([ends, calls]).toEqual([[], ["onShowBannerAD", "onShowVideoAD"]]);
+  android[report]();
+  android.onVideoComplete();
+  android.onVideoFalse();
+  expect(ends).toEqual([`chest ${end}`]);
+});
+
+test("a request that another one replaces has failed", () => {
+  const android = runIn({ adMode: 3 });
+  ask("chest");
+  ask("revival");
+  android.onVideoComplete();
+  expect(ends).toEqual(["chest failed", "revival watched"]);
+});
