@@ -7,6 +7,7 @@ import { EffectMag_Kelm } from "../../../src/battle/effects/EffectMag_Kelm";
 import { EnemyManager_Kelm } from "../../../src/battle/enemies/EnemyManager_Kelm";
 import { FloatTextMag_Kelm } from "../../../src/battle/hud/FloatTextMag_Kelm";
 import { HpBarNode_Kelm } from "../../../src/battle/hud/HpBarNode_Kelm";
+import "../../../src/battle/everyKind";
 import { Hero } from "./Hero";
 
 /**

@@ -1,0 +1,47 @@
+import { giveHandle } from "#engine/page/handle";
+import { Page } from "#engine/page/page";
+import { openSound } from "#engine/page/sound";
+import { addressOf, registerBundles } from "../../bundles";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { ConfigUtils_Kelm } from "../../framework/sheets/ConfigUtils_Kelm";
+import { LocalStorageUtils } from "../../framework/storage/LocalStorageUtils";
+import type { Pilot } from "./Autopilot";
+import { beginFight, enterBattle, isReady } from "./practice";
+
+const circling: Pilot = {
+  steer: (seconds) => ({ x: Math.cos(seconds / 2), y: Math.sin(seconds / 2) }),
+};
+
+/**
+ * A battle alone on its page: battle.html?chapter=2&stage=0, counted from 0. With "pilot" the hero walks in circles and
+ * takes his cards by himself, otherwise the page plays like the game.
+ */
+const wishes = new URLSearchParams(location.search);
+const page = new Page(document.querySelector("canvas") as HTMLCanvasElement, addressOf);
+giveHandle(page);
+openSound();
+registerBundles();
+if (!wishes.has("held")) page.start();
+await open();
+document.body.dataset.state = "ready";
+
+async function open(): Promise<void> {
+  // Nothing of this goes into the record of whoever plays here.
+  LocalStorageUtils.storage = { getItem: () => null, setItem: () => {}, removeItem: () => {}, clear: () => {} };
+  const records = LocalDataManager_Kelm.getInstance();
+  await records.onLoadData();
+  records.playerData.numAdventures = 1;
+  void ConfigUtils_Kelm.onLoadConfig();
+  await until(() => ConfigUtils_Kelm.isConfigLoaded);
+  void enterBattle({ chapter: Number(wishes.get("chapter")), stage: Number(wishes.get("stage")) });
+  await until(isReady);
+  if (wishes.has("pilot")) beginFight(circling);
+}
+
+/** Held out of real time, the game goes on only when it is stepped. */
+async function until(condition: () => boolean): Promise<void> {
+  while (!condition()) {
+    if (wishes.has("held")) await globalThis.__game?.step();
+    else await new Promise(requestAnimationFrame);
+  }
+}
