@@ -6,14 +6,9 @@ import { SoundKeys } from "./SoundKeys";
 import type * as Sheet from "./sheetRows";
 
 export * from "./chapters";
-export * from "./chapters";
-export * from "./enemies/DropItemGroupConfigMap";
 export * from "./enemies/DropItemGroupConfigMap";
 export * from "./enemies/EnemyConfigMap";
-export * from "./enemies/EnemyConfigMap";
 export * from "./enemies/EnemySkillConfigMap";
-export * from "./enemies/EnemySkillConfigMap";
-export * from "./enemies/enemySkillClasses";
 export * from "./enemies/enemySkillClasses";
 export * from "./experience";
 export * from "./functionUnlocks";

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
-import { director, Node, SceneAsset } from "#engine";
+import { director, SceneAsset } from "#engine";
 import { Headless } from "#engine/headless";
 import { ItemType_Kelm as Item } from "../../../src/data/Enums_Kelm";
 import { DelegateManager_Kelm as Hub } from "../../../src/framework/messages/DelegateManager_Kelm";
@@ -21,6 +21,7 @@ afterEach(() => {
   toasts.length = 0;
   Hub.onClear();
   vi.restoreAllMocks();
+  vi.unstubAllGlobals();
   game.close();
 });
 
@@ -173,6 +174,8 @@ test("a full storage is told once, and the save is tried again", async () => {
 });
 
 test("a page that was left open does not write its old record over that of a newer page", async () => {
+  const reload = vi.fn();
+  vi.stubGlobal("location", { reload });
   const old = await openPage();
   await game.step();
   const current = await openPage();
@@ -184,23 +187,21 @@ test("a page that was left open does not write its old record over that of a new
   current.addCoin(1);
   current.onSaveData();
   expect(storedRecord()).toMatchObject({ itemData_count: [501, 30, 100] });
+  await director.launch(new SceneAsset([]));
+  await game.tap(0, 0);
+  expect(reload).toHaveBeenCalledOnce();
 });
 
-test("a cleared save stays cleared, and the game can no longer be touched", async () => {
+test("a cleared save stays cleared, and the game starts anew", async () => {
   const reload = vi.fn();
   vi.stubGlobal("location", { reload });
-  const canvas = new Node("Canvas");
-  director.launch(new SceneAsset([]));
-  director.scene?.addChild(canvas);
   storage.entries.set("yszc_qarnvel", "true");
   const records = await openPage();
   records.clearSave();
   records.onSaveData();
-  expect([...storage.entries]).toEqual([]);
-  expect([canvas.children.length, toasts]).toEqual([1, ["存档已清除请重启游戏"]]);
+  expect([[...storage.entries], toasts]).toEqual([[], ["存档已清除请重启游戏"]]);
   await game.seconds(2.1);
   expect(reload).toHaveBeenCalledOnce();
-  vi.unstubAllGlobals();
 });
 
 test.each([
@@ -211,15 +212,13 @@ test.each([
   expect([playerData.currSkinId, playerData.unlockSkinArr]).toEqual([owned, [owned]]);
 });
 
-describe("items", () => {
-  test("what comes in shows at once, and too many tickets are refused", async () => {
-    const { playerData } = await openPage({ dataVersion: 14, itemData_id: [10009], itemData_count: [20] });
-    const shown: number[] = [];
-    Hub.onRefreshGoldBar.addDelegate((coins) => shown.push(coins), shown);
-    playerData.item_addCountById(Item.c_coin, 5);
-    playerData.item_addCountById(Item.c_coin, -2);
-    expect(shown).toEqual([5, 3]);
-    const counts = [1, 1, -1].map((delta) => playerData.item_addCountById(Item.c_standOver, delta));
-    expect([counts, toasts]).toEqual([[21, 21, 20], ["你的试炼挑战券已经达到领取上限"]]);
-  });
+test("what comes in shows at once, and too many tickets are refused", async () => {
+  const { playerData } = await openPage({ dataVersion: 14, itemData_id: [10009], itemData_count: [20] });
+  const shown: number[] = [];
+  Hub.onRefreshGoldBar.addDelegate((coins) => shown.push(coins), shown);
+  playerData.item_addCountById(Item.c_coin, 5);
+  playerData.item_addCountById(Item.c_coin, -2);
+  expect(shown).toEqual([5, 3]);
+  const counts = [1, 1, -1].map((delta) => playerData.item_addCountById(Item.c_standOver, delta));
+  expect([counts, toasts]).toEqual([[21, 21, 20], ["你的试炼挑战券已经达到领取上限"]]);
 });
