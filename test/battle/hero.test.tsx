@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test } from "vitest";
-import { assets, prefab } from "#engine";
+import { assets, input, prefab } from "#engine";
+import { LC_VRIN_Kelm } from "../../src/battle/arena/LC_VRIN_Kelm";
 import { Player_Kelm } from "../../src/battle/hero/Player_Kelm";
 import { SkillUtils_Kelm } from "../../src/battle/hero/SkillUtils_Kelm";
 import { BasePlayerWeapon_Kelm } from "../../src/battle/weapons/BasePlayerWeapon_Kelm";
@@ -97,6 +98,17 @@ describe("death", () => {
 });
 
 describe("on his way", () => {
+  test("he goes where the finger draws him", async () => {
+    LC_VRIN_Kelm.ins.gamingUI.active = true;
+    input.begin(0, 100, -300);
+    input.move(0, 100, -260);
+    await battle.seconds(1);
+    expect([Data.PlayerNode.x, Data.PlayerNode.y]).toEqual([0, expect.closeTo(Data.PlayerGamingInfo.moveSpeed)]);
+    input.end(0, 100, -260);
+    await battle.seconds(1);
+    expect(Data.PlayerNode.y).toBeCloseTo(Data.PlayerGamingInfo.moveSpeed);
+  });
+
   test("he stops at the fence, where he ran into it", async () => {
     Object.assign(Data, { isLimitMoveRect: true, limitRectCenterPoint: { x: 50, y: 0 }, limitRectRadius: 200 });
     Data.limitRectRadiusSqr = 200 ** 2;

@@ -11,17 +11,27 @@ import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { NodepoolUtils_Kelm } from "../../framework/pools/NodepoolUtils_Kelm";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { Joystick_common } from "../../framework/widgets/Joystick_common";
+import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
-import { hostLink } from "../hostLink";
 import type { GameManager_Kelm } from "./GameManager_Kelm";
 
-/** Pools with which every battle begins; they grow as they are used. */
+/**
+ * Pools with which every battle begins; they grow as they are used. What must show at once when it is first needed stands
+ * at the end.
+ */
 const pools = [
   Asset.APK_Obj_DropItem,
   Asset.APK_Obj_Pot,
   Asset.APK_Obj_Box,
   ...Asset.APKMap_Obj_DropItem.values(),
   Asset.APK_Obj_FloatText,
+  Asset.APK_Obj_FlyingKnife,
+  Asset.APK_EF_Buff_Burn,
+  Asset.APK_EF_Buff_Slow,
+  Asset.APK_EF_Buff_Stun,
+  Asset.APK_EF_Buff_Freeze,
+  Asset.APK_EF_Buff_MoveSpeedUp,
 ].map((key) => ({ key, count: 1 }));
 
 /** Milliseconds. */
@@ -69,7 +79,7 @@ export class LC_VRIN_Kelm extends Component {
   }
 
   async onStartGame(): Promise<void> {
-    hostLink.onReport_FirstProgress?.(2);
+    ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(2);
     globalThis.waitingStartFunc?.("准备进入江湖...", true);
     const { currGrade, currChapterIndex, currChapterProgress } = GamingData_Kelm;
     const chapter = ChapterConfig[currGrade]?.[currChapterIndex];
@@ -94,8 +104,8 @@ export class LC_VRIN_Kelm extends Component {
     this.gameManager.onStartGame(this.joystick);
     player.numAdventures += 1;
     LocalDataManager_Kelm.getInstance().onSaveData();
-    hostLink.onReport_FirstProgress?.(3);
-    hostLink.onReport_LevelPlayingState?.("开了一局", currChapterIndex, currChapterProgress);
+    ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(3);
+    ReportAnalyticsMag_Kelm.ins.onReport_LevelPlayingState("开了一局", currChapterIndex, currChapterProgress);
     AudioMag.getInstance().playBGM(chapter.bgm);
   }
 
@@ -113,9 +123,9 @@ export class LC_VRIN_Kelm extends Component {
     this.gamingUI.active = false;
     AudioMag.getInstance().playBGM(AudioType.bgm_start);
     AudioMag.getInstance().stopSound_allLoop();
-    hostLink.onReport_FirstProgress?.(7);
+    ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(7);
     NodePoolManager.getInstance().clearAll_IgnoreGlobal();
-    hostLink.collectMemory?.();
+    TTSDKMag_Kelm.ins?.collectMemory();
     void this.goHome();
   }
 

@@ -1,8 +1,8 @@
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import type { PlayerData_Kelm } from "../../data/PlayerData_Kelm";
+import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { composeHero } from "../hero/heroStats";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
-import { hostLink } from "../hostLink";
 
 /** What every battle begins with. */
 const fresh = {
@@ -44,5 +44,5 @@ export function onInitData(player: PlayerData_Kelm): void {
   Data.SkillStateMap = new Map();
   Data.PlayerGamingInfo = composeHero(player);
   Data.PlayerMagnetRange = Data.PlayerGamingInfo.magnetRange ** 2;
-  if (player.numAdventures < 1) hostLink.onReport_firstGameLv?.(1);
+  if (player.numAdventures < 1) ReportAnalyticsMag_Kelm.ins.onReport_firstGameLv(1);
 }

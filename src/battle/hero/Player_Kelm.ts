@@ -8,7 +8,7 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import type { Joystick_common } from "../../framework/widgets/Joystick_common";
-import { hostLink } from "../hostLink";
+import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import type { HpBarNode_Kelm } from "../hud/HpBarNode_Kelm";
 import { BasePlayerWeapon_Kelm } from "../weapons/BasePlayerWeapon_Kelm";
 import { AnimationStack } from "./AnimationStack";
@@ -169,10 +169,10 @@ export class Player_Kelm extends Component {
     const once = Math.floor(Data.notMovingTimer_once + step);
     const total = Math.floor(Data.notMovingTimer_total + step);
     if (once > Math.floor(Data.notMovingTimer_once) && once % 5 === 0) {
-      hostLink.onReport_NotMovingDuration_once?.(chapter, stage, once);
+      ReportAnalyticsMag_Kelm.ins.onReport_NotMovingDuration_once(chapter, stage, once);
     }
     if (total > Math.floor(Data.notMovingTimer_total) && total % 10 === 0) {
-      hostLink.onReport_NotMovingDuration_total?.(chapter, stage, total);
+      ReportAnalyticsMag_Kelm.ins.onReport_NotMovingDuration_total(chapter, stage, total);
     }
     Data.notMovingTimer_once += step;
     Data.notMovingTimer_total += step;

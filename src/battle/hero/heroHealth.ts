@@ -4,8 +4,8 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { VideoManager } from "../../hosts/VideoManager";
 import { FightUtils_Kelm } from "../FightUtils_Kelm";
-import { hostLink } from "../hostLink";
 import { FloatTextMag_Kelm } from "../hud/FloatTextMag_Kelm";
 import { laterInBattle } from "../laterInBattle";
 
@@ -19,7 +19,7 @@ const RESULT_COUNTDOWN = 10;
 
 export function onAttackPlayer(isMelee: boolean, damage: number, ignoreArmor: boolean): void {
   if (Data.isGameWin || Data.PlayerCurrHp <= 0 || Data.playerInvulnerableTime > 0) return;
-  hostLink.onShake?.(PAIN);
+  VideoManager.getInstance().onShake(PAIN);
   AudioMag.getInstance().playSound_intervalLimit(Config.SEF_PlayerInjured, PAIN);
 
   const { armor, injuryFree_melee, injuryFree_range } = Data.PlayerGamingInfo;

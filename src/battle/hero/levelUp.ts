@@ -2,7 +2,7 @@ import { GamingExpConfig_Kelm } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
-import { hostLink } from "../hostLink";
+import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { laterInBattle } from "../laterInBattle";
 import { SkillUtils_Kelm } from "./SkillUtils_Kelm";
 
@@ -48,7 +48,7 @@ export function onPlayerLevelUpEnd(): void {
   Messages.onRefreshExpLvLabel.executeDelegates(Data.currLv);
   Data.currUpgradeNeedExp = Data.getUpgradeNeedExp(Data.currLv);
   Messages.onRefreshExpBarFillRange.executeDelegates(0, false);
-  hostLink.onReport_firstGameLv?.(Data.currLv);
+  ReportAnalyticsMag_Kelm.ins.onReport_firstGameLv(Data.currLv);
 }
 
 /** Three different cards, one of them a weapon if possible. */

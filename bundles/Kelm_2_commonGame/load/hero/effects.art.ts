@@ -45,7 +45,7 @@ const effects: Art = {
     shield: centred(
       300,
       340,
-      `<radialGradient id="b" cy=".45"><stop offset=".55" stop-color="#ffe08a" stop-opacity=".06"/><stop offset=".9" stop-color="#f2b63c" stop-opacity=".4"/><stop offset="1" stop-color="#fff3c4" stop-opacity=".9"/></radialGradient><path d="M-132 150C-136 20 -124 -150 0 -158C124 -150 136 20 132 150Q0 186 -132 150Z" fill="url(#b)" stroke="#c9862a" stroke-width="5"/><path d="M-134 104Q0 142 134 104M-128 76Q0 112 128 76" fill="none" stroke="#fff3c4" stroke-opacity=".8" stroke-width="4"/><path d="M-92 -60Q-72 -118 -26 -130" fill="none" stroke="#fffdf2" stroke-width="9" stroke-linecap="round"/>`,
+      `<radialGradient id="b" cy=".45"><stop offset=".55" stop-color="#ffe08a" stop-opacity=".06"/><stop offset=".95" stop-color="#f2b63c" stop-opacity=".38"/><stop offset="1" stop-color="#ffe08a" stop-opacity=".5"/></radialGradient><path d="M-124 128C-98 96 -112 -28 -92 -84Q-66 -152 0 -154Q66 -152 92 -84C112 -28 98 96 124 128Q0 168 -124 128Z" fill="url(#b)" stroke="#c9862a" stroke-width="5" stroke-linejoin="round"/><path d="M-106 88Q0 122 106 88M-101 60Q0 92 101 60M-97 -62Q0 -38 97 -62" fill="none" stroke="#fff3c4" stroke-opacity=".75" stroke-width="4"/><path d="M-14 -156Q-14 -168 0 -168Q14 -168 14 -156" fill="none" stroke="#c9862a" stroke-width="6"/><path d="M-74 -78Q-58 -122 -26 -132" fill="none" stroke="#fffdf2" stroke-width="9" stroke-linecap="round"/>`,
     ),
   },
 };

@@ -3,7 +3,8 @@ import type { Art } from "../../../../../art/hand/picture";
 const plain = (color: string) => ({
   width: 1440,
   height: 1440,
-  density: 0.05,
+  density: 0.1,
+  atlas: "ground",
   svg: `<rect width="1440" height="1440" fill="${color}"/>`,
 });
 
