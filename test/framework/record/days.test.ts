@@ -42,7 +42,7 @@ describe("energy comes back", () => {
     [10, 12.5, { energy: 12, text: "02:30", began: 2.5 }],
     [60, 30, { energy: 60, text: "", began: 0 }],
     [10, 60 * 24 * 365, { energy: 50, text: "", began: 0 }],
-    [10, -500, { energy: 10, text: "05:00", began: 0 }],
+    [10, -501.5, { energy: 10, text: "05:00", began: 0 }],
   ])("from %i after %d minutes", async (energy, minutes, expected) => {
     startClock("2026-03-10T12:00:00");
     const records = await openPage({
