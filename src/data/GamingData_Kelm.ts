@@ -1,5 +1,6 @@
 import type { Camera, Component, Node, Rect, Vec2 } from "#engine";
 import type { BattleRules } from "./BattleRules";
+import { debugAtStart } from "./debugAtStart";
 import type { ItemBonusInfoName_BP } from "./Enums_Kelm";
 import { PlayerGamingInfo_Kelm } from "./PlayerGamingInfo_Kelm";
 
@@ -213,3 +214,10 @@ class BattleState {
 
 /** Everything a battle knows, and the modes the game can be in; shared by everybody who takes part. */
 export const GamingData_Kelm = BattleState as typeof BattleState & BattleRules;
+
+declare global {
+  /** For the console of debug builds: shows all of this. */
+  var VEXO_logData: (() => void) | undefined;
+}
+
+if (debugAtStart) globalThis.VEXO_logData = () => console.log(GamingData_Kelm);

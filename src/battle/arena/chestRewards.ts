@@ -26,11 +26,11 @@ const WHEEL_ITEMS = [
 /** Skills on the wheel are all different, so that several may be won at once. */
 export function getTurntableRewardData(slotCount: number): BoxReward[] {
   const skills = [...draw(ownedWeapons(), WHEEL_WEAPONS), ...draw(commonSkills(), WHEEL_COMMONS)];
-  const items = Array.from({ length: slotCount - skills.length }, (_, i) => WHEEL_ITEMS[i % WHEEL_ITEMS.length]);
-  return RandomUtils.shuffle([...skills.map((id) => reward(id)), ...(items as BoxReward[])]);
+  const items = WHEEL_ITEMS.slice(0, slotCount - skills.length);
+  return RandomUtils.shuffle([...skills.map((id) => reward(id)), ...items]);
 }
 
-const draw = <T>(from: T[], count: number): T[] => RandomUtils.shuffle(from).slice(0, count);
+const draw = <T>(from: T[], count: number): T[] => RandomUtils.shuffle(from).slice(0, Math.max(0, count));
 
 /** Weapons that can still rise, or become their super form. */
 const ownedWeapons = (): number[] =>
