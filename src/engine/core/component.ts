@@ -1,3 +1,5 @@
+import type { Painter } from "../draw/painter";
+import type { Collider } from "../physics/collider";
 import { type Callback, scheduler } from "../time/scheduler";
 import { loop } from "./loop";
 import type { Node } from "./node";
@@ -34,6 +36,12 @@ export abstract class Component {
   lateUpdate?(dt: number): void;
   onDisable?(): void;
   onDestroy?(): void;
+  /** A collider of this node begins to touch another, still touches it in a later frame, touches it no more. */
+  onCollisionEnter?(other: Collider, own: Collider): void;
+  onCollisionStay?(other: Collider, own: Collider): void;
+  onCollisionExit?(other: Collider, own: Collider): void;
+  /** Draws what the component shows, below the node's children. Only a page calls it: it must change nothing else. */
+  paint?(painter: Painter): void;
 
   get enabled(): boolean {
     return this.on;

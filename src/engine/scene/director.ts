@@ -3,6 +3,7 @@ import { Emitter } from "../core/emitter";
 import { loop } from "../core/loop";
 import { Node, wake } from "../core/node";
 import { build, type SceneAsset } from "../markup/prefab";
+import { CollisionManager } from "../physics/collision-manager";
 import { frame } from "../time/frame";
 import { scheduler } from "../time/scheduler";
 import { stepTweens } from "../time/tween";
@@ -10,12 +11,6 @@ import { arrangeAll } from "../widgets/arranger";
 
 /** The root of all that runs. */
 export class Scene extends Node {}
-
-/** Finds and reports contacts; the game may put its own in the place of the engine's. */
-export interface ContactFinder {
-  enabled: boolean;
-  update(dt: number): void;
-}
 
 export const BEFORE_SCENE_LAUNCH = "before-scene-launch";
 export const AFTER_SCENE_LAUNCH = "after-scene-launch";
@@ -33,7 +28,8 @@ class Director extends Emitter {
   scene: Scene | null = null;
   /** Stands everything still but drawing, touch, promises and loading. */
   isPaused = false;
-  contacts: ContactFinder | null = null;
+  /** The game may put its own in the place of the engine's, before anything collides. */
+  contacts = new CollisionManager();
   /** What runs between the updates and the contacts, in this order. */
   readonly systems: { clips: Step | null; skeletons: Step | null; physics: Step | null } = {
     clips: null,
@@ -107,7 +103,7 @@ class Director extends Emitter {
     this.isPaused = false;
   }
 
-  private readonly stepContacts = (dt: number): void => this.contacts?.update(dt);
+  private readonly stepContacts = (): void => this.contacts.update();
 
   private change(): void {
     if (!this.next) return;

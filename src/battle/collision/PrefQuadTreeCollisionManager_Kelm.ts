@@ -1,0 +1,55 @@
+import {
+  AFTER_SCENE_LAUNCH,
+  type Collider,
+  type ColliderBox,
+  CollisionManager,
+  collisionGroups,
+  director,
+} from "#engine";
+import { CollisionQuadTree } from "./CollisionQuadTree";
+import "./groups";
+
+/** Finds the contacts of a whole battle: each group has a quad tree with all that it may meet. */
+export class PrefQuadTreeCollisionManager_Kelm extends CollisionManager {
+  private readonly _quadTrees: CollisionQuadTree[] = [];
+  private readonly found: ColliderBox[] = [];
+
+  /** Puts this manager, still switched off, in the place of the engine's own. */
+  static replaceCollisionManager(): void {
+    console.group("替换碰撞管理");
+    if (director.contacts instanceof PrefQuadTreeCollisionManager_Kelm) {
+      console.log("已经是四叉树碰撞管理");
+    } else {
+      director.contacts = new PrefQuadTreeCollisionManager_Kelm();
+      console.log("四叉树碰撞管理替换结果", director.contacts instanceof PrefQuadTreeCollisionManager_Kelm);
+    }
+    console.groupEnd();
+  }
+
+  protected override refresh(): void {
+    super.refresh();
+    let left = Number.MAX_SAFE_INTEGER;
+    let bottom = Number.MAX_SAFE_INTEGER;
+    let right = Number.MIN_SAFE_INTEGER;
+    let top = Number.MIN_SAFE_INTEGER;
+    for (const { box } of this.colliders) {
+      // a box that is not a number must not spoil the area of all others
+      if (box.left < left) left = box.left;
+      if (box.bottom < bottom) bottom = box.bottom;
+      if (box.right > right) right = box.right;
+      if (box.top > top) top = box.top;
+    }
+    while (this._quadTrees.length < collisionGroups.count) this._quadTrees.push(new CollisionQuadTree());
+    for (const tree of this._quadTrees) tree.clear(left, bottom, right - left, top - bottom);
+  }
+
+  /** The trees hold only what was searched for before, so each pair comes up once. */
+  protected override search(collider: Collider): void {
+    const { box } = collider;
+    const count = this._quadTrees[box.group]?.retrieve(box, this.found) ?? 0;
+    for (let i = 0; i < count; i++) this.meet(collider, (this.found[i] as ColliderBox).collider);
+    for (const group of collisionGroups.partnersOf(box.group)) this._quadTrees[group]?.insert(box);
+  }
+}
+
+director.once(AFTER_SCENE_LAUNCH, PrefQuadTreeCollisionManager_Kelm.replaceCollisionManager);

@@ -1,0 +1,64 @@
+import { performance } from "node:perf_hooks";
+import type { Benchmark, Prepared } from "./benchmark";
+
+const WARM_UP = 400;
+const ROUNDS = 15;
+const FRAMES = 40;
+
+const benchmarks = import.meta.glob<Benchmark>("./*.bench.{ts,tsx}", { eager: true, import: "default" });
+const wanted = process.argv.slice(2);
+
+for (const [path, { name, limit, prepare }] of Object.entries(benchmarks)) {
+  if (wanted.length > 0 && !wanted.some((word) => path.includes(word))) continue;
+  const prepared = await prepare();
+  const ms = await measure(prepared);
+  const garbage = await garbageOf(prepared);
+  console.log(`${name}: ${ms.toFixed(2)} ms a frame, limit ${limit}${ms > limit ? "  TOO SLOW" : ""}`);
+  console.log(`    ${prepared.about?.() ?? ""}; leaves ${garbage} bytes of garbage a frame`);
+  await prepared.close();
+}
+
+/** Median of a frame, converted to a machine where the yardstick takes 1 ms. */
+async function measure(prepared: Prepared): Promise<number> {
+  for (let i = 0; i < WARM_UP; i++) await prepared.frame();
+  const figures: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    const yards: number[] = [];
+    const frames: number[] = [];
+    for (let i = 0; i < FRAMES; i++) {
+      yards.push(await time(yardstick));
+      frames.push(await time(prepared.frame));
+    }
+    figures.push(median(frames) / median(yards));
+  }
+  return median(figures);
+}
+
+async function time(call: () => unknown): Promise<number> {
+  const start = performance.now();
+  const result = call();
+  const passed = performance.now() - start;
+  return result instanceof Promise ? Number(await result) : passed;
+}
+
+function median(values: number[]): number {
+  return values.sort((a, b) => a - b)[values.length >> 1] as number;
+}
+
+/** 400,000 steps of a linear congruential generator; its sum is used, lest the compiler leave the steps out. */
+function yardstick(): number {
+  let state = 1;
+  let sum = 0;
+  for (let i = 0; i < 400_000; i++) {
+    state = (Math.imul(state, 1_664_525) + 1_013_904_223) >>> 0;
+    sum += Math.sqrt(state);
+  }
+  return sum;
+}
+
+async function garbageOf(prepared: Prepared): Promise<number> {
+  globalThis.gc?.();
+  const before = process.memoryUsage().heapUsed;
+  for (let i = 0; i < FRAMES; i++) await prepared.frame();
+  return Math.round((process.memoryUsage().heapUsed - before) / FRAMES);
+}
