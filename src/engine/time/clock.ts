@@ -34,6 +34,8 @@ export class FakeClock {
   private readonly oldZone: string | undefined;
 
   constructor({ now = "2026-01-05T10:00:00", seed = 1, timeZone }: ClockOptions = {}) {
+    current?.restore();
+    current = this;
     this.oldZone = timeZone ? process.env.TZ : undefined;
     if (timeZone) process.env.TZ = timeZone;
     this.now = new real.Date(now).getTime();
@@ -81,8 +83,6 @@ export class FakeClock {
   }
 
   private install(seed: number): void {
-    current?.restore();
-    current = this;
     globalThis.Date = new Proxy(real.Date, {
       construct: (_, args: [], type) => Reflect.construct(real.Date, args.length ? args : [this.now], type),
       apply: () => new real.Date(this.now).toString(),
@@ -90,7 +90,7 @@ export class FakeClock {
     });
     Math.random = random(seed);
     const set = (call: () => void, delay: number, interval: number | null): number => {
-      this.alarms.push({ id: ++this.lastId, at: this.now + Math.max(0, delay), interval, call });
+      this.alarms.push({ id: ++this.lastId, at: this.now + Math.max(1, delay), interval, call });
       return this.lastId;
     };
     const clear = (id: unknown): void => {

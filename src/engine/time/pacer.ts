@@ -2,12 +2,17 @@
 export const LONGEST_STEP = 0.17;
 export const STEP = 1 / 60;
 
+/** A display's frames are never quite even: half a millisecond early still counts. */
+const EARLY = 0.0005;
+
 /**
- * Decides how long the next step is. A display that is faster than 60 frames a second gets a step only when one is due;
- * on a slower one each drawn frame makes one longer step.
+ * Decides how long the next step is. A display that is faster than 60 frames a second leaves some of them out, so that
+ * 60 steps a second remain; on a slower one each drawn frame makes one longer step.
  */
 export class Pacer {
   private last: number | null = null;
+  /** Seconds by which the last step came late, as the display's frames fell; the next is due so much earlier. */
+  private lag = 0;
 
   /** Seconds to step at this moment, or 0 to wait for the next drawn frame. */
   next(now: number): number {
@@ -16,8 +21,9 @@ export class Pacer {
       return STEP;
     }
     const passed = (now - this.last) / 1000;
-    // a display's frames are never quite even: half a millisecond early still counts
-    if (passed < STEP - 0.0005) return 0;
+    const over = this.lag + passed - STEP;
+    if (over < -EARLY) return 0;
+    this.lag = over < STEP ? Math.max(0, over) : 0;
     this.last = now;
     return Math.min(passed, LONGEST_STEP);
   }
@@ -25,5 +31,6 @@ export class Pacer {
   /** After the app was hidden the first step is an ordinary one. */
   rest(): void {
     this.last = null;
+    this.lag = 0;
   }
 }

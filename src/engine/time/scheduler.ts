@@ -1,4 +1,5 @@
 import { attempt } from "../core/attempt";
+import { Component } from "../core/component";
 import { frame } from "./frame";
 
 export type Callback = (dt: number) => void;
@@ -78,8 +79,6 @@ class Scheduler {
   }
 }
 
-function stands(owner: { isRunning?: boolean }): boolean {
-  return owner.isRunning === false;
-}
+const stands = (owner: object): boolean => owner instanceof Component && !owner.isRunning;
 
 export const scheduler = new Scheduler();

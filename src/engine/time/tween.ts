@@ -49,9 +49,23 @@ abstract class Span implements Action {
   protected abstract finish(target: object): void;
 }
 
-/** Moves number fields to given values, or by given amounts. */
+type Mix = (from: number, to: number, k: number) => number;
+
+const part = (from: number, to: number, k: number, shift: number): number => {
+  const start = (from >> shift) & 255;
+  const value = start + (((to >> shift) & 255) - start) * k;
+  return Math.max(0, Math.min(255, Math.round(value))) << shift;
+};
+
+/** Between two colours 0xrrggbb. */
+const blend: Mix = (from, to, k) => part(from, to, k, 16) | part(from, to, k, 8) | part(from, to, k, 0);
+
+const mix: Mix = (from, to, k) => from + (to - from) * k;
+
+/** Moves number fields to given values, or by given amounts; colours change in each of their parts. */
 class Change extends Span {
   private readonly keys: string[];
+  private readonly between: Mix[];
   private readonly from: number[] = [];
   private readonly to: number[] = [];
 
@@ -63,6 +77,7 @@ class Change extends Span {
   ) {
     super(duration, ease);
     this.keys = Object.keys(goal);
+    this.between = this.keys.map((key) => (/color$/i.test(key) ? blend : mix));
   }
 
   protected prepare(target: Fields): void {
@@ -75,8 +90,8 @@ class Change extends Span {
 
   protected apply(target: Fields, k: number): void {
     for (let i = 0; i < this.keys.length; i++) {
-      const from = this.from[i] as number;
-      target[this.keys[i] as string] = from + ((this.to[i] as number) - from) * k;
+      const between = this.between[i] as Mix;
+      target[this.keys[i] as string] = between(this.from[i] as number, this.to[i] as number, k);
     }
   }
 
@@ -178,7 +193,7 @@ class Sequence implements Action {
     let left = dt;
     while (this.at < this.actions.length) {
       left = (this.actions[this.at] as Action).step(target, left);
-      if (left < 0) return -1;
+      if (left < 0 || isCut(target)) return -1;
       this.at++;
       this.actions[this.at]?.begin(target);
     }
@@ -203,7 +218,7 @@ class Parallel implements Action {
   step(target: object, dt: number): number {
     let waiting = false;
     this.actions.forEach((action, i) => {
-      if (!this.running[i]) return;
+      if (!this.running[i] || isCut(target)) return;
       const left = action.step(target, dt);
       if (left < 0) waiting = true;
       else {
@@ -241,6 +256,12 @@ class Repeat implements Action {
     return rest;
   }
 }
+
+/** The tween that is being stepped, until it is stopped. */
+let stepping: object | null = null;
+
+/** Whether a call has just stopped the tween that makes it, or destroyed its target: what was still to come is dropped. */
+const isCut = (target: object): boolean => stepping === null || isGone(target);
 
 const running: Tween<object>[] = [];
 const counts = new Map<object, number>();
@@ -309,8 +330,9 @@ export class Tween<T extends object> {
     return this.repeat(Number.POSITIVE_INFINITY, tween);
   }
 
+  /** Begins, or begins anew. */
   start(): this {
-    if (this.isRunning) return this;
+    this.stop();
     this.isRunning = true;
     this.born = frame.count;
     this.sequence.begin(this.target);
@@ -328,6 +350,7 @@ export class Tween<T extends object> {
   stop(): void {
     if (!this.isRunning) return;
     this.isRunning = false;
+    if (stepping === this) stepping = null;
     const left = (counts.get(this.target) ?? 1) - 1;
     if (left > 0) counts.set(this.target, left);
     else counts.delete(this.target);
@@ -337,11 +360,9 @@ export class Tween<T extends object> {
   step(dt: number): boolean {
     if (!this.isRunning) return false;
     if (this.born === frame.count) return true;
-    const node = nodeOf(this.target);
-    if (node && !node.isValid) this.stop();
-    else if (!node || node.isActive) {
-      if (this.sequence.step(this.target, dt) >= 0) this.stop();
-    }
+    stepping = this;
+    if (isGone(this.target)) this.stop();
+    else if (!stands(this.target) && this.sequence.step(this.target, dt) >= 0) this.stop();
     return this.isRunning;
   }
 
@@ -380,7 +401,9 @@ export function stepTweens(dt: number): void {
   running.length = kept;
 }
 
-function nodeOf(target: object): Node | null {
-  if (target instanceof Node) return target;
-  return target instanceof Component ? target.node : null;
+const isGone = (target: object): boolean => (target instanceof Node || target instanceof Component) && !target.isValid;
+
+function stands(target: object): boolean {
+  if (target instanceof Node) return !target.isActive;
+  return target instanceof Component && !target.node.isActive;
 }

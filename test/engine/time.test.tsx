@@ -1,0 +1,216 @@
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { Component, director, frame, isTweening, Node, scene, scheduler, stopTweens, tween } from "#engine";
+import { Headless } from "#engine/headless";
+import { Pacer, STEP } from "#engine/time/pacer";
+
+let game: Headless;
+let root: Node;
+const log: string[] = [];
+const said = (): string[] => log.splice(0);
+
+beforeEach(async () => {
+  game = new Headless();
+  log.length = 0;
+  root = (await director.launch(scene(<node name="root" />))).find("root") as Node;
+});
+afterEach(() => game.close());
+
+class Idle extends Component {}
+
+test("timers fire in the frame that reaches their time, never in the one that set them", async () => {
+  const owner = root.addComponent(Idle);
+  const first = frame.count;
+  const note = (name: string) => () => log.push(`${name} ${frame.count - first}`);
+  owner.scheduleOnce(note("0 s"));
+  owner.scheduleOnce(note("0.1 s"), 0.1);
+  owner.schedule(note("thrice"), 0.05, 2, 0.2);
+  owner.scheduleOnce(() => owner.scheduleOnce(note("from a timer")), 0.25);
+  await game.step(30);
+  expect(said()).toEqual(["0 s 1", "0.1 s 6", "thrice 12", "thrice 15", "from a timer 16", "thrice 18"]);
+});
+
+test("timers stand still with their component, end with it, and are replaced when set again", async () => {
+  const owner = root.addComponent(Idle);
+  const call = (): void => void log.push("call");
+  owner.scheduleOnce(call, 0.1);
+  await game.step(3);
+  root.active = false;
+  await game.step(30);
+  root.active = true;
+  await game.step(2);
+  expect(said()).toEqual([]);
+  await game.step();
+  expect(said()).toEqual(["call"]);
+
+  owner.scheduleOnce(call, 0.05);
+  owner.scheduleOnce(call, 0.2);
+  await game.step(11);
+  expect(said()).toEqual([]);
+  owner.destroy();
+  await game.step(5);
+  expect(said()).toEqual([]);
+
+  // things that are no components count always, whatever fields they have
+  const saver = { isRunning: false };
+  scheduler.schedule(saver, call, 0.1);
+  await game.step(13);
+  scheduler.unscheduleAll(saver);
+  await game.step(13);
+  expect(said()).toEqual(["call", "call"]);
+});
+
+test("a tween moves from the next frame on, ends exactly, and loses no time between its parts", async () => {
+  const node = new Node();
+  root.addChild(node);
+  tween(node)
+    .to(0.1, { x: 60 })
+    .by(0.1, { x: 0.3 })
+    .call(() => log.push(`done at ${frame.count - first}`))
+    .start();
+  const first = frame.count;
+  expect(node.x).toBe(0);
+  await game.step(2, 0.025);
+  expect(node.x).toBe(30);
+  await game.step(3, 0.04); // the rest of the way, and 0.07 s of the next part
+  expect(node.x).toBeCloseTo(60.21);
+  await game.step(1, 0.04);
+  expect([node.x, said(), isTweening(node)]).toEqual([60.3, ["done at 6"], false]);
+});
+
+test("colours change by their parts", async () => {
+  const node = new Node();
+  root.addChild(node);
+  node.color = 0xff0040;
+  tween(node).to(0.1, { color: 0x00ff40 }).start();
+  await game.step(1, 0.05);
+  expect(node.color).toBe(0x808040);
+});
+
+test("stopping a target's tweens drops all that was still to come, even from inside one of them", async () => {
+  const node = new Node();
+  root.addChild(node);
+  tween(node)
+    .call(() => stopTweens(node))
+    .call(() => log.push("after the stop"))
+    .to(0, { x: 5 })
+    .start();
+  tween(node)
+    .parallel(
+      tween(node).call(() => node.destroy()),
+      tween(node).call(() => log.push("after the end")),
+    )
+    .start();
+  await game.step(3);
+  expect([said(), node.x, isTweening(node)]).toEqual([[], 0, false]);
+});
+
+test("a kept tween starts from the beginning again, also from its own last call", async () => {
+  const node = new Node();
+  root.addChild(node);
+  let rounds = 0;
+  const hop = tween(node)
+    .to(0.05, { y: 10 })
+    .to(0.05, { y: 0 })
+    .call(() => {
+      if (++rounds < 3) hop.start();
+    });
+  hop.start();
+  await game.step(4);
+  node.y = 100;
+  hop.start();
+  await game.step(1, 0.025);
+  expect(node.y).toBe(55);
+  await game.step(30);
+  expect([rounds, node.y, isTweening(node)]).toEqual([3, 0, false]);
+});
+
+test("tweens stand still while their node is inactive, and end silently with it", async () => {
+  const node = new Node();
+  root.addChild(node);
+  const ended = (): void => void log.push("ended");
+  tween(node).to(0.1, { x: 60 }).call(ended).start();
+  await game.step(3);
+  node.active = false;
+  await game.step(30);
+  expect([Math.round(node.x), isTweening(node)]).toEqual([30, true]);
+  node.active = true;
+  node.destroy();
+  await game.step(30);
+  expect([said(), isTweening(node)]).toEqual([[], false]);
+
+  const purse = { coins: 0 };
+  await Promise.all([tween(purse).to(0.2, { coins: 50 }).promise(), game.step(12)]);
+  expect(purse.coins).toBe(50);
+});
+
+test("a repeated tween goes on for ever, round by round", async () => {
+  const node = new Node();
+  root.addChild(node);
+  const pulse = tween(node).to(0.05, { scale: 0.9 }).to(0.05, { scale: 1.1 });
+  tween(node).repeatForever(pulse).start();
+  tween(root)
+    .repeat(3, tween(root).by(0.05, { angle: 120 }))
+    .call(() => log.push("turned"))
+    .start();
+  await game.step(600);
+  expect([node.scale, root.angle, said()]).toEqual([1.1, 360, ["turned"]]);
+});
+
+test("wall-clock timers run while the engine stands, each at its own time", async () => {
+  const start = Date.now();
+  const note = (name: string) => () => log.push(`${name} ${Date.now() - start}`);
+  setTimeout(note("late"), 1000);
+  const beat = setInterval(note("beat"), 400);
+  const poll = (): void => {
+    if (Date.now() - start < 100) setTimeout(poll, 0);
+    else log.push("polled");
+  };
+  poll();
+  director.isPaused = true;
+  await game.step(1, 1);
+  clearInterval(beat);
+  await game.step(1, 1);
+  expect(said()).toEqual(["polled", "beat 400", "beat 800", "late 1000"]);
+});
+
+test("clock, time zone and chance are the test's own until it closes", () => {
+  const [real, zone] = [Date.now, new Date(0).getTimezoneOffset()];
+  const play = (timeZone: string): unknown[] => {
+    const run = new Headless({ now: "2026-03-01T03:30:00", seed: 7, timeZone });
+    const now = new Date();
+    const seen = [now.getHours(), now.getTimezoneOffset(), Math.random(), Math.random()];
+    run.clock.set("2026-03-02T00:00:00");
+    seen.push(new Date().getDate());
+    return seen;
+  };
+  const shanghai = play("Asia/Shanghai");
+  expect(shanghai.slice(0, 2)).toEqual([3, -480]);
+  expect(shanghai[4]).toBe(2);
+  expect(play("America/New_York")).toEqual([3, 300, ...shanghai.slice(2)]);
+  game.close();
+  new Headless().close();
+  expect([Date.now === real, new Date(0).getTimezoneOffset()]).toEqual([false, zone]);
+  expect(Math.abs(Date.now() - performance.timeOrigin - performance.now())).toBeLessThan(1000);
+});
+
+test.each([60, 75, 90, 120, 144])("a display of %i Hz gets 60 steps a second", (rate) => {
+  const pacer = new Pacer();
+  let steps = 0;
+  let time = 0;
+  for (let i = 0; i < rate * 10; i++) {
+    const dt = pacer.next((i * 1000) / rate + Math.sin(i) * 0.3);
+    if (dt > 0) steps++;
+    time += dt;
+  }
+  expect(steps).toBeGreaterThanOrEqual(595);
+  expect(steps).toBeLessThanOrEqual(601);
+  expect(time).toBeCloseTo(10, 1);
+});
+
+test("a late frame makes one longer step, and none follows sooner for it; a rest costs no time", () => {
+  const pacer = new Pacer();
+  const steps = [0, 100, 108, 117, 400, 417].map((now) => pacer.next(now));
+  expect(steps).toEqual([STEP, 0.1, 0, 0.017, 0.17, 0.017]);
+  pacer.rest();
+  expect(pacer.next(9000)).toBe(STEP);
+});
