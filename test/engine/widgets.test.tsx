@@ -200,6 +200,7 @@ test("screens fill every shape of phone, and what is aligned stays at the edges"
   await game.step();
   expect([find("Canvas").height, coins.worldY, shade.height]).toEqual([1600, 710, 1600]);
   view.setScreen(1536, 2048);
+  view.setScreen(0, 0); // as a hidden page reports
   await game.step();
   expect([find("Canvas").width, coins.worldX]).toEqual([960, 410]);
 });

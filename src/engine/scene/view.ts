@@ -25,8 +25,9 @@ class View extends Emitter {
   safe: Insets = { top: 0, bottom: 0, left: 0, right: 0 };
   private screen = { width: this.designWidth, height: this.designHeight, insets: this.safe };
 
-  /** Takes the screen's size and insets in its own pixels. */
+  /** Takes the screen's size and insets in its own pixels; a page that is hidden may have no size, and keeps the last. */
   setScreen(width: number, height: number, insets: Insets = { top: 0, bottom: 0, left: 0, right: 0 }): void {
+    if (width <= 0 || height <= 0) return;
     this.screen = { width, height, insets };
     this.fit();
   }
