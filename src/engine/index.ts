@@ -36,3 +36,4 @@ export { ListView } from "./widgets/list-view";
 export { ProgressBar } from "./widgets/progress-bar";
 export { SCROLL, SCROLL_BEGIN, SCROLL_END, ScrollView } from "./widgets/scroll-view";
 export { CHOOSE, TOGGLE, Toggle, ToggleGroup } from "./widgets/toggle";
+export { Picture, Text } from "./markup/single";

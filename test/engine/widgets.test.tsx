@@ -8,9 +8,12 @@ import {
   CLICK,
   director,
   input,
+  instantiate,
+  Label,
   Layout,
   ListView,
   Node,
+  Picture,
   ProgressBar,
   prefab,
   ref,
@@ -21,6 +24,7 @@ import {
   type Spec,
   Sprite,
   scene,
+  Text,
   TOUCH_END,
   TOUCH_START,
   Toggle,
@@ -354,4 +358,19 @@ test("a progress bar shows its share by filling or by width, also when it was to
   expect([sliced.bar.node.width, filled.bar.fillRange]).toEqual([50, 0.25]);
   sliced.progress = 7;
   expect(sliced.bar.node.width).toBe(200);
+});
+
+test("a text or a picture is one element with its node", () => {
+  const board = instantiate(
+    prefab(
+      <node>
+        <Text name="title" y={380} text="设置" fontSize={40}>
+          <Picture name="icon" x={-90} type="filled" />
+        </Text>
+      </node>,
+    ),
+  );
+  const label = board.find("title")?.getComponent(Label);
+  expect([label?.text, label?.fontSize, label?.node.y]).toEqual(["设置", 40, 380]);
+  expect(board.find("title/icon")?.getComponent(Sprite)?.type).toBe("filled");
 });

@@ -3,6 +3,9 @@ import type { Node } from "../core/node";
 import { view } from "../scene/view";
 import { Arranger } from "./arranger";
 
+/** Stands for a margin that is not given. */
+const NONE = Number.NaN;
+
 const box: Rect = { x: 0, y: 0, width: 0, height: 0 };
 
 /**
@@ -43,9 +46,8 @@ export class Align extends Arranger {
     if (this.once || !this.findBox()) return;
     const { node } = this;
     into.push(box.width, box.height, node.width, node.height, node.anchorX, node.anchorY);
-    for (const margin of [this.top, this.bottom, this.left, this.right, this.centerX, this.centerY]) {
-      into.push(margin ?? Number.NaN);
-    }
+    into.push(this.top ?? NONE, this.bottom ?? NONE, this.left ?? NONE, this.right ?? NONE);
+    into.push(this.centerX ?? NONE, this.centerY ?? NONE);
   }
 
   /** The target's rectangle in the space of the node's parent. */

@@ -27,6 +27,7 @@ export class Button extends Component {
     return this.usable;
   }
   set interactable(value: boolean) {
+    if (this.usable === value) return;
     this.usable = value;
     if (this.isLoaded) this.show(value ? "normal" : "off");
   }
