@@ -1,10 +1,13 @@
-import { type Camera, Component, instantiate, type Node, view } from "#engine";
+import { type Camera, Component, instantiate, type Node, type Vec2, view } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { MathUtils } from "../../framework/utils/MathUtils";
 import type { Joystick_common } from "../../framework/widgets/Joystick_common";
+import type { Agent } from "../crowd/Agent";
+import { Simulator } from "../crowd/Simulator";
+import { Vector2 } from "../crowd/Vector2";
 import { Player_Kelm } from "../hero/Player_Kelm";
 import "../collision/PrefQuadTreeCollisionManager_Kelm";
 import "../rules";
@@ -12,6 +15,9 @@ import { setOrtho } from "./cameraRects";
 import { DropItemMag_Kelm } from "./drops/DropItemMag_Kelm";
 import { PotMag_Kelm } from "./drops/PotMag_Kelm";
 import { VideoDropItemMag_Kelm } from "./drops/VideoDropItemMag_Kelm";
+
+/** Settings of those who walk in the crowd; who registers an agent gives it a size and a speed of its own. */
+const AGENT = { neighborDist: 120, maxNeighbors: 6, timeHorizon: 5, radius: 60, maxSpeed: 100 };
 
 /** Sets up the arena of any battle, and looks after its camera and the crowd of enemies. */
 export class GameManager_Kelm extends Component {
@@ -31,6 +37,9 @@ export class GameManager_Kelm extends Component {
   private changeGameCameraOrthoStartValue = 0;
   private changeGameCameraOrthoTargetValue = 0;
 
+  private readonly crowd = Simulator.Instance;
+  private readonly vector = new Vector2();
+
   override onLoad(): void {
     GameManager_Kelm.ins = this;
     GamingData_Kelm.enemyBulletNode_middle = this.enemyBulletNode_middle;
@@ -42,7 +51,12 @@ export class GameManager_Kelm extends Component {
     view.on("resize", this.applyOrtho, this);
   }
 
+  override onEnable(): void {
+    this.onInitSimulator();
+  }
+
   override onDestroy(): void {
+    this.crowd.clear();
     Messages.onChangeGameCameraOrtho.removeDelegate(this.onChangeGameCameraOrtho, this);
     view.off("resize", this.applyOrtho, this);
   }
@@ -51,6 +65,8 @@ export class GameManager_Kelm extends Component {
     if (GamingData_Kelm.isGamePause) return;
     this.zoom(dt);
     GamingData_Kelm.updateCameraRect();
+    this.crowd.setTimeStep(dt);
+    this.crowd.doStep();
   }
 
   /** Without its picture the arena is empty, but there. */
@@ -108,5 +124,47 @@ export class GameManager_Kelm extends Component {
 
   private applyOrtho(): void {
     setOrtho(this.orthoSize);
+  }
+
+  // ---- the crowd: agents are found by their ids, or by their places in it ----
+
+  addNewAgent(node: Node): Agent | null {
+    return this.crowd.addNewAgent(this.toCrowd(node));
+  }
+
+  addAgent(agent: Agent, node: Node): void {
+    this.crowd.addAgent(agent, this.toCrowd(node));
+  }
+
+  removeAgent(id: number): boolean {
+    return this.crowd.removeAgent(id);
+  }
+
+  setAgentPrefVelocity(index: number, velocity: Vec2): void {
+    this.crowd.setAgentPrefVelocity(index, this.toCrowd(velocity));
+  }
+
+  /** Belongs to the crowd: read it, don't keep it. */
+  getAgentPosition(index: number): Readonly<Vec2> | undefined {
+    return this.crowd.getAgentPosition(index);
+  }
+
+  setAgentPosition(index: number, at: Vec2): void {
+    this.crowd.setAgentPosition(index, this.toCrowd(at));
+  }
+
+  setAgentAvoidenceWeight(index: number, weight: number): void {
+    this.crowd.setAgentAvoidenceWeight(index, weight);
+  }
+
+  private onInitSimulator(): void {
+    const { neighborDist, maxNeighbors, timeHorizon, radius, maxSpeed } = AGENT;
+    this.crowd.clear();
+    this.crowd.setAgentDefaults(neighborDist, maxNeighbors, timeHorizon, 0, radius, maxSpeed);
+  }
+
+  private toCrowd({ x, y }: Vec2): Vector2 {
+    this.vector.set(x, y);
+    return this.vector;
   }
 }

@@ -1,4 +1,13 @@
-import { type CircleCollider, type ClipPlayer, Component, type Node, type Skeleton, tween, type Vec2 } from "#engine";
+import {
+  type CircleCollider,
+  type ClipPlayer,
+  Component,
+  type Node,
+  type Skeleton,
+  stopTweens,
+  tween,
+  type Vec2,
+} from "#engine";
 import { ConfigArr_PlayerSkinData } from "../../data/assets/playerSkins";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
@@ -204,13 +213,16 @@ export class Player_Kelm extends Component {
   }
 
   private onPlayHitAni(): void {
+    stopTweens(this.spine.node);
     this.spine.node.opacity = 1;
     tween(this.spine.node).to(FLASH, { opacity: 255 }).start();
   }
 
   private onRevive(): void {
+    stopTweens(this.spine.node);
     this.spine.timeScale = 1;
     this.spine.node.angle = 0;
+    this.spine.node.opacity = 255;
     Data.playerInvulnerableTime = 3;
   }
 

@@ -1,21 +1,24 @@
-import type { Art } from "../../../../../art/hand/picture";
+import type { Art, Picture } from "../../../../../art/hand/picture";
 
-const plain = (color: string) => ({
-  width: 1440,
-  height: 1440,
-  density: 0.1,
-  atlas: "ground",
-  svg: `<rect width="1440" height="1440" fill="${color}"/>`,
+/** Each has an atlas of its own: a battle loads only the ground that it is fought on, and nothing bleeds into its edges. */
+const ground = (name: string, color: string): Record<string, Picture> => ({
+  [name]: {
+    width: 1440,
+    height: 1440,
+    density: 0.1,
+    atlas: `ground-${name}`,
+    svg: `<rect width="1440" height="1440" fill="${color}"/>`,
+  },
 });
 
 /** The chapters' grounds. */
 const grounds: Art = {
   pictures: {
-    grass: plain("#a9b57c"),
-    earth: plain("#c4ad84"),
-    forest: plain("#8fa276"),
-    stone: plain("#b3a996"),
-    camp: plain("#b99f78"),
+    ...ground("grass", "#a9b57c"),
+    ...ground("earth", "#c4ad84"),
+    ...ground("forest", "#8fa276"),
+    ...ground("stone", "#b3a996"),
+    ...ground("camp", "#b99f78"),
   },
 };
 
