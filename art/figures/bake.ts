@@ -7,7 +7,7 @@ import { drawPart, type Figure, firstLook, looksOf, type Part, Poser, planOf } f
 /** Pixels an arena unit for what is only ever seen in the arena. */
 const ARENA_DENSITY = 0.72;
 /** Arena units between the feet and the lower edge of a baked frame. */
-export const FOOT_ROOM = 10;
+const FOOT_ROOM = 28;
 /** Baked frames a second, and the most that a clip gets. */
 const RATE = 13;
 const MOST = 9;

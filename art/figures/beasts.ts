@@ -121,9 +121,9 @@ const leap: Move = {
   length: 0.8,
   keys: [
     [0, { "body.x": 0, "body.y": 0, body: 0, head: 0, ...legs([0, 0, 0, 0], [0, 0, 0, 0]) }],
-    [0.36, { "body.x": -14, "body.y": -12, body: -9, head: 12 }, "cubicOut"],
+    [0.36, { "body.x": -14, "body.y": -8, body: -8, head: 12 }, "cubicOut"],
     [0.36, legs([30, 38, 34, 40], [-30, -36, -54, -58]), "cubicOut"],
-    [0.6, { "body.x": -18, "body.y": -14, body: -11, head: 15, ...legs([32, 40, 38, 44]) }],
+    [0.6, { "body.x": -18, "body.y": -9, body: -10, head: 15, ...legs([32, 40, 38, 44]) }],
     [0.76, { "body.x": 20, "body.y": 20, body: 20, head: -16 }, "cubicIn"],
     [0.76, legs([62, 48, -54, -44], [12, 4, -6, -10]), "cubicIn"],
     [0.88, { "body.x": 24, "body.y": 2, body: -9, head: 8, ...legs([24, 8, -22, -8], [-4, -8, -30, -34]) }],
@@ -142,4 +142,4 @@ const hurt: Move = {
   keys: [[0.25, { "body.x": -10, body: 12, head: 22, foreF: 28, foreB: 36 }, "cubicOut"]],
 };
 
-export const beastMoves = { idle: stand, walk: run, strike: leap, hurt } satisfies Record<string, Move>;
+const beastMoves = { idle: stand, walk: run, strike: leap, hurt } satisfies Record<string, Move>;

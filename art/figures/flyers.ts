@@ -95,4 +95,4 @@ const hurt: Move = {
   keys: [[0.25, { "body.x": -10, "body.y": -8, body: 16, wingF: -46, tipF: -30, wingB: 46, tipB: 30 }, "cubicOut"]],
 };
 
-export const flyerMoves = { idle: fly, walk: fly, strike: dive, hurt } satisfies Record<string, Move>;
+const flyerMoves = { idle: fly, walk: fly, strike: dive, hurt } satisfies Record<string, Move>;

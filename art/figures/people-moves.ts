@@ -41,7 +41,7 @@ const strike: Move = {
     [0.62, { legF: 12, legB: -18 }],
     [0.74, { "hips.x": 12, "hips.y": -5, body: -20, armF: 82, handF: -166, armB: -50, head: 8 }, "cubicIn"],
     [0.74, { legF: 40, legB: -40 }, "cubicIn"],
-    [0.84, { "hips.x": 13, "hips.y": -6, body: -22, armF: 62, handF: -158, armB: -56, head: 10 }, "cubicOut"],
+    [0.84, { "hips.x": 13, "hips.y": -6, body: -22, armF: 74, handF: -150, armB: -56, head: 10 }, "cubicOut"],
     [0.84, { legF: 41, legB: -42 }, "cubicOut"],
   ],
 };
