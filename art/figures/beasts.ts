@@ -31,12 +31,6 @@ const JOINTS: Record<string, Joint> = {
   foreF: leg(28),
   foreFootF: foot(28, "foreF"),
   head: { parent: "body", x: 44, y: -66 },
-  earF: {
-    parent: "head",
-    x: 40,
-    y: -96,
-    swings: { to: 100, length: 30, stiffness: 220, damping: 12, hold: 1, most: 30 },
-  },
 };
 
 const thigh =

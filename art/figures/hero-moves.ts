@@ -46,7 +46,7 @@ const walkBlade: Move = {
 
 /** While he holds his weapon high or draws it back, it lies behind his head. */
 const behindHead = (from: number, to: number): Move["under"] => ({
-  parts: ["weapon", "armF"],
+  parts: ["tassel", "weapon", "armF"],
   below: "skull",
   from,
   to,

@@ -107,7 +107,7 @@ export const hero: Figure = person({
       y: -162,
       swings: { to: 90, length: 26, stiffness: 260, damping: 14, hold: 1, most: 16 },
     },
-    tassel: { parent: "handF", x: 25, y: -24, swings: { to: -90, length: 20, stiffness: 40, damping: 5, hold: 0 } },
+    tassel: { parent: "handF", x: 25, y: -21, swings: { to: -90, length: 30, stiffness: 70, damping: 6, hold: 0 } },
   },
   behind: [...scarfEnd.parts, ...scarf.parts, ...hair.parts],
   head: [
@@ -117,6 +117,11 @@ export const hero: Figure = person({
   over: [
     { name: "bun", joint: "bun", from: [1, 49], draw: bun },
     { name: "collar", joint: "body", from: [0, 40], draw: collar },
+    {
+      name: "tassel",
+      joint: "tassel",
+      draw: (fig) => fig.p("M-2 -4Q-7 10 -6 22L-2 19L1 24L5 20Q5 8 3 -4Z", C.cinnabarLight, { k: 2 }),
+    },
   ],
   holds: { jian: sword, langya },
   moves: heroMoves,
