@@ -50,16 +50,18 @@ export default {
     const layer = await director.launch(scene());
     const pools = NodePoolManager.getInstance();
     pools.onInitNodePoolByPrefab("enemy", enemy, ENEMIES);
-    const alive: Node[] = [];
+    let alive: Node[] = [];
+    let fallen: Node[] = [];
     const frame = (): void => {
+      [alive, fallen] = [fallen, alive];
       for (let i = 0; i < ENEMIES; i++) {
         const node = pools.getNodeNotNull("enemy") as Node;
-        node.setPosition(i, i);
+        node.setPosition(50 * i, 0);
         layer.addChild(node);
         alive[i] = node;
       }
       game.stepNow();
-      for (const node of alive) pools.recoveryNode("enemy", node);
+      for (const node of fallen) pools.recoveryNode("enemy", node);
     };
     return { frame, close: () => game.close() };
   },

@@ -2,22 +2,39 @@ import { attempt } from "../core/attempt";
 
 /** The members of one system, each stepped once a frame; they may come and go meanwhile. */
 export class Running<T extends { step(dt: number): void }> {
-  private readonly members = new Set<T>();
+  /** One that left leaves a gap until the next step. */
+  private readonly members: (T | null)[] = [];
+  private hasGaps = false;
   private dt = 0;
 
   add(member: T): void {
-    this.members.add(member);
+    if (!this.members.includes(member)) this.members.push(member);
   }
 
   remove(member: T): void {
-    this.members.delete(member);
+    const place = this.members.indexOf(member);
+    if (place < 0) return;
+    this.members[place] = null;
+    this.hasGaps = true;
   }
 
+  /** Who comes meanwhile is stepped from the next frame on. */
   readonly step = (dt: number): void => {
     this.dt = dt;
-    this.members.forEach(this.stepOne);
+    if (this.hasGaps) this.tidy();
+    const count = this.members.length;
+    for (let i = 0; i < count; i++) {
+      const member = this.members[i];
+      if (member) attempt(this.callStep, member);
+    }
   };
 
   private readonly callStep = (member: T): void => member.step(this.dt);
-  private readonly stepOne = (member: T): void => attempt(this.callStep, member);
+
+  private tidy(): void {
+    let kept = 0;
+    for (const member of this.members) if (member) this.members[kept++] = member;
+    this.members.length = kept;
+    this.hasGaps = false;
+  }
 }

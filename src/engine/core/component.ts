@@ -24,6 +24,8 @@ export abstract class Component {
   isStarted = false;
   /** Between enable and disable: switched on, on a node that is active in the running scene. */
   isRunning = false;
+  /** How often it was enabled or disabled. */
+  switches = 0;
   private on = true;
 
   /** Once, when the node first becomes active in the scene; the whole subtree loads before any of it is enabled. */
@@ -83,8 +85,7 @@ export abstract class Component {
   leave(): void {
     scheduler.unscheduleAll(this);
     if (this.isLoaded) this.onDestroy?.();
-    const place = this.node.components.indexOf(this);
-    if (place >= 0) this.node.components.splice(place, 1);
+    this.node.dismiss(this);
   }
 }
 
@@ -98,6 +99,7 @@ export function load(component: Component): void {
 export function enable(component: Component): void {
   if (component.isRunning || !component.enabled || !component.isLoaded || !component.isValid) return;
   component.isRunning = true;
+  component.switches++;
   loop.add(component);
   component.onEnable?.();
 }
@@ -105,6 +107,6 @@ export function enable(component: Component): void {
 export function disable(component: Component): void {
   if (!component.isRunning) return;
   component.isRunning = false;
-  loop.remove(component);
+  component.switches++;
   component.onDisable?.();
 }

@@ -1,8 +1,9 @@
+import { stopTweens } from "../time/tween";
 import { type Component, disable, enable, load } from "./component";
 import { Emitter } from "./emitter";
 import { DEGREES, type Matrix, type Rect, transform, transformBack, type Vec2 } from "./geometry";
 import { loop } from "./loop";
-import { stopTweens } from "../time/tween";
+import { takeOut } from "./take-out";
 
 /** What a look-up by class takes; abstract bases count too. */
 export type ClassOf<T> = abstract new (...args: never[]) => T;
@@ -31,6 +32,8 @@ export class Node extends Emitter {
   readonly id = ++lastId;
   readonly children: Node[] = [];
   readonly components: Component[] = [];
+  /** Those of the components that draw. */
+  readonly pictures: Component[] = [];
   /** False from the moment the node is destroyed. */
   isValid = true;
   /** Active itself, and so is everything above it up to the running scene. */
@@ -103,7 +106,8 @@ export class Node extends Emitter {
     if (old) old.drop(child);
     if (!this.isActive) sleep(child);
     child.above = this;
-    this.children.splice(index, 0, child);
+    if (index >= this.children.length) this.children.push(child);
+    else this.children.splice(index, 0, child);
     this.orders++;
     if (this.isActive && child.wanted && !child.isActive) wake(child);
   }
@@ -197,9 +201,7 @@ export class Node extends Emitter {
   }
 
   private drop(child: Node): void {
-    const place = this.children.indexOf(child);
-    if (place < 0) return;
-    this.children.splice(place, 1);
+    takeOut(this.children, child);
     this.orders++;
   }
 
@@ -220,6 +222,13 @@ export class Node extends Emitter {
   attach(component: Component): void {
     (component as { node: Node }).node = this;
     this.components.push(component);
+    if (component.paint) this.pictures.push(component);
+  }
+
+  /** The last step of a component that was destroyed. */
+  dismiss(component: Component): void {
+    takeOut(this.components, component);
+    takeOut(this.pictures, component);
   }
 
   getComponent<T>(type: ClassOf<T>): T | null {

@@ -3,7 +3,6 @@ import { instantiate, type Node, type Prefab } from "#engine";
 /** Idle nodes of one prefab, hidden and mostly taken out of the scene. */
 export class NodePool {
   private readonly idle: Node[] = [];
-  private readonly members = new Set<Node>();
 
   get size(): number {
     return this.idle.length;
@@ -11,13 +10,12 @@ export class NodePool {
 
   /** A node that is already here is left alone. */
   put(node: Node | null, detach = true): void {
-    if (!node || this.members.has(node)) return;
+    if (!node || this.idle.includes(node)) return;
     node.opacity = 0;
     if (detach) {
       node.detach();
       node.rest();
     }
-    this.members.add(node);
     this.idle.push(node);
   }
 
@@ -25,7 +23,6 @@ export class NodePool {
   get(): Node | null {
     const node = this.idle.pop();
     if (!node) return null;
-    this.members.delete(node);
     node.opacity = 255;
     return node;
   }
@@ -33,7 +30,6 @@ export class NodePool {
   clear(): void {
     for (const node of this.idle) node.destroy();
     this.idle.length = 0;
-    this.members.clear();
   }
 }
 
