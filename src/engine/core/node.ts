@@ -22,6 +22,8 @@ export class BubblingEvent {
 }
 
 let lastStamp = 0;
+/** Counts the moves of all nodes. While it stands still, every place that was worked out holds. */
+let moves = 0;
 let lastId = 0;
 
 /**
@@ -40,8 +42,6 @@ export class Node extends Emitter {
   isActive = false;
   /** How often it became active. */
   wakes = 0;
-  /** Changes with the node's own transform. */
-  moves = 0;
   /** Changes with size, anchor, opacity and colour. */
   looks = 0;
   /** Changes when children come, go or change their order. */
@@ -66,6 +66,7 @@ export class Node extends Emitter {
   private stamp = 0;
   private seenMoves = -1;
   private seenAbove = -1;
+  private hasMoved = true;
 
   constructor(public name = "") {
     super();
@@ -106,6 +107,7 @@ export class Node extends Emitter {
     if (old) old.drop(child);
     if (!this.isActive) sleep(child);
     child.above = this;
+    child.move();
     if (index >= this.children.length) this.children.push(child);
     else this.children.splice(index, 0, child);
     this.orders++;
@@ -120,6 +122,7 @@ export class Node extends Emitter {
     if (this.above !== parent) return;
     parent.drop(this);
     this.above = null;
+    this.move();
   }
 
   detachChildren(): void {
@@ -198,6 +201,7 @@ export class Node extends Emitter {
     if (!parent) return;
     parent.drop(this);
     this.above = null;
+    this.move();
   }
 
   private drop(child: Node): void {
@@ -278,7 +282,7 @@ export class Node extends Emitter {
   set x(value: number) {
     if (this.px === value) return;
     this.px = value;
-    this.moves++;
+    this.move();
   }
   get y(): number {
     return this.py;
@@ -286,13 +290,13 @@ export class Node extends Emitter {
   set y(value: number) {
     if (this.py === value) return;
     this.py = value;
-    this.moves++;
+    this.move();
   }
   setPosition(x: number, y: number): void {
     if (this.px === x && this.py === y) return;
     this.px = x;
     this.py = y;
-    this.moves++;
+    this.move();
   }
 
   get angle(): number {
@@ -301,7 +305,7 @@ export class Node extends Emitter {
   set angle(value: number) {
     if (this.turn === value) return;
     this.turn = value;
-    this.moves++;
+    this.move();
   }
 
   get scaleX(): number {
@@ -310,7 +314,7 @@ export class Node extends Emitter {
   set scaleX(value: number) {
     if (this.sx === value) return;
     this.sx = value;
-    this.moves++;
+    this.move();
   }
   get scaleY(): number {
     return this.sy;
@@ -318,7 +322,7 @@ export class Node extends Emitter {
   set scaleY(value: number) {
     if (this.sy === value) return;
     this.sy = value;
-    this.moves++;
+    this.move();
   }
   /** Both scales at once; reads the horizontal one. */
   get scale(): number {
@@ -331,11 +335,13 @@ export class Node extends Emitter {
 
   /** Changes whenever the node's place in the world does. */
   get worldStamp(): number {
+    if (this.seenMoves === moves) return this.stamp;
+    this.seenMoves = moves;
     const parent = this.above;
     const above = parent ? parent.worldStamp : 0;
-    if (above === this.seenAbove && this.moves === this.seenMoves) return this.stamp;
+    if (above === this.seenAbove && !this.hasMoved) return this.stamp;
     this.seenAbove = above;
-    this.seenMoves = this.moves;
+    this.hasMoved = false;
     this.stamp = ++lastStamp;
     this.computeWorld(parent);
     return this.stamp;
@@ -360,6 +366,11 @@ export class Node extends Emitter {
 
   toLocal(worldX: number, worldY: number, out: Vec2 = { x: 0, y: 0 }): Vec2 {
     return transformBack(this.world, worldX, worldY, out);
+  }
+
+  private move(): void {
+    this.hasMoved = true;
+    moves++;
   }
 
   private computeWorld(parent: Node | null): void {
