@@ -26,6 +26,8 @@ export abstract class Component {
   isRunning = false;
   /** How often it was enabled or disabled. */
   switches = 0;
+  /** It asked for a timer since it was last free of them. */
+  hasTimers = false;
   private on = true;
 
   /** Once, when the node first becomes active in the scene; the whole subtree loads before any of it is enabled. */

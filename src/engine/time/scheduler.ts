@@ -36,14 +36,18 @@ class Scheduler {
     delay = interval,
   ): void {
     this.unschedule(owner, callback);
+    if (owner instanceof Component) owner.hasTimers = true;
     this.timers.push({ owner, callback, interval, left: repeat, wait: delay, born: frame.count, gone: false });
   }
 
   unschedule(owner: object, callback: Callback): void {
+    if (isFree(owner)) return;
     for (const timer of this.timers) if (timer.owner === owner && timer.callback === callback) this.drop(timer);
   }
 
   unscheduleAll(owner: object): void {
+    if (isFree(owner)) return;
+    if (owner instanceof Component) owner.hasTimers = false;
     for (const timer of this.timers) if (timer.owner === owner) this.drop(timer);
   }
 
@@ -79,6 +83,8 @@ class Scheduler {
   }
 }
 
+/** Spares a look through the timers of all others. */
+const isFree = (owner: object): boolean => owner instanceof Component && !owner.hasTimers;
 const stands = (owner: object): boolean => owner instanceof Component && !owner.isRunning;
 
 export const scheduler = new Scheduler();
