@@ -6,6 +6,10 @@ const WARM_UP = 400;
 const ROUNDS = 15;
 const FRAMES = 40;
 
+const { log } = console;
+// what the game has to say of itself is no figure
+console.log = console.group = () => {};
+
 const benchmarks = import.meta.glob<Benchmark>("./*.bench.{ts,tsx}", { eager: true, import: "default" });
 const [, program = "", ...words] = process.argv;
 const wanted = Object.entries(benchmarks).filter(
@@ -22,8 +26,8 @@ async function run({ name, limit, prepare }: Benchmark): Promise<void> {
   const ms = await measure(prepared);
   const garbage = await garbageOf(prepared);
   const about = prepared.about ? `${prepared.about()}; ` : "";
-  console.log(`${name}: ${ms.toFixed(2)} ms, limit ${limit}${ms > limit ? "  TOO SLOW" : ""}`);
-  console.log(`    ${about}leaves ${(garbage / 1000).toFixed(0)} kB of garbage a frame`);
+  log(`${name}: ${ms.toFixed(2)} ms, limit ${limit}${ms > limit ? "  TOO SLOW" : ""}`);
+  log(`    ${about}leaves ${(garbage / 1000).toFixed(0)} kB of garbage a frame`);
   await prepared.close();
 }
 
