@@ -1,0 +1,47 @@
+import { uid } from "./fig";
+
+const round = (value: number): number => Math.round(value * 100) / 100;
+
+export function at(x: number, y: number, scale: number, inner: string, degrees = 0): string {
+  const turn = degrees ? ` rotate(${round(degrees)})` : "";
+  return `<g transform="translate(${round(x)} ${round(y)})${turn} scale(${scale})">${inner}</g>`;
+}
+
+/** Light without an edge; `middle` is how much of it is left half way out. */
+export function glow(x: number, y: number, rx: number, ry: number, color: string, alpha = 0.8, middle = 0.35): string {
+  const id = uid("g");
+  const stop = (offset: number, share: number): string =>
+    `<stop offset="${offset}" stop-color="${color}" stop-opacity="${round(alpha * share)}"/>`;
+  return `<radialGradient id="${id}">${stop(0, 1)}${stop(0.45, middle)}${stop(1, 0)}</radialGradient><ellipse cx="${round(x)}" cy="${round(y)}" rx="${round(rx)}" ry="${round(ry)}" fill="url(#${id})"/>`;
+}
+
+export const streak = (d: string, color: string, width: number, alpha = 1): string =>
+  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" opacity="${alpha}"/>`;
+
+/** Corners that lie in turn on an outer and an inner circle, the first one at the top. */
+export function starPath(corners: number, outer: number, inner: number, x = 0, y = 0): string {
+  const points = Array.from({ length: corners * 2 }, (_, i) => {
+    const angle = (i / corners) * Math.PI - Math.PI / 2;
+    const radius = i % 2 ? inner : outer;
+    return `${round(x + Math.cos(angle) * radius)} ${round(y + Math.sin(angle) * radius)}`;
+  });
+  return `M${points.join("L")}Z`;
+}
+
+/** Beams of light from a point; they fade towards their ends. */
+export function rays(x: number, y: number, radius: number, color: string, alpha: number, count: number): string {
+  const id = uid("r");
+  const point = (angle: number): string =>
+    `${round(x + Math.cos(angle) * radius)} ${round(y + Math.sin(angle) * radius)}`;
+  const beams = Array.from({ length: count }, (_, i) => {
+    const angle = (i / count) * Math.PI * 2 - 1.67;
+    return `M${x} ${y}L${point(angle)}L${point(angle + 2.8 / count)}Z`;
+  });
+  return `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${radius}"><stop stop-color="${color}" stop-opacity="${alpha}"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient><path d="${beams.join("")}" fill="url(#${id})"/>`;
+}
+
+/** The same drawing with other colours, which an feColorMatrix describes by its attributes. */
+export function dyed(inner: string, matrix: string): string {
+  const id = uid("d");
+  return `<filter id="${id}" color-interpolation-filters="sRGB"><feColorMatrix ${matrix}/></filter><g filter="url(#${id})">${inner}</g>`;
+}

@@ -1,0 +1,3 @@
+import { slots } from "../../../../../art/kit/slots";
+
+export default { pictures: slots };

@@ -1,0 +1,3 @@
+import { bars } from "../../../art/kit/bars";
+
+export default { pictures: bars };

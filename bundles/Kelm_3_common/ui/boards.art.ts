@@ -1,0 +1,3 @@
+import { boards } from "../../../art/kit/boards";
+
+export default { pictures: boards };

@@ -1,0 +1,3 @@
+import { buttons } from "../../../art/kit/buttons";
+
+export default { pictures: buttons };

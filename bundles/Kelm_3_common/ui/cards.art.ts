@@ -1,0 +1,3 @@
+import { cards } from "../../../art/kit/slots";
+
+export default { pictures: cards };

@@ -1,0 +1,3 @@
+import { marks } from "../../../art/kit/marks";
+
+export default { pictures: marks };

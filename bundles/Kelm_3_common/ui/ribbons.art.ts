@@ -1,0 +1,3 @@
+import { ribbons } from "../../../art/kit/ribbons";
+
+export default { pictures: ribbons };

@@ -1,0 +1,71 @@
+import { existsSync, mkdirSync, readdirSync, readFileSync } from "node:fs";
+import { Resvg } from "@resvg/resvg-js";
+import sharp, { type OverlayOptions } from "sharp";
+import { C } from "../../art/hand/tokens";
+import type { ArtManifest, FrameRow } from "../../src/engine/assets/art";
+
+// npm run sheet -- kit | icons | part of a path: all built pictures of that name on one sheet, as large as the game shows
+// them on a screen 1,080 wide, and beside each the same at 360.
+const NAMED: Record<string, RegExp> = {
+  kit: /^(ui|load\/sf\/itemBg)\//,
+  icons: /^(load\/sf\/(item|equipment|unlockNewModule)|load\/Icon|icon)\//,
+};
+const LARGE = 1.5;
+const SMALL = 0.5;
+const WIDTH = 2000;
+const ROOM = 14;
+const CAPTION = 18;
+
+interface Shown {
+  path: string;
+  atlas: string;
+  row: FrameRow;
+}
+
+const [word = ""] = process.argv.slice(2);
+const wanted = NAMED[word] ?? new RegExp(word);
+const shown = readdirSync("built")
+  .filter((bundle) => existsSync(`built/${bundle}/art.json`))
+  .flatMap((bundle) => {
+    const { frames, textures }: ArtManifest = JSON.parse(readFileSync(`built/${bundle}/art.json`, "utf8"));
+    return Object.entries(frames).map(
+      ([path, row]): Shown => ({ path, row, atlas: `built/${bundle}/${textures[row[0]]?.file}` }),
+    );
+  })
+  .filter(({ path }) => wanted.test(path))
+  .sort((a, b) => a.path.localeCompare(b.path, "en", { numeric: true }));
+
+const pictures: OverlayOptions[] = [];
+const captions: string[] = [];
+let [x, y, height] = [ROOM, ROOM, 0];
+for (const { path, atlas, row } of shown) {
+  const [, left, top, w, h, density, width, tall, cutX, cutY] = row;
+  const [cellWidth, cellHeight] = [width * (LARGE + SMALL) + ROOM, tall * LARGE + CAPTION + ROOM];
+  if (x + cellWidth > WIDTH) [x, y, height] = [ROOM, y + height, 0];
+  const piece = sharp(atlas).extract({ left, top, width: w, height: h });
+  for (const [scale, shift] of [
+    [LARGE, 0],
+    [SMALL, width * LARGE + 6],
+  ] as const) {
+    const size = [w, h].map((side) => Math.max(1, Math.round((side / density) * scale))) as [number, number];
+    const input = await piece
+      .clone()
+      .resize(...size, { fit: "fill" })
+      .png()
+      .toBuffer();
+    pictures.push({ input, left: Math.round(x + shift + cutX * scale), top: Math.round(y + cutY * scale) });
+  }
+  captions.push(`<text x="${x}" y="${y + tall * LARGE + CAPTION - 4}">${path.slice(path.lastIndexOf("/") + 1)}</text>`);
+  x += cellWidth;
+  height = Math.max(height, cellHeight);
+}
+
+const size = { width: WIDTH, height: Math.ceil(y + height) };
+const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${size.height}" font-size="14" fill="${C.ink}">${captions.join("")}</svg>`;
+const file = `built/sheets/${word.replace(/\W+/g, "-") || "all"}.png`;
+mkdirSync("built/sheets", { recursive: true });
+await sharp({ create: { ...size, channels: 3, background: C.shade } })
+  .composite([...pictures, { input: new Resvg(text).render().asPng() }])
+  .png()
+  .toFile(file);
+console.log(`${shown.length} pictures: ${file}`);
