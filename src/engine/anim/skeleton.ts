@@ -228,7 +228,7 @@ export class Skeleton extends Component implements Listener<TrackEntry> {
     for (const { frame, alpha, isAdditive, matrix } of this.look()) {
       if (!frame || alpha <= 0) continue;
       painter.use(frame.texture);
-      painter.tone(isAdditive);
+      painter.tone(isAdditive ? 1 : 0);
       painter.dye(this.node.color, alpha);
       drawPlaced(painter, frame, matrix);
     }

@@ -4,11 +4,14 @@ import type { Node } from "../core/node";
 import { type Camera, cameraOf } from "../scene/camera";
 import { drawOrder } from "../scene/draw-order";
 import { view } from "../scene/view";
+import type { GlyphSource } from "./glyph";
 import { Quads, SLOTS } from "./quads";
 
 /** In the place of a texture: a plain surface, and light that fades from the middle of its quad to the edges. */
 const PLAIN = SLOTS;
 const SOFT = SLOTS + 1;
+
+const WORLD: Readonly<Matrix> = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
 
 const byte = (share: number): number => Math.max(0, Math.min(255, Math.round(share * 255)));
 
@@ -18,6 +21,12 @@ const byte = (share: number): number => Math.max(0, Math.min(255, Math.round(sha
  */
 export class Painter {
   readonly quads = new Quads();
+  /** Screen pixels a design pixel. */
+  pixels = 1;
+  /** Without it there is no text to be seen. */
+  glyphs: GlyphSource | null = null;
+  /** Moves rectangles onto whole pixels of the screen, so that letters stay sharp. */
+  isCrisp = false;
   private halfWidth = 0;
   private halfHeight = 0;
   private camera: Camera | null = null;
@@ -44,6 +53,14 @@ export class Painter {
 
   // ---- what components draw with ----
 
+  /** Screen pixels a unit of the node, and how many there would be if no node were scaled. */
+  get density(): number {
+    return Math.hypot(this.place.a, this.place.b) * this.pixels;
+  }
+  get restDensity(): number {
+    return (this.camera?.zoom ?? 1) * this.pixels;
+  }
+
   /** The colour of what follows, on top of the node's opacity. */
   dye(color: number, opacity = 1): void {
     const alpha = this.opacity * opacity;
@@ -53,9 +70,9 @@ export class Painter {
     this.color = ((alpha * 255) << 24) | (blue << 16) | (green << 8) | red;
   }
 
-  /** How what follows is drawn: as light that is added to what lies behind, and without colour. */
-  tone(isLight: boolean, isGrey = false): void {
-    this.mood = this.shade | (isLight ? 0xff00 : 0) | (isGrey ? 0xff0000 : 0);
+  /** How much of what follows is light that is added to what lies behind, from 0 to 1, and whether it has no colour. */
+  tone(light: number, isGrey = false): void {
+    this.mood = this.shade | (byte(light) << 8) | (isGrey ? 0xff0000 : 0);
   }
 
   /** What follows is cut from this texture. */
@@ -73,14 +90,18 @@ export class Painter {
     const { a, b, c, d, tx, ty } = this.place;
     const halfWidth = (right - left) / 2;
     const halfHeight = (top - bottom) / 2;
-    const x = a * (left + halfWidth) + c * (bottom + halfHeight) + tx;
-    const y = b * (left + halfWidth) + d * (bottom + halfHeight) + ty;
+    let x = a * (left + halfWidth) + c * (bottom + halfHeight) + tx;
+    let y = b * (left + halfWidth) + d * (bottom + halfHeight) + ty;
     const ax = a * halfWidth;
     const ay = b * halfWidth;
     const cx = c * halfHeight;
     const cy = d * halfHeight;
     if (Math.abs(x) - Math.abs(ax) - Math.abs(cx) > this.halfWidth) return;
     if (Math.abs(y) - Math.abs(ay) - Math.abs(cy) > this.halfHeight) return;
+    if (this.isCrisp && b === 0 && c === 0) {
+      x += this.toPixel(x - ax + this.halfWidth);
+      y += this.toPixel(y - cy + this.halfHeight);
+    }
     const { quads, color } = this;
     const look = this.mood | this.slot;
     quads.corner(x - ax - cx, y - ay - cy, u0, v0, color, look);
@@ -95,16 +116,38 @@ export class Painter {
     this.quads.corner(a * x + c * y + tx, b * x + d * y + ty, u, v, this.color, this.mood | this.slot);
   }
 
-  /** Grey and flash, from 0 to 1, of all that follows on the node and below it. */
-  shadeAll(grey: number, flash: number): void {
-    this.shade |= (byte(grey) << 16) | (byte(flash) << 24);
+  /** The node's own rectangle as a plain surface. */
+  box({ anchorX, anchorY, width, height }: Node): void {
+    this.usePlain();
+    this.rect(-anchorX * width, -anchorY * height, (1 - anchorX) * width, (1 - anchorY) * height);
   }
 
-  /** All that follows on the node and below it is seen only through what `draw` covers, or only beside it. */
-  mask(draw: () => void, isInverted: boolean): void {
+  /** What the component still draws lies in the space of another node, or in the world's. */
+  drawIn(space: Node | null): void {
+    this.enter(space?.world ?? WORLD);
+  }
+
+  /** Grey and flash, from 0 to 1, of all that follows on the node and below it. */
+  shadeAll(grey: number, flash: number): void {
+    const greys = Math.max(byte(grey), (this.shade >>> 16) & 255);
+    const flashes = Math.max(byte(flash), this.shade >>> 24);
+    this.shade = (greys << 16) | (flashes << 24);
+  }
+
+  /**
+   * What is drawn up to `closeMask` is a hole. All that follows on the node and below it is seen only through the hole,
+   * or only beside it.
+   */
+  openMask(isInverted: boolean): void {
     this.quads.openMask(isInverted);
-    draw();
+  }
+  closeMask(): void {
     this.quads.closeMask();
+  }
+
+  /** How far it is to the next whole pixel. */
+  private toPixel(at: number): number {
+    return Math.round(at * this.pixels) / this.pixels - at;
   }
 
   // ---- the walk ----
@@ -125,13 +168,13 @@ export class Painter {
   }
 
   private show(node: Node): void {
-    this.enter(node.world);
     const { pictures } = node;
     for (let i = 0; i < pictures.length; i++) {
       const picture = pictures[i];
       if (!picture?.isRunning) continue;
+      this.enter(node.world);
       this.dye(node.color);
-      this.tone(false);
+      this.tone(0);
       picture.paint?.(this);
     }
   }

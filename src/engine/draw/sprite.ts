@@ -55,7 +55,7 @@ export class Sprite extends Component {
     box.width = width;
     box.height = height;
     painter.use(frame.texture);
-    painter.tone(this.isAdditive, this.isGrey);
+    painter.tone(this.isAdditive ? 1 : 0, this.isGrey);
     if (type === "simple") drawWhole(painter, frame);
     else if (type === "sliced") drawSliced(painter, frame, box);
     else if (type === "tiled") drawTiled(painter, frame, box);

@@ -5,6 +5,7 @@ import { APP_HIDDEN, APP_SHOWN, director } from "../scene/director";
 import { type Insets, view } from "../scene/view";
 import { Pacer } from "../time/pacer";
 import { listen } from "./fingers";
+import { Letters } from "./letters";
 import { openSound } from "./sound";
 import { Surface } from "./surface";
 import type { AddressOf } from "./textures";
@@ -14,11 +15,15 @@ const BROADEST = 3 / 4;
 /** A phone's pixels are so small that drawing more than two for each of the page's only costs battery. */
 const DENSEST = 2;
 
+/** Screen pixels a design pixel, below which a screen counts as coarse. */
+const COARSE = 0.75;
+
 /** The game on a web page: draws each frame, keeps the time, and passes on what the player does. */
 export class Page {
   readonly surface: Surface;
   /** Behind everything. */
   background = 0x241f2b;
+  readonly letters: Letters;
   private readonly painter = new Painter();
   private readonly pacer = new Pacer();
   private readonly reported = new Set<string>();
@@ -32,6 +37,8 @@ export class Page {
   ) {
     this.surface = new Surface(canvas);
     this.surface.textures.addressOf = addressOf;
+    this.letters = new Letters(this.surface.textures);
+    this.painter.glyphs = this.letters;
     assets.fetch = (textures) => this.surface.textures.load(textures);
     listen(canvas);
     openSound();
@@ -63,7 +70,10 @@ export class Page {
   }
 
   draw(): void {
+    this.letters.tidy();
+    this.painter.pixels = this.density * view.scale;
     this.painter.paint(director.scene);
+    this.letters.send();
     this.surface.show(this.painter.quads, this.background);
   }
 
@@ -87,6 +97,7 @@ export class Page {
     canvas.width = Math.round(width * this.density);
     canvas.height = Math.round(height * this.density);
     view.setScreen(width, height, insetsOf(room));
+    this.surface.textures.isCoarse = this.density * view.scale < COARSE;
   };
 
   private readonly changeVisibility = (): void => {

@@ -70,7 +70,7 @@ export class Surface {
     this.textures.tidy();
     gl.viewport(0, 0, this.canvas.width, this.canvas.height);
     gl.clearColor((background >> 16) / 255, ((background >> 8) & 255) / 255, (background & 255) / 255, 1);
-    gl.clearStencil(0);
+    gl.colorMask(true, true, true, true);
     gl.clear(gl.COLOR_BUFFER_BIT | gl.STENCIL_BUFFER_BIT);
     if (quads.count === 0) return;
     gl.uniform2f(this.scale, 2 / view.width, 2 / view.height);

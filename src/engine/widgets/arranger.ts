@@ -48,9 +48,10 @@ export abstract class Arranger extends Component {
     numbers.length = 0;
     this.measure(numbers);
     const { seen } = this;
-    if (seen.length === numbers.length && numbers.every((number, i) => Object.is(number, seen[i]))) return false;
-    this.seen = [...numbers];
-    return true;
+    let isSame = seen.length === numbers.length;
+    for (let i = 0; isSame && i < numbers.length; i++) isSame = Object.is(numbers[i], seen[i]);
+    if (!isSame) this.seen = [...numbers];
+    return !isSame;
   }
 }
 

@@ -1,0 +1,279 @@
+import type { SpriteFrame } from "../assets/art";
+import { type FontName, widthOf } from "./font";
+import type { Glyph, GlyphSource } from "./glyph";
+import type { Painter } from "./painter";
+import { drawPart } from "./pieces";
+
+/** How a run of letters looks. */
+export interface TextStyle {
+  font: FontName;
+  size: number;
+  /** The node's colour if null. */
+  color: number | null;
+  outline: number;
+  /** The text's own colour if null. */
+  outlineColor: number | null;
+}
+
+/** One character, or a small picture among them. */
+export class Letter {
+  character = "";
+  picture: SpriteFrame | null = null;
+  style!: TextStyle;
+  width = 0;
+  /** Left end on the base line, from the upper left corner of the text's box. */
+  x = 0;
+  y = 0;
+  /** As it was drawn last, and the rim under it. */
+  fill: Glyph | null = null;
+  rim: Glyph | null = null;
+}
+
+interface Line {
+  from: number;
+  to: number;
+  width: number;
+}
+
+export const ALIGN = { left: 0, center: 0.5, right: 1 };
+/** Height of a line for a font of size 1, unless the text says otherwise. */
+const LINE = 1.25;
+/** How far the base line lies below the middle of a line: half the height of a capital or a Chinese character. */
+const MIDDLE = 0.37;
+
+/** Sums of widths may be too large by a hair. */
+const HAIR = 0.01;
+
+/** May not begin a line, and may not end one. */
+const CLOSING = "、。，．！？；：）》」』】〕”’…—～%％·,.!?;:)]}";
+const OPENING = "（《「『【〔“‘([{";
+const isWord = (character: string): boolean => character > " " && character < "\u0250";
+
+/** Text that was broken into lines, with a place for each letter. Letters are used again for the next text. */
+export class TextBlock {
+  readonly letters: Letter[] = [];
+  count = 0;
+  width = 0;
+  height = 0;
+  private readonly lines: Line[] = [];
+  private lineCount = 0;
+  private scale = 1;
+  /** Screen pixels a unit, for which the letters were made, and how many there were in the last frame. */
+  private density = 0;
+  private seenDensity = 0;
+
+  clear(): void {
+    this.count = 0;
+  }
+
+  add(text: string, style: TextStyle): void {
+    for (const character of text) this.next(style).character = character;
+  }
+
+  addPicture(picture: SpriteFrame, style: TextStyle): void {
+    this.next(style).picture = picture;
+  }
+
+  /**
+   * Breaks lines that get longer than `breakAt`. A word that is longer itself is broken too, or sticks out if words are
+   * to be kept. A line height of 0 leaves it to the fonts; all sizes are multiplied by `scale`.
+   */
+  layOut(breakAt: number, align: keyof typeof ALIGN, lineHeight: number, scale = 1, keepsWords = false): void {
+    this.scale = scale;
+    for (let i = 0; i < this.count; i++) measure(this.letters[i] as Letter, scale);
+    this.breakLines(breakAt, keepsWords);
+    this.width = 0;
+    for (let i = 0; i < this.lineCount; i++) this.width = Math.max(this.width, (this.lines[i] as Line).width);
+    let top = 0;
+    for (let i = 0; i < this.lineCount; i++) {
+      const line = this.lines[i] as Line;
+      const { size, height } = this.tallest(line, lineHeight * scale, scale);
+      let x = (this.width - line.width) * ALIGN[align];
+      for (let at = line.from; at < line.to; at++) {
+        const letter = this.letters[at] as Letter;
+        letter.x = x;
+        letter.y = top - height / 2 - size * MIDDLE;
+        x += letter.width;
+      }
+      top -= height;
+    }
+    this.height = -top;
+  }
+
+  fits(width: number, height: number): boolean {
+    return this.width <= width + HAIR && this.height <= height + HAIR;
+  }
+
+  /** Draws the text with the upper left corner of its box at the given point. */
+  paint(painter: Painter, left: number, top: number, color: number): void {
+    const { glyphs } = painter;
+    if (!glyphs) return;
+    this.sharpen(painter);
+    for (let i = 0; i < this.count; i++) {
+      const letter = this.letters[i] as Letter;
+      if (letter.style.outline > 0 && letter.character > " ") this.paintRim(painter, glyphs, letter, left, top, color);
+    }
+    for (let i = 0; i < this.count; i++) {
+      const letter = this.letters[i] as Letter;
+      if (letter.picture) paintPicture(painter, letter.picture, letter, left, top);
+      else if (letter.character > " ") this.paintFill(painter, glyphs, letter, left, top, color);
+    }
+    painter.isCrisp = false;
+  }
+
+  /**
+   * Letters are made exactly as large as they are seen, so that they are sharp. While the text grows or shrinks it keeps
+   * those that it has.
+   */
+  private sharpen(painter: Painter): void {
+    const { density } = painter;
+    const isSteady = Math.abs(density - this.seenDensity) <= density * 1e-3;
+    this.seenDensity = density;
+    const wanted = isSteady ? density : this.density || painter.restDensity;
+    painter.isCrisp = Math.abs(density - wanted) <= density * 1e-3;
+    if (Math.abs(wanted - this.density) <= wanted * 1e-3) return;
+    this.density = wanted;
+    for (let i = 0; i < this.count; i++) {
+      const letter = this.letters[i] as Letter;
+      letter.fill = null;
+      letter.rim = null;
+    }
+  }
+
+  private paintRim(
+    painter: Painter,
+    glyphs: GlyphSource,
+    letter: Letter,
+    left: number,
+    top: number,
+    color: number,
+  ): void {
+    const { style, character } = letter;
+    if (!letter.rim || letter.rim.isGone) {
+      letter.rim = glyphs.find(style.font, character, this.pixelsOf(style.size), style.outline * this.density);
+    }
+    painter.dye(style.outlineColor ?? style.color ?? color);
+    this.paintGlyph(painter, letter.rim, left + letter.x, top + letter.y);
+  }
+
+  private paintFill(
+    painter: Painter,
+    glyphs: GlyphSource,
+    letter: Letter,
+    left: number,
+    top: number,
+    color: number,
+  ): void {
+    const { style, character } = letter;
+    if (!letter.fill || letter.fill.isGone) {
+      letter.fill = glyphs.find(style.font, character, this.pixelsOf(style.size), 0);
+    }
+    painter.dye(style.color ?? color);
+    this.paintGlyph(painter, letter.fill, left + letter.x, top + letter.y);
+  }
+
+  private pixelsOf(size: number): number {
+    return size * this.scale * this.density;
+  }
+
+  private paintGlyph(painter: Painter, glyph: Glyph, x: number, y: number): void {
+    const k = 1 / this.density;
+    painter.use(glyph.texture);
+    painter.rect(
+      x + glyph.left * k,
+      y + glyph.bottom * k,
+      x + glyph.right * k,
+      y + glyph.top * k,
+      glyph.u0,
+      glyph.v0,
+      glyph.u1,
+      glyph.v1,
+    );
+  }
+
+  private next(style: TextStyle): Letter {
+    const letter = this.letters[this.count] ?? new Letter();
+    this.letters[this.count++] = letter;
+    letter.style = style;
+    letter.character = "";
+    letter.picture = null;
+    letter.fill = null;
+    letter.rim = null;
+    return letter;
+  }
+
+  private breakLines(breakAt: number, keepsWords: boolean): void {
+    this.lineCount = 0;
+    let from = 0;
+    let x = 0;
+    let lastBreak = 0;
+    for (let i = 0; i < this.count; i++) {
+      const { character, width } = this.letters[i] as Letter;
+      if (character === "\n") {
+        this.endLine(from, i);
+        from = i + 1;
+        x = 0;
+        continue;
+      }
+      if (i > from && this.mayBreakBefore(i)) lastBreak = i;
+      x += width;
+      if (x <= breakAt + HAIR || i === from || character === " ") continue;
+      if (keepsWords && lastBreak <= from) continue;
+      const end = lastBreak > from ? lastBreak : i;
+      this.endLine(from, end);
+      from = end;
+      while (this.letters[from]?.character === " " && from < i) from++;
+      x = 0;
+      for (let at = from; at <= i; at++) x += (this.letters[at] as Letter).width;
+    }
+    this.endLine(from, this.count);
+  }
+
+  private mayBreakBefore(i: number): boolean {
+    const before = (this.letters[i - 1] as Letter).character;
+    const { character } = this.letters[i] as Letter;
+    if (before === " ") return true;
+    if ((before && OPENING.includes(before)) || (character && CLOSING.includes(character))) return false;
+    return !(isWord(before) && isWord(character));
+  }
+
+  /** Spaces at its end take no room. */
+  private endLine(from: number, to: number): void {
+    let end = to;
+    while (end > from && (this.letters[end - 1] as Letter).character === " ") end--;
+    const line = this.lines[this.lineCount] ?? { from, to, width: 0 };
+    this.lines[this.lineCount++] = line;
+    line.from = from;
+    line.to = end;
+    line.width = 0;
+    for (let i = from; i < end; i++) line.width += (this.letters[i] as Letter).width;
+  }
+
+  private tallest({ from, to }: Line, lineHeight: number, scale: number): { size: number; height: number } {
+    let size = 0;
+    // an empty line is as high as the text before it
+    for (let i = Math.min(from, this.count - 1); i < Math.max(to, from + 1); i++) {
+      size = Math.max(size, (this.letters[i]?.style.size ?? 0) * scale);
+    }
+    return { size, height: lineHeight || size * LINE };
+  }
+}
+
+/** Pictures stand a little higher than the letters beside them. */
+const PICTURE = 1.2;
+
+function measure(letter: Letter, scale: number): void {
+  const { character, picture, style } = letter;
+  const size = style.size * scale;
+  if (picture) letter.width = (size * PICTURE * picture.width) / picture.height;
+  else letter.width = character < " " ? 0 : widthOf(style.font, character) * size;
+}
+
+function paintPicture(painter: Painter, frame: SpriteFrame, letter: Letter, left: number, top: number): void {
+  const x = left + letter.x;
+  const height = (letter.width * frame.height) / frame.width;
+  const middle = top + letter.y + (height / PICTURE) * MIDDLE;
+  painter.use(frame.texture);
+  painter.dye(0xffffff);
+  drawPart(painter, frame, 0, 0, 1, 1, x, middle - height / 2, x + letter.width, middle + height / 2);
+}

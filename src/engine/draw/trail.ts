@@ -1,0 +1,125 @@
+import { SpriteFrame } from "../assets/art";
+import { assets } from "../assets/assets";
+import { Component } from "../core/component";
+import type { Vec2 } from "../core/geometry";
+import type { Node } from "../core/node";
+import type { Painter } from "./painter";
+
+const head: Vec2 = { x: 0, y: 0 };
+
+/**
+ * Draws a ribbon behind its node, through the places where it was in the last frames. The lower edge of the picture is
+ * the ribbon's head.
+ */
+export class Trail extends Component {
+  spriteFrame: SpriteFrame | null = null;
+  /** The ribbon stays where it was drawn; otherwise it moves along with the node's parent. */
+  isWorldXY = true;
+  /** Where the head is, seen from the node. */
+  offset: Vec2 = { x: 0, y: 0 };
+  headWidth = 100;
+  tailWidth = 0;
+  headOpacity = 255;
+  tailOpacity = 0;
+  private xs = new Float32Array(20);
+  private ys = new Float32Array(20);
+
+  /** The picture by its path in any loaded bundle. */
+  get frame(): string {
+    return this.spriteFrame?.path ?? "";
+  }
+  set frame(path: string) {
+    this.spriteFrame = path ? assets.find(path, SpriteFrame) : null;
+  }
+
+  /** In how many frames the end of the ribbon follows its head. */
+  get length(): number {
+    return this.xs.length;
+  }
+  set length(length: number) {
+    this.xs = new Float32Array(Math.max(2, length));
+    this.ys = new Float32Array(Math.max(2, length));
+    if (this.isRunning) this.restart();
+  }
+
+  /** Switched on, the ribbon begins where the node is now. */
+  get isActive(): boolean {
+    return this.enabled;
+  }
+  set isActive(value: boolean) {
+    this.enabled = value;
+    if (value && this.isRunning) this.restart();
+  }
+
+  /** While it holds, the ribbon stays as it is. */
+  get isFrozen(): boolean {
+    return false;
+  }
+
+  override onEnable(): void {
+    this.restart();
+  }
+
+  override lateUpdate(): void {
+    if (this.isFrozen || !isSeen(this.node)) return;
+    this.xs.copyWithin(1, 0);
+    this.ys.copyWithin(1, 0);
+    this.findHead();
+    this.xs[0] = head.x;
+    this.ys[0] = head.y;
+  }
+
+  override paint(painter: Painter): void {
+    const { spriteFrame: picture, xs, ys, node } = this;
+    if (!picture) return;
+    const { a, b } = node.world;
+    const scale = this.isWorldXY ? Math.hypot(a, b) : Math.abs(node.scaleX);
+    painter.drawIn(this.isWorldXY ? null : node.parent);
+    painter.use(picture.texture);
+    let sideX = 0;
+    let sideY = 0;
+    for (let i = 0; i + 1 < xs.length; i++) {
+      const dx = (xs[i + 1] as number) - (xs[i] as number);
+      const dy = (ys[i + 1] as number) - (ys[i] as number);
+      const way = Math.hypot(dx, dy);
+      if (way === 0) continue;
+      const isFirst = sideX === 0 && sideY === 0;
+      const oldX = isFirst ? dy / way : sideX;
+      const oldY = isFirst ? -dx / way : sideY;
+      sideX = dy / way;
+      sideY = -dx / way;
+      this.edge(painter, picture, i, oldX * scale, oldY * scale, false);
+      this.edge(painter, picture, i + 1, sideX * scale, sideY * scale, true);
+    }
+  }
+
+  /** Two corners across the ribbon at one of its points, so that the quads join. */
+  private edge(painter: Painter, { part }: SpriteFrame, i: number, sideX: number, sideY: number, isEnd: boolean): void {
+    const share = i / (this.xs.length - 1);
+    const half = (this.headWidth + (this.tailWidth - this.headWidth) * share) / 2;
+    const v = part.v0 + (part.v1 - part.v0) * share;
+    const x = this.xs[i] as number;
+    const y = this.ys[i] as number;
+    painter.dye(this.node.color, (this.headOpacity + (this.tailOpacity - this.headOpacity) * share) / 255);
+    const first = isEnd ? -half : half;
+    painter.corner(x + sideX * first, y + sideY * first, isEnd ? part.u1 : part.u0, v);
+    painter.corner(x - sideX * first, y - sideY * first, isEnd ? part.u0 : part.u1, v);
+  }
+
+  private restart(): void {
+    this.findHead();
+    this.xs.fill(head.x);
+    this.ys.fill(head.y);
+  }
+
+  private findHead(): void {
+    const { node, offset } = this;
+    node.toWorld(offset.x, offset.y, head);
+    if (!this.isWorldXY) node.parent?.toLocal(head.x, head.y, head);
+  }
+}
+
+function isSeen(node: Node): boolean {
+  for (let at: Node | null = node; at; at = at.parent) if (at.opacity === 0) return false;
+  return true;
+}

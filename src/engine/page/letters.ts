@@ -1,0 +1,182 @@
+import type { Texture } from "../assets/art";
+import type { FontName } from "../draw/font";
+import { widthOf } from "../draw/font";
+import type { Glyph, GlyphSource } from "../draw/glyph";
+import type { Textures } from "./textures";
+
+/** Side of a sheet of letters, in pixels, and how many sheets are kept from one frame to the next. */
+const SIDE = 1024;
+const SHEETS = 4;
+/** Room between letters. */
+const GAP = 1;
+const SMALLEST = 8;
+const LARGEST = 200;
+
+/** What the phone offers when a character is in none of the game's fonts, as in a name that a player typed. */
+const SPARE = '"PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif';
+const FAMILIES: Record<FontName, string> = { sans: "game-sans", brush: "game-brush" };
+
+/** A canvas that fills up with letters, row by row. */
+class Sheet {
+  readonly texture: Texture = { file: "letters", bundle: "", width: SIDE, height: SIDE };
+  readonly pen: CanvasRenderingContext2D;
+  /** Where the next letter goes, and the height of its row. */
+  private x = GAP;
+  private y = GAP;
+  private row = 0;
+  /** Rows of pixels that the graphics chip has not seen yet. */
+  private newFrom = 0;
+  private newTo = SIDE;
+
+  constructor() {
+    const canvas = document.createElement("canvas");
+    canvas.width = SIDE;
+    canvas.height = SIDE;
+    const pen = canvas.getContext("2d", { willReadFrequently: true });
+    if (!pen) throw new Error("This browser cannot draw letters");
+    this.pen = pen;
+  }
+
+  /** The upper left corner of a free place, or null if the sheet is full. */
+  take(width: number, height: number): { x: number; y: number } | null {
+    if (this.x + width + GAP > SIDE) {
+      this.x = GAP;
+      this.y += this.row + GAP;
+      this.row = 0;
+    }
+    if (this.y + height + GAP > SIDE) return null;
+    const place = { x: this.x, y: this.y };
+    this.x += width + GAP;
+    this.row = Math.max(this.row, height);
+    this.newFrom = Math.min(this.newFrom, place.y);
+    this.newTo = Math.max(this.newTo, place.y + height);
+    return place;
+  }
+
+  send(textures: Textures): void {
+    const height = this.newTo - this.newFrom;
+    if (height <= 0) return;
+    textures.paint(this.texture, this.newFrom, this.pen.getImageData(0, this.newFrom, SIDE, height));
+    this.newFrom = SIDE;
+    this.newTo = 0;
+  }
+
+  /** The graphics chip is new and has seen nothing. */
+  renew(): void {
+    this.newFrom = 0;
+    this.newTo = SIDE;
+  }
+}
+
+/**
+ * Draws each letter once for every size in which it is seen. Texts are put together from them, so that a number may
+ * change in every frame.
+ */
+export class Letters implements GlyphSource {
+  private sheets: Sheet[] = [];
+  /** By size, rim and font, then by character. */
+  private readonly known = new Map<number, Map<string, Glyph>>();
+  private generation = -1;
+
+  constructor(private readonly textures: Textures) {}
+
+  find(font: FontName, character: string, size: number, rim: number): Glyph {
+    const pixels = Math.max(SMALLEST, Math.min(LARGEST, Math.round(size)));
+    const halves = Math.round(rim * 2);
+    const key = (pixels * 256 + halves) * 2 + (font === "brush" ? 1 : 0);
+    let glyphs = this.known.get(key);
+    if (!glyphs) {
+      glyphs = new Map();
+      this.known.set(key, glyphs);
+    }
+    let glyph = glyphs.get(character);
+    if (!glyph) {
+      glyph = this.draw(font, character, pixels, halves / 2);
+      glyphs.set(character, glyph);
+    }
+    return glyph;
+  }
+
+  /** Before a frame is painted: if there are too many letters by now, begins anew. */
+  tidy(): void {
+    if (this.sheets.length > SHEETS) this.clear();
+  }
+
+  /** After a frame was painted: gives the graphics chip what is new in it. */
+  send(): void {
+    const isNew = this.generation !== this.textures.generation;
+    this.generation = this.textures.generation;
+    for (const sheet of this.sheets) {
+      if (isNew) sheet.renew();
+      sheet.send(this.textures);
+    }
+  }
+
+  /** Forgets all letters, as when their font has come. */
+  clear(): void {
+    for (const glyphs of this.known.values()) for (const glyph of glyphs.values()) glyph.isGone = true;
+    for (const { texture } of this.sheets) this.textures.drop(texture);
+    this.known.clear();
+    this.sheets = [];
+  }
+
+  private draw(font: FontName, character: string, size: number, rim: number): Glyph {
+    const style = `${size}px "${FAMILIES[font]}", ${SPARE}`;
+    const { pen: ruler } = this.sheets[0] ?? this.addSheet();
+    ruler.font = style;
+    const box = ruler.measureText(character);
+    // letters of a strange font stand in the middle of the room that was measured for them
+    const shift = (widthOf(font, character) * size - box.width) / 2;
+    const left = Math.floor(shift - box.actualBoundingBoxLeft - rim) - 1;
+    const right = Math.ceil(shift + box.actualBoundingBoxRight + rim) + 1;
+    const top = Math.ceil(box.actualBoundingBoxAscent + rim) + 1;
+    const bottom = Math.floor(-box.actualBoundingBoxDescent - rim) - 1;
+    const { sheet, x, y } = this.placeFor(right - left, top - bottom);
+    const { pen } = sheet;
+    pen.font = style;
+    pen.fillStyle = "#fff";
+    pen.strokeStyle = "#fff";
+    pen.lineJoin = "round";
+    pen.lineWidth = rim * 2;
+    if (rim > 0) pen.strokeText(character, x - left + shift, y + top);
+    pen.fillText(character, x - left + shift, y + top);
+    return {
+      texture: sheet.texture,
+      u0: x / SIDE,
+      v0: (y + top - bottom) / SIDE,
+      u1: (x + right - left) / SIDE,
+      v1: y / SIDE,
+      left,
+      right,
+      top,
+      bottom,
+      isGone: false,
+    };
+  }
+
+  private placeFor(width: number, height: number): { sheet: Sheet; x: number; y: number } {
+    const last = this.sheets.at(-1);
+    const place = last?.take(width, height);
+    if (last && place) return { sheet: last, ...place };
+    const sheet = this.addSheet();
+    return { sheet, x: GAP, y: GAP, ...sheet.take(width, height) };
+  }
+
+  private addSheet(): Sheet {
+    const sheet = new Sheet();
+    this.sheets.push(sheet);
+    return sheet;
+  }
+}
+
+/** Fetches the game's fonts. One that does not come is replaced by one of the phone's. */
+export async function loadFonts(addresses: Record<FontName, string | undefined>): Promise<void> {
+  const fonts = Object.entries(addresses).map(async ([name, address]) => {
+    if (!address) return;
+    const font = new FontFace(FAMILIES[name as FontName], `url(${address})`);
+    document.fonts.add(await font.load());
+  });
+  for (const { status, reason } of (await Promise.allSettled(fonts)) as PromiseRejectedResult[]) {
+    if (status === "rejected") console.error(reason);
+  }
+}

@@ -1,0 +1,106 @@
+import {
+  assets,
+  Beam,
+  Camera,
+  director,
+  Label,
+  Lightning,
+  Mask,
+  Node,
+  Particles,
+  RichText,
+  ref,
+  Shade,
+  Skeleton,
+  Sprite,
+  scene,
+  Trail,
+  tween,
+} from "#engine";
+import { giveHandle } from "#engine/page/handle";
+import { loadFonts } from "#engine/page/letters";
+import { Page } from "#engine/page/page";
+import { addressOf, fontAddresses, registerBundles } from "../../src/bundles";
+
+const page = new Page(document.querySelector("canvas") as HTMLCanvasElement, addressOf);
+page.background = 0xa5ad7d;
+giveHandle(page);
+registerBundles();
+await loadFonts(fontAddresses);
+page.letters.clear();
+await Promise.all(["Kelm_3_common", "Kelm_2_commonGame"].map((name) => assets.loadBundle(name)));
+
+const ITEM = "load/sf/item/101";
+const mover = ref(Node);
+const world = ref(Node);
+
+await director.launch(
+  scene(
+    <node name="world" ref={world}>
+      <node x={-300} y={200}>
+        <Skeleton figure="load/playerSkin/000/jiumozhi" />
+      </node>
+      <node x={300} y={200}>
+        <Shade grey={1} />
+        <Skeleton figure="load/playerSkin/000/jiumozhi" />
+      </node>
+      <node x={0} y={200} color={0xff8080}>
+        <Shade flash={0.7} />
+        <Skeleton figure="load/playerSkin/000/jiumozhi" />
+      </node>
+      <node name="mover" ref={mover} x={-500} y={-100} color={0xffd050}>
+        <Trail frame={ITEM} headWidth={60} length={30} />
+      </node>
+      <node x={-500} y={-260} width={900} height={90} anchorX={0} color={0x60b0ff}>
+        <Lightning iTime={0.3} />
+      </node>
+      <node x={-500} y={-380} width={900} height={60} anchorX={0} color={0xff8030}>
+        <Beam iTime={0.3} />
+      </node>
+      <node x={400} y={-100}>
+        <Particles isAdditive startColor={0xffe080} endColor={0xff4000} rate={60} speed={160} capacity={80} />
+      </node>
+    </node>,
+    <node name="camera">
+      <Camera subject={world} halfHeight={1100} />
+    </node>,
+    <node name="types" y={-250}>
+      {(["simple", "tiled", "sliced"] as const).map((type, i) => (
+        <node x={-260 + i * 150} width={120} height={150}>
+          <Sprite frame={ITEM} type={type} />
+        </node>
+      ))}
+      <node x={190} width={120} height={120}>
+        <Sprite frame={ITEM} type="filled" fillType="radial" fillStart={0.25} fillRange={-0.6} />
+      </node>
+      <node x={300} width={120} height={120}>
+        <Sprite frame={ITEM} type="filled" fillRange={0.5} />
+      </node>
+    </node>,
+    <node name="texts" y={-420}>
+      <node y={100}>
+        <Label text="功力大进 18级→19级 Lv.7" font="brush" fontSize={56} outline={5} />
+      </node>
+      <node y={20} color={0x2a2320}>
+        <Label text="从上方学一个能力进行加强 07:42 74.15%" fontSize={28} />
+      </node>
+      <node y={-50} width={300} color={0x2a2320}>
+        <Label text="天空降下密集雷暴，造成大量雷击伤害！attack +10%" overflow="wrap" />
+      </node>
+      <node y={-160}>
+        <RichText text="<b>使用<color=#7030a0>[史诗]</color></b><outline color=black width=2>3/20</outline><img src='load/sf/item/101'/><size=40>大</size>" />
+      </node>
+    </node>,
+    <node name="masked" x={200} y={-560} width={200} height={80}>
+      <Mask />
+      <node angle={20} width={300} height={300}>
+        <Sprite frame={ITEM} />
+      </node>
+    </node>,
+  ),
+);
+const node = director.scene?.find("world/mover");
+if (node) tween(node).to(0.5, { x: 300, y: 100 }, "quadOut").start();
+
+document.body.dataset.state = "ready";
+if (!location.search.includes("held")) page.start();
