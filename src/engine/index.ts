@@ -20,7 +20,7 @@ export { Shape } from "./draw/shape";
 export { Sprite } from "./draw/sprite";
 export { Trail } from "./draw/trail";
 export * from "./input/touch";
-export { type Ref, ref, type Spec } from "./jsx-runtime";
+export { type NodeProps, type Ref, ref, type Spec } from "./jsx-runtime";
 export { instantiate, openFields, Prefab, prefab, SceneAsset, scene } from "./markup/prefab";
 export { Picture, Text } from "./markup/single";
 export { BoxCollider } from "./physics/box-collider";

@@ -1,0 +1,34 @@
+import { Button, type NodeProps, Picture, ref, Sprite, Text } from "#engine";
+
+const INKS = {
+  red: { color: 0xfff6df, outline: 3, outlineColor: 0x7c2a20 },
+  jade: { color: 0xf7fff2, outline: 3, outlineColor: 0x235447 },
+  blue: { color: 0xf2faff, outline: 3, outlineColor: 0x1b3a58 },
+  gold: { color: 0x4a2a12 },
+  paper: { color: 0x2a2320 },
+};
+
+interface Props extends NodeProps {
+  text: string;
+  width: number;
+  height: number;
+  /** Red is for the one thing that matters most on a screen. */
+  skin?: keyof typeof INKS;
+  fontSize?: number;
+  /** Moves the words aside, for a mark that stands beside them. */
+  indent?: number;
+}
+
+/** A button of lacquer with its words in brush script; its lowest 14 units are its side and its shadow. */
+export const PushButton = ({ text, skin = "red", fontSize = 40, indent = 0, children, ...place }: Props) => {
+  const face = ref(Sprite);
+  const { width, height } = place;
+  return (
+    <node name={`btn_${skin}`} {...place}>
+      <Picture ref={face} name="face" frame={`ui/btn_${skin}`} type="sliced" width={width} height={height} />
+      <Button picture={face} pressedFrame={`ui/btn_${skin}_down`} offFrame="ui/btn_off" />
+      <Text name="label" x={indent} y={6} text={text} font="brush" fontSize={fontSize} {...INKS[skin]} />
+      {children}
+    </node>
+  );
+};

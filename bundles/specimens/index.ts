@@ -1,0 +1,1 @@
+export const files = import.meta.glob("./**/*.tsx", { eager: true, import: "default" });

@@ -1,0 +1,49 @@
+import { spawn } from "node:child_process";
+import { existsSync, readFileSync } from "node:fs";
+
+/** Whether a file of the game says something for which the fonts were not cut. */
+function hasNewCharacters(path) {
+  if (!/^(src|bundles)\/.*\.(tsx?|json)$/.test(path) || !existsSync(path)) return false;
+  const known = readFileSync("built/fonts/characters.txt", "utf8");
+  return [...readFileSync(path, "utf8")].some((character) => character > "\u007f" && !known.includes(character));
+}
+
+/**
+ * While the game is served, makes its pictures and fonts anew when their sources change; the page notices by itself.
+ * @returns {import("vite").Plugin}
+ */
+export function freshAssets() {
+  let isBuilding = false;
+  let isStale = false;
+
+  /** @param {import("vite").ViteDevServer} server */
+  function rebuild(server) {
+    isStale = isBuilding;
+    if (isBuilding) return;
+    isBuilding = true;
+    const run = spawn(process.execPath, ["tools/run.mjs", "tools/assets.ts"], {
+      stdio: ["ignore", "inherit", "pipe"],
+    });
+    let errors = "";
+    run.stderr.on("data", (text) => {
+      errors += text;
+    });
+    run.on("close", () => {
+      isBuilding = false;
+      if (errors) server.config.logger.error(errors);
+      if (errors) server.ws.send({ type: "error", err: { message: errors, stack: "" } });
+      if (isStale) rebuild(server);
+    });
+  }
+
+  return {
+    name: "fresh-assets",
+    apply: "serve",
+    configureServer(server) {
+      server.watcher.on("all", (_event, file) => {
+        const path = file.slice(server.config.root.length + 1).replaceAll("\\", "/");
+        if (/^art\/.*\.ts$|^bundles\/.*\.(art\.ts|svg)$/.test(path) || hasNewCharacters(path)) rebuild(server);
+      });
+    },
+  };
+}
