@@ -1,8 +1,5 @@
 import { sound } from "#engine";
-import { giveHandle } from "#engine/page/handle";
-import { Page } from "#engine/page/page";
-import { openSound } from "#engine/page/sound";
-import { addressOf, registerBundles } from "../bundles";
+import { openPage } from "../page";
 import { choose, type Exhibit, findExhibits } from "./exhibits";
 import { Stage } from "./stage";
 
@@ -13,10 +10,7 @@ const wishes = new URLSearchParams(location.search);
 const part = <T extends Element>(selector: string): T => document.querySelector(selector) as T;
 
 document.body.classList.toggle("bare", wishes.has("bare"));
-const page = new Page(part("canvas"), addressOf);
-giveHandle(page);
-openSound();
-registerBundles();
+const page = await openPage();
 const stage = new Stage();
 await stage.open();
 const exhibits = await findExhibits();

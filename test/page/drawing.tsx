@@ -17,17 +17,10 @@ import {
   Trail,
   tween,
 } from "#engine";
-import { giveHandle } from "#engine/page/handle";
-import { loadFonts } from "#engine/page/letters";
-import { Page } from "#engine/page/page";
-import { addressOf, fontAddresses, registerBundles } from "../../src/bundles";
+import { openPage } from "../../src/page";
 
-const page = new Page(document.querySelector("canvas") as HTMLCanvasElement, addressOf);
+const page = await openPage();
 page.background = 0xa5ad7d;
-giveHandle(page);
-registerBundles();
-await loadFonts(fontAddresses);
-page.letters.clear();
 await Promise.all(["Kelm_3_common", "Kelm_2_commonGame"].map((name) => assets.loadBundle(name)));
 
 const ITEM = "load/sf/item/101";

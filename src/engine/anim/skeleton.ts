@@ -2,8 +2,9 @@ import { SkeletonData, SpriteFrame } from "../assets/art";
 import { assets } from "../assets/assets";
 import { Component } from "../core/component";
 import type { Matrix } from "../core/geometry";
+import { makeEdges } from "../draw/edges";
 import type { Painter } from "../draw/painter";
-import { drawPlaced } from "../draw/pieces";
+import { drawWhole } from "../draw/pieces";
 import { director } from "../scene/director";
 import { type Listener, Playhead } from "./playhead";
 import { Pose } from "./pose";
@@ -35,6 +36,8 @@ export interface ShownSlot {
 export interface Follower {
   follow(skeleton: Skeleton): void;
 }
+
+const box = makeEdges();
 
 const skeletons = new Running<Skeleton>();
 director.systems.skeletons = skeletons.step;
@@ -230,7 +233,12 @@ export class Skeleton extends Component implements Listener<TrackEntry> {
       painter.use(frame.texture);
       painter.tone(isAdditive ? 1 : 0);
       painter.dye(this.node.color, alpha);
-      drawPlaced(painter, frame, matrix);
+      box.right = frame.width / 2;
+      box.top = frame.height / 2;
+      box.left = -box.right;
+      box.bottom = -box.top;
+      painter.drawAt(matrix);
+      drawWhole(painter, frame, box);
     }
   }
 

@@ -1,4 +1,5 @@
 import { Component } from "../core/component";
+import { makeEdges } from "./edges";
 import type { Painter } from "./painter";
 
 /** Pictures of a bolt in a second. */
@@ -10,6 +11,7 @@ const MOST_PIECES = 24;
 /** Pure light would lose its colour on bright ground. */
 const GLOW = 0.4;
 
+const wave = makeEdges();
 const xs = new Float32Array(MOST_PIECES + 1);
 const ys = new Float32Array(MOST_PIECES + 1);
 
@@ -113,7 +115,11 @@ export class Beam extends Component {
     for (let i = 0; i < waves; i++) {
       const x = left + (((i + iTime * 4) % waves) / waves) * width;
       painter.dye(0xffffff, 0.5);
-      painter.rect(x - height, middle - height * 0.45, x + height, middle + height * 0.45);
+      wave.left = x - height;
+      wave.right = x + height;
+      wave.bottom = middle - height * 0.45;
+      wave.top = middle + height * 0.45;
+      painter.rect(wave);
     }
   }
 }

@@ -4,6 +4,7 @@ import type { Node } from "../core/node";
 import { type Camera, cameraOf } from "../scene/camera";
 import { drawOrder } from "../scene/draw-order";
 import { view } from "../scene/view";
+import { type Cut, type Edges, edgesOf, makeEdges } from "./edges";
 import type { GlyphSource } from "./glyph";
 import { Quads, SLOTS } from "./quads";
 
@@ -12,6 +13,8 @@ const PLAIN = SLOTS;
 const SOFT = SLOTS + 1;
 
 const WORLD: Readonly<Matrix> = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
+const WHOLE: Readonly<Cut> = { u0: 0, u1: 1, v0: 1, v1: 0 };
+const own = makeEdges();
 
 const byte = (share: number): number => Math.max(0, Math.min(255, Math.round(share * 255)));
 
@@ -36,6 +39,8 @@ export class Painter {
   private shade = 0;
 
   /** From the space of the node that draws to the screen's, in design pixels. */
+  private readonly space: Matrix = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
+  /** From where the pen is in that space. */
   private readonly place: Matrix = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
   private slot = PLAIN;
   private color = 0;
@@ -85,8 +90,8 @@ export class Painter {
     this.slot = isSoft ? SOFT : PLAIN;
   }
 
-  /** An upright rectangle; the first texture coordinates belong to its lower left corner. */
-  rect(left: number, bottom: number, right: number, top: number, u0 = 0, v0 = 1, u1 = 1, v1 = 0): void {
+  /** An upright rectangle; numbers in objects cost no memory on their way here. */
+  rect({ left, right, bottom, top }: Readonly<Edges>, { u0, u1, v0, v1 }: Readonly<Cut> = WHOLE): void {
     const { a, b, c, d, tx, ty } = this.place;
     const halfWidth = (right - left) / 2;
     const halfHeight = (top - bottom) / 2;
@@ -117,14 +122,25 @@ export class Painter {
   }
 
   /** The node's own rectangle as a plain surface. */
-  box({ anchorX, anchorY, width, height }: Node): void {
+  box(node: Node): void {
     this.usePlain();
-    this.rect(-anchorX * width, -anchorY * height, (1 - anchorX) * width, (1 - anchorY) * height);
+    this.rect(edgesOf(node, own));
   }
 
   /** What the component still draws lies in the space of another node, or in the world's. */
-  drawIn(space: Node | null): void {
-    this.enter(space?.world ?? WORLD);
+  drawIn(node: Node | null): void {
+    this.enter(node?.world ?? WORLD);
+  }
+
+  /** What the component still draws is moved, turned and scaled like this. */
+  drawAt({ a, b, c, d, tx, ty }: Readonly<Matrix>): void {
+    const { place, space } = this;
+    place.a = space.a * a + space.c * b;
+    place.b = space.b * a + space.d * b;
+    place.c = space.a * c + space.c * d;
+    place.d = space.b * c + space.d * d;
+    place.tx = space.a * tx + space.c * ty + space.tx;
+    place.ty = space.b * tx + space.d * ty + space.ty;
   }
 
   /** Grey and flash, from 0 to 1, of all that follows on the node and below it. */
@@ -180,13 +196,14 @@ export class Painter {
   }
 
   private enter(world: Readonly<Matrix>): void {
-    const { place, camera } = this;
+    const { space, camera } = this;
     const zoom = camera?.zoom ?? 1;
-    place.a = world.a * zoom;
-    place.b = world.b * zoom;
-    place.c = world.c * zoom;
-    place.d = world.d * zoom;
-    place.tx = (world.tx - (camera?.node.worldX ?? 0)) * zoom;
-    place.ty = (world.ty - (camera?.node.worldY ?? 0)) * zoom;
+    space.a = world.a * zoom;
+    space.b = world.b * zoom;
+    space.c = world.c * zoom;
+    space.d = world.d * zoom;
+    space.tx = (world.tx - (camera?.node.worldX ?? 0)) * zoom;
+    space.ty = (world.ty - (camera?.node.worldY ?? 0)) * zoom;
+    this.drawAt(WORLD);
   }
 }

@@ -1,15 +1,19 @@
 import { SpriteFrame } from "../assets/art";
 import { assets } from "../assets/assets";
 import { Component } from "../core/component";
-import { DEGREES, type Vec2 } from "../core/geometry";
+import { DEGREES, type Matrix, type Vec2 } from "../core/geometry";
+import { makeEdges } from "./edges";
 import type { Painter } from "./painter";
+import { drawWhole } from "./pieces";
 
 /** What is kept of each particle. */
 const [X, Y, SPEED_X, SPEED_Y, AGE, LIFE, ANGLE, SPIN, SIZE, FIELDS] = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 /** Side of a spark of light, which is what particles without a picture are. */
 const SPARK = 32;
 
-const place: Vec2 = { x: 0, y: 0 };
+const start: Vec2 = { x: 0, y: 0 };
+const place: Matrix = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
+const box = makeEdges();
 const around = (value: number, spread: number): number => value + (Math.random() * 2 - 1) * spread;
 const between = (from: number, to: number, share: number): number => from + (to - from) * share;
 
@@ -124,12 +128,24 @@ export class Particles extends Component {
     if (picture) painter.use(picture.texture);
     else painter.usePlain(true);
     painter.tone(this.isAdditive ? 1 : 0);
+    box.right = (picture?.width ?? SPARK) / 2;
+    box.top = (picture?.height ?? SPARK) / 2;
+    box.left = -box.right;
+    box.bottom = -box.top;
     for (let at = 0; at < this.count * FIELDS; at += FIELDS) {
       const share = (data[at + AGE] as number) / (data[at + LIFE] as number);
       const size = (data[at + SIZE] as number) * between(this.startScale, this.endScale, share);
       painter.dye(mix(this.startColor, this.endColor, share), between(this.startOpacity, this.endOpacity, share) / 255);
       const angle = (data[at + ANGLE] as number) / DEGREES;
-      drawTurned(painter, picture, data[at + X] as number, data[at + Y] as number, angle, size);
+      place.a = Math.cos(angle) * size;
+      place.b = Math.sin(angle) * size;
+      place.c = -place.b;
+      place.d = place.a;
+      place.tx = data[at + X] as number;
+      place.ty = data[at + Y] as number;
+      painter.drawAt(place);
+      if (picture) drawWhole(painter, picture, box);
+      else painter.rect(box);
     }
   }
 
@@ -137,13 +153,13 @@ export class Particles extends Component {
     if (this.count === this.capacity) return;
     const { data } = this;
     const at = this.count++ * FIELDS;
-    place.x = around(0, this.areaWidth / 2);
-    place.y = around(0, this.areaHeight / 2);
-    if (this.staysBehind) this.node.toWorld(place.x, place.y, place);
+    start.x = around(0, this.areaWidth / 2);
+    start.y = around(0, this.areaHeight / 2);
+    if (this.staysBehind) this.node.toWorld(start.x, start.y, start);
     const direction = around(this.direction, this.directionSpread) / DEGREES;
     const speed = around(this.speed, this.speedSpread);
-    data[at + X] = place.x;
-    data[at + Y] = place.y;
+    data[at + X] = start.x;
+    data[at + Y] = start.y;
     data[at + SPEED_X] = Math.cos(direction) * speed;
     data[at + SPEED_Y] = Math.sin(direction) * speed;
     data[at + AGE] = 0;
@@ -181,28 +197,3 @@ function mix(from: number, to: number, share: number): number {
   const blue = between(from & 255, to & 255, share);
   return (red << 16) | (green << 8) | blue;
 }
-
-function drawTurned(
-  painter: Painter,
-  picture: SpriteFrame | null,
-  x: number,
-  y: number,
-  angle: number,
-  scale: number,
-): void {
-  const halfWidth = ((picture?.width ?? SPARK) * scale) / 2;
-  const halfHeight = ((picture?.height ?? SPARK) * scale) / 2;
-  const cos = Math.cos(angle);
-  const sin = Math.sin(angle);
-  const { u0, v0, u1, v1 } = picture?.part ?? WHOLE;
-  const ax = cos * halfWidth;
-  const ay = sin * halfWidth;
-  const bx = -sin * halfHeight;
-  const by = cos * halfHeight;
-  painter.corner(x - ax - bx, y - ay - by, u0, v0);
-  painter.corner(x + ax - bx, y + ay - by, u1, v0);
-  painter.corner(x + ax + bx, y + ay + by, u1, v1);
-  painter.corner(x - ax + bx, y - ay + by, u0, v1);
-}
-
-const WHOLE = { u0: 0, v0: 1, u1: 1, v1: 0 };

@@ -1,107 +1,137 @@
 import type { SpriteFrame } from "../assets/art";
-import type { Matrix, Rect } from "../core/geometry";
+import { type Cut, type Edges, makeEdges } from "./edges";
 import type { Painter } from "./painter";
 
 // Pictures that are not simply stretched. The empty rim that the atlas has cut off them stays empty.
 
-/** Draws a part of a picture, given in shares from its lower left corner, onto a rectangle. */
-export function drawPart(
-  painter: Painter,
-  { part }: SpriteFrame,
-  fromX: number,
-  fromY: number,
-  toX: number,
-  toY: number,
-  left: number,
-  bottom: number,
-  right: number,
-  top: number,
-): void {
-  const x0 = Math.max(fromX, part.left);
-  const x1 = Math.min(toX, part.right);
-  const y0 = Math.max(fromY, part.bottom);
-  const y1 = Math.min(toY, part.top);
-  if (x1 <= x0 || y1 <= y0) return;
-  const kx = (right - left) / (toX - fromX);
-  const ky = (top - bottom) / (toY - fromY);
+const from = makeEdges();
+const to = makeEdges();
+const shown = makeEdges();
+const cut: Cut = { u0: 0, u1: 0, v0: 0, v1: 0 };
+
+/** Draws the whole picture onto a rectangle. */
+export function drawWhole(painter: Painter, { part }: SpriteFrame, { left, right, bottom, top }: Edges): void {
+  const width = right - left;
+  const height = top - bottom;
+  shown.left = left + part.left * width;
+  shown.right = left + part.right * width;
+  shown.bottom = bottom + part.bottom * height;
+  shown.top = bottom + part.top * height;
+  painter.rect(shown, part);
+}
+
+/** Draws the part in `from`, in shares of the picture from its lower left corner, onto the rectangle in `to`. */
+function drawPart(painter: Painter, { part }: SpriteFrame): void {
+  const left = Math.max(from.left, part.left);
+  const right = Math.min(from.right, part.right);
+  const bottom = Math.max(from.bottom, part.bottom);
+  const top = Math.min(from.top, part.top);
+  if (right <= left || top <= bottom || to.right <= to.left || to.top <= to.bottom) return;
+  const kx = (to.right - to.left) / (from.right - from.left);
+  const ky = (to.top - to.bottom) / (from.top - from.bottom);
+  shown.left = to.left + (left - from.left) * kx;
+  shown.right = to.left + (right - from.left) * kx;
+  shown.bottom = to.bottom + (bottom - from.bottom) * ky;
+  shown.top = to.bottom + (top - from.bottom) * ky;
   const ku = (part.u1 - part.u0) / (part.right - part.left);
   const kv = (part.v1 - part.v0) / (part.top - part.bottom);
-  painter.rect(
-    left + (x0 - fromX) * kx,
-    bottom + (y0 - fromY) * ky,
-    left + (x1 - fromX) * kx,
-    bottom + (y1 - fromY) * ky,
-    part.u0 + (x0 - part.left) * ku,
-    part.v0 + (y0 - part.bottom) * kv,
-    part.u0 + (x1 - part.left) * ku,
-    part.v0 + (y1 - part.bottom) * kv,
-  );
+  cut.u0 = part.u0 + (left - part.left) * ku;
+  cut.u1 = part.u0 + (right - part.left) * ku;
+  cut.v0 = part.v0 + (bottom - part.bottom) * kv;
+  cut.v1 = part.v0 + (top - part.bottom) * kv;
+  painter.rect(shown, cut);
 }
 
 const NO_EDGES = [0, 0, 0, 0] as const;
-/** Borders of the nine parts in the picture, and on the box that they fill. */
-const from = { x: new Float64Array([0, 0, 0, 1]), y: new Float64Array([0, 0, 0, 1]) };
-const to = { x: new Float64Array(4), y: new Float64Array(4) };
+/** Borders between the nine parts: in the picture, and on the rectangle that they fill. */
+const borders = {
+  fromX: new Float64Array(4),
+  toX: new Float64Array(4),
+  fromY: new Float64Array(4),
+  toY: new Float64Array(4),
+};
 
 /** Keeps the edges of the picture as they are and stretches what lies between them. */
-export function drawSliced(painter: Painter, frame: SpriteFrame, box: Rect): void {
+export function drawSliced(painter: Painter, frame: SpriteFrame, box: Edges): void {
   const [left, top, right, bottom] = frame.edges ?? NO_EDGES;
-  placeBorders(from.x, to.x, left, right, frame.width, box.x, box.width);
-  placeBorders(from.y, to.y, bottom, top, frame.height, box.y, box.height);
+  const { fromX, toX, fromY, toY } = borders;
+  placeBorders(fromX, toX, left, right, frame.width, box.left, box.right);
+  placeBorders(fromY, toY, bottom, top, frame.height, box.bottom, box.top);
   for (let i = 0; i < 3; i++) {
-    for (let j = 0; j < 3; j++) drawCell(painter, frame, i, j);
+    from.left = fromX[i] as number;
+    from.right = fromX[i + 1] as number;
+    to.left = toX[i] as number;
+    to.right = toX[i + 1] as number;
+    for (let j = 0; j < 3; j++) {
+      from.bottom = fromY[j] as number;
+      from.top = fromY[j + 1] as number;
+      to.bottom = toY[j] as number;
+      to.top = toY[j + 1] as number;
+      drawPart(painter, frame);
+    }
   }
 }
 
 function placeBorders(
-  from: Float64Array,
-  to: Float64Array,
+  fromLine: Float64Array,
+  toLine: Float64Array,
   first: number,
   last: number,
   size: number,
   start: number,
-  length: number,
+  end: number,
 ): void {
-  from[1] = first / size;
-  from[2] = 1 - last / size;
   // edges that have no room get smaller together
-  const k = Math.min(1, length / Math.max(1, first + last));
-  to[0] = start;
-  to[1] = start + first * k;
-  to[2] = start + length - last * k;
-  to[3] = start + length;
-}
-
-function drawCell(painter: Painter, frame: SpriteFrame, i: number, j: number): void {
-  const [x0, x1] = [from.x[i] as number, from.x[i + 1] as number];
-  const [y0, y1] = [from.y[j] as number, from.y[j + 1] as number];
-  const [left, right] = [to.x[i] as number, to.x[i + 1] as number];
-  const [bottom, top] = [to.y[j] as number, to.y[j + 1] as number];
-  if (right > left && top > bottom) drawPart(painter, frame, x0, y0, x1, y1, left, bottom, right, top);
+  const k = Math.min(1, (end - start) / Math.max(1, first + last));
+  fromLine[1] = first / size;
+  fromLine[2] = 1 - last / size;
+  fromLine[3] = 1;
+  toLine[0] = start;
+  toLine[1] = start + first * k;
+  toLine[2] = end - last * k;
+  toLine[3] = end;
 }
 
 /** Repeats the picture in its own size, from the lower left. */
-export function drawTiled(painter: Painter, frame: SpriteFrame, box: Rect): void {
+export function drawTiled(painter: Painter, frame: SpriteFrame, box: Edges): void {
   const { width, height } = frame;
-  for (let y = 0; y < box.height; y += height) {
-    const shareY = Math.min(1, (box.height - y) / height);
-    for (let x = 0; x < box.width; x += width) {
-      const shareX = Math.min(1, (box.width - x) / width);
-      const left = box.x + x;
-      const bottom = box.y + y;
-      drawPart(painter, frame, 0, 0, shareX, shareY, left, bottom, left + width * shareX, bottom + height * shareY);
+  from.left = 0;
+  from.bottom = 0;
+  for (let y = box.bottom; y < box.top; y += height) {
+    to.bottom = y;
+    to.top = Math.min(box.top, y + height);
+    from.top = (to.top - y) / height;
+    for (let x = box.left; x < box.right; x += width) {
+      to.left = x;
+      to.right = Math.min(box.right, x + width);
+      from.right = (to.right - x) / width;
+      drawPart(painter, frame);
     }
   }
 }
 
 /** Shows the picture between two shares of its width, or of its height. */
-export function drawLine(painter: Painter, frame: SpriteFrame, box: Rect, start: number, end: number, isUp: boolean) {
+export function drawLine(
+  painter: Painter,
+  frame: SpriteFrame,
+  box: Edges,
+  isUp: boolean,
+  start: number,
+  end: number,
+): void {
   const low = Math.max(0, Math.min(start, end));
   const high = Math.min(1, Math.max(start, end));
-  if (high <= low) return;
-  const { x, y, width, height } = box;
-  if (isUp) drawPart(painter, frame, 0, low, 1, high, x, y + low * height, x + width, y + high * height);
-  else drawPart(painter, frame, low, 0, high, 1, x + low * width, y, x + high * width, y + height);
+  const width = box.right - box.left;
+  const height = box.top - box.bottom;
+  from.left = isUp ? 0 : low;
+  from.right = isUp ? 1 : high;
+  from.bottom = isUp ? low : 0;
+  from.top = isUp ? high : 1;
+  to.left = box.left + from.left * width;
+  to.right = box.left + from.right * width;
+  to.bottom = box.bottom + from.bottom * height;
+  to.top = box.bottom + from.top * height;
+  drawPart(painter, frame);
 }
 
 /** Corners of a polygon, x and y in turn; a clipped quarter of a pie has at most seven. */
@@ -112,14 +142,14 @@ let spare = new Float64Array(20);
 export function drawPie(
   painter: Painter,
   frame: SpriteFrame,
-  box: Rect,
+  box: Edges,
   centerX: number,
   centerY: number,
   start: number,
   range: number,
 ): void {
   const quarters = Math.ceil(Math.abs(range) * 4);
-  const far = (box.width + box.height) * 4;
+  const far = (box.right - box.left + box.top - box.bottom) * 4;
   for (let i = 0; i < quarters; i++) {
     const a = (start + (range * i) / quarters) * Math.PI * 2;
     const b = (start + (range * (i + 1)) / quarters) * Math.PI * 2;
@@ -134,23 +164,29 @@ export function drawPie(
 }
 
 /** Draws the part of the triangle in `shape` that lies on the picture. */
-function drawClipped(painter: Painter, { part }: SpriteFrame, { x, y, width, height }: Rect): void {
-  const left = x + part.left * width;
-  const right = x + part.right * width;
-  const bottom = y + part.bottom * height;
-  const top = y + part.top * height;
+function drawClipped(painter: Painter, { part }: SpriteFrame, box: Edges): void {
+  const width = box.right - box.left;
+  const height = box.top - box.bottom;
+  const left = box.left + part.left * width;
+  const right = box.left + part.right * width;
+  const bottom = box.bottom + part.bottom * height;
+  const top = box.bottom + part.top * height;
   let count = clip(3, 0, 1, left);
   count = clip(count, 0, -1, -right);
   count = clip(count, 1, 1, bottom);
   count = clip(count, 1, -1, -top);
   const ku = (part.u1 - part.u0) / (right - left);
   const kv = (part.v1 - part.v0) / (top - bottom);
+  const corner = (i: number): void => {
+    const x = shape[i * 2] as number;
+    const y = shape[i * 2 + 1] as number;
+    painter.corner(x, y, part.u0 + (x - left) * ku, part.v0 + (y - bottom) * kv);
+  };
   for (let i = 1; i < count - 1; i += 2) {
-    for (const corner of [0, i, i + 1, Math.min(i + 2, count - 1)]) {
-      const px = shape[corner * 2] as number;
-      const py = shape[corner * 2 + 1] as number;
-      painter.corner(px, py, part.u0 + (px - left) * ku, part.v0 + (py - bottom) * kv);
-    }
+    corner(0);
+    corner(i);
+    corner(i + 1);
+    corner(Math.min(i + 2, count - 1));
   }
 }
 
@@ -170,22 +206,9 @@ function clip(count: number, axis: 0 | 1, sign: 1 | -1, limit: number): number {
 
 /** Adds a point between two corners. */
 function put(at: number, i: number, j: number, share: number): number {
-  for (const axis of [0, 1]) {
-    const from = shape[i * 2 + axis] as number;
-    spare[at * 2 + axis] = from + ((shape[j * 2 + axis] as number) - from) * share;
+  for (let axis = 0; axis < 2; axis++) {
+    const start = shape[i * 2 + axis] as number;
+    spare[at * 2 + axis] = start + ((shape[j * 2 + axis] as number) - start) * share;
   }
   return at + 1;
-}
-
-/** Draws a whole picture in its own size, its middle at the matrix's origin. */
-export function drawPlaced(painter: Painter, { part, width, height }: SpriteFrame, place: Readonly<Matrix>): void {
-  const { a, b, c, d, tx, ty } = place;
-  const left = (part.left - 0.5) * width;
-  const right = (part.right - 0.5) * width;
-  const bottom = (part.bottom - 0.5) * height;
-  const top = (part.top - 0.5) * height;
-  painter.corner(a * left + c * bottom + tx, b * left + d * bottom + ty, part.u0, part.v0);
-  painter.corner(a * right + c * bottom + tx, b * right + d * bottom + ty, part.u1, part.v0);
-  painter.corner(a * right + c * top + tx, b * right + d * top + ty, part.u1, part.v1);
-  painter.corner(a * left + c * top + tx, b * left + d * top + ty, part.u0, part.v1);
 }

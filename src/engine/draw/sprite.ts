@@ -1,11 +1,11 @@
 import { SpriteFrame } from "../assets/art";
 import { assets } from "../assets/assets";
 import { Component } from "../core/component";
-import type { Rect } from "../core/geometry";
+import { edgesOf, makeEdges } from "./edges";
 import type { Painter } from "./painter";
-import { drawLine, drawPie, drawSliced, drawTiled } from "./pieces";
+import { drawLine, drawPie, drawSliced, drawTiled, drawWhole } from "./pieces";
 
-const box: Rect = { x: 0, y: 0, width: 0, height: 0 };
+const box = makeEdges();
 
 /** Shows a picture on its node. A node without a size of its own takes the picture's. */
 export class Sprite extends Component {
@@ -47,16 +47,12 @@ export class Sprite extends Component {
   }
 
   override paint(painter: Painter): void {
-    const { node, shown: frame, type } = this;
+    const { shown: frame, type } = this;
     if (!frame) return;
-    const { width, height } = node;
-    box.x = -node.anchorX * width;
-    box.y = -node.anchorY * height;
-    box.width = width;
-    box.height = height;
+    edgesOf(this.node, box);
     painter.use(frame.texture);
     painter.tone(this.isAdditive ? 1 : 0, this.isGrey);
-    if (type === "simple") drawWhole(painter, frame);
+    if (type === "simple") drawWhole(painter, frame, box);
     else if (type === "sliced") drawSliced(painter, frame, box);
     else if (type === "tiled") drawTiled(painter, frame, box);
     else this.paintFilled(painter, frame);
@@ -65,11 +61,11 @@ export class Sprite extends Component {
   private paintFilled(painter: Painter, frame: SpriteFrame): void {
     const { fillType, fillStart, fillRange } = this;
     if (fillType !== "radial") {
-      drawLine(painter, frame, box, fillStart, fillStart + fillRange, fillType === "vertical");
+      drawLine(painter, frame, box, fillType === "vertical", fillStart, fillStart + fillRange);
       return;
     }
-    const centerX = box.x + this.fillCenterX * box.width;
-    const centerY = box.y + this.fillCenterY * box.height;
+    const centerX = box.left + this.fillCenterX * (box.right - box.left);
+    const centerY = box.bottom + this.fillCenterY * (box.top - box.bottom);
     drawPie(painter, frame, box, centerX, centerY, fillStart, Math.max(-1, Math.min(1, fillRange)));
   }
 
@@ -79,19 +75,4 @@ export class Sprite extends Component {
     node.width = shown.width;
     node.height = shown.height;
   }
-}
-
-/** By far the most frequent case. */
-function drawWhole(painter: Painter, { part }: SpriteFrame): void {
-  const { x, y, width, height } = box;
-  painter.rect(
-    x + part.left * width,
-    y + part.bottom * height,
-    x + part.right * width,
-    y + part.top * height,
-    part.u0,
-    part.v0,
-    part.u1,
-    part.v1,
-  );
 }

@@ -1,8 +1,9 @@
 import type { SpriteFrame } from "../assets/art";
+import { makeEdges } from "./edges";
 import { type FontName, widthOf } from "./font";
 import type { Glyph, GlyphSource } from "./glyph";
 import type { Painter } from "./painter";
-import { drawPart } from "./pieces";
+import { drawWhole } from "./pieces";
 
 /** How a run of letters looks. */
 export interface TextStyle {
@@ -43,6 +44,8 @@ const MIDDLE = 0.37;
 
 /** Sums of widths may be too large by a hair. */
 const HAIR = 0.01;
+
+const box = makeEdges();
 
 /** May not begin a line, and may not end one. */
 const CLOSING = "、。，．！？；：）》」』】〕”’…—～%％·,.!?;:)]}";
@@ -179,16 +182,11 @@ export class TextBlock {
   private paintGlyph(painter: Painter, glyph: Glyph, x: number, y: number): void {
     const k = 1 / this.density;
     painter.use(glyph.texture);
-    painter.rect(
-      x + glyph.left * k,
-      y + glyph.bottom * k,
-      x + glyph.right * k,
-      y + glyph.top * k,
-      glyph.u0,
-      glyph.v0,
-      glyph.u1,
-      glyph.v1,
-    );
+    box.left = x + glyph.left * k;
+    box.right = x + glyph.right * k;
+    box.bottom = y + glyph.bottom * k;
+    box.top = y + glyph.top * k;
+    painter.rect(box, glyph);
   }
 
   private next(style: TextStyle): Letter {
@@ -270,10 +268,12 @@ function measure(letter: Letter, scale: number): void {
 }
 
 function paintPicture(painter: Painter, frame: SpriteFrame, letter: Letter, left: number, top: number): void {
-  const x = left + letter.x;
   const height = (letter.width * frame.height) / frame.width;
-  const middle = top + letter.y + (height / PICTURE) * MIDDLE;
+  box.left = left + letter.x;
+  box.right = box.left + letter.width;
+  box.bottom = top + letter.y + (height / PICTURE) * MIDDLE - height / 2;
+  box.top = box.bottom + height;
   painter.use(frame.texture);
   painter.dye(0xffffff);
-  drawPart(painter, frame, 0, 0, 1, 1, x, middle - height / 2, x + letter.width, middle + height / 2);
+  drawWhole(painter, frame, box);
 }

@@ -80,6 +80,17 @@ export class Letters implements GlyphSource {
 
   constructor(private readonly textures: Textures) {}
 
+  /** Fetches the game's fonts. One that does not come is replaced by one of the phone's. */
+  async load(addresses: Record<FontName, string | undefined>): Promise<void> {
+    const fonts = Object.entries(addresses).map(async ([name, address]) => {
+      if (!address) return;
+      const font = new FontFace(FAMILIES[name as FontName], `url(${address})`);
+      document.fonts.add(await font.load());
+    });
+    for (const font of fonts) await font.catch(console.error);
+    this.clear();
+  }
+
   find(font: FontName, character: string, size: number, rim: number): Glyph {
     const pixels = Math.max(SMALLEST, Math.min(LARGEST, Math.round(size)));
     const halves = Math.round(rim * 2);
@@ -112,8 +123,8 @@ export class Letters implements GlyphSource {
     }
   }
 
-  /** Forgets all letters, as when their font has come. */
-  clear(): void {
+  /** Forgets all letters. */
+  private clear(): void {
     for (const glyphs of this.known.values()) for (const glyph of glyphs.values()) glyph.isGone = true;
     for (const { texture } of this.sheets) this.textures.drop(texture);
     this.known.clear();
@@ -166,17 +177,5 @@ export class Letters implements GlyphSource {
     const sheet = new Sheet();
     this.sheets.push(sheet);
     return sheet;
-  }
-}
-
-/** Fetches the game's fonts. One that does not come is replaced by one of the phone's. */
-export async function loadFonts(addresses: Record<FontName, string | undefined>): Promise<void> {
-  const fonts = Object.entries(addresses).map(async ([name, address]) => {
-    if (!address) return;
-    const font = new FontFace(FAMILIES[name as FontName], `url(${address})`);
-    document.fonts.add(await font.load());
-  });
-  for (const { status, reason } of (await Promise.allSettled(fonts)) as PromiseRejectedResult[]) {
-    if (status === "rejected") console.error(reason);
   }
 }
