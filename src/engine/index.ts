@@ -44,5 +44,6 @@ export { Button, CLICK } from "./widgets/button";
 export { Layout } from "./widgets/layout";
 export { ListView } from "./widgets/list-view";
 export { ProgressBar } from "./widgets/progress-bar";
+export { ScrollArea } from "./widgets/scroll-area";
 export { SCROLL, SCROLL_BEGIN, SCROLL_END, ScrollView } from "./widgets/scroll-view";
 export { CHOOSE, TOGGLE, Toggle, ToggleGroup } from "./widgets/toggle";

@@ -20,6 +20,7 @@ import {
   SafeArea,
   SCROLL_BEGIN,
   SCROLL_END,
+  ScrollArea,
   ScrollView,
   type Spec,
   Sprite,
@@ -211,32 +212,29 @@ test("screens fill every shape of phone, and what is aligned stays at the edges"
 
 /** A list of 20 rows of 100 in a window of 500, as most screens have it. */
 async function launchList(rows = 20): Promise<{ scroll: ScrollView; content: Node; events: string[] }> {
-  const content = ref(Node);
   const find = await launch(
-    <node name="scroll" width={400} height={500}>
-      <ScrollView content={content} />
-      <node name="content" ref={content} width={400} anchorY={1}>
-        <Layout type="column" />
-        {Array.from({ length: rows }, (_, i) => (
-          <node name={`row ${i}`} width={400} height={100}>
-            <Button pressedScale={1} />
-          </node>
-        ))}
-      </node>
-    </node>,
+    <ScrollArea name="scroll" width={400} height={500}>
+      <Layout type="column" />
+      {Array.from({ length: rows }, (_, i) => (
+        <node name={`row ${i}`} width={400} height={100}>
+          <Button pressedScale={1} />
+        </node>
+      ))}
+    </ScrollArea>,
   );
   await game.step();
   const events: string[] = [];
   for (const type of [SCROLL_BEGIN, SCROLL_END]) find("scroll").on(type, () => events.push(type));
-  return { scroll: find("scroll").getComponent(ScrollView) as ScrollView, content: find("scroll/content"), events };
+  const scroll = find("scroll").getComponent(ScrollView) as ScrollView;
+  return { scroll, content: scroll.content, events };
 }
 
 /** Moves a finger evenly, one step a frame. */
-async function drag(fromY: number, toY: number, frames: number, x = 0): Promise<void> {
-  input.begin(0, x, fromY);
+async function drag(fromY: number, toY: number, frames: number): Promise<void> {
+  input.begin(0, 0, fromY);
   for (let i = 1; i <= frames; i++) {
     await game.step();
-    input.move(0, x, fromY + ((toY - fromY) * i) / frames);
+    input.move(0, 0, fromY + ((toY - fromY) * i) / frames);
   }
 }
 
@@ -245,6 +243,7 @@ test("a list is dragged, glides on, springs back from its end, and only a still 
   const log = clicks(...content.children);
   expect(content.y).toBe(250);
   await game.tap(0, 200);
+  await game.tap(0, -260); // on a row that the window's edge hides
   expect(log.splice(0)).toEqual(["row 0"]);
 
   await drag(0, 200, 10);
@@ -302,18 +301,14 @@ test("a list goes to a place at once or in a glide, and stays in its window when
 });
 
 test("a long list keeps only what is in view as nodes, and writes new data into them", async () => {
-  const content = ref(Node);
   const item = prefab(<node width={100} height={100} />);
   const find = await launch(
-    <node name="scroll" width={400} height={350}>
-      <ScrollView content={content} />
-      <node name="content" ref={content} width={400} anchorY={1}>
-        <ListView item={item} columns={3} spacingX={10} spacingY={20} />
-      </node>
-    </node>,
+    <ScrollArea name="scroll" width={400} height={350}>
+      <ListView item={item} columns={3} spacingX={10} spacingY={20} />
+    </ScrollArea>,
   );
-  const list = find("scroll/content").getComponent(ListView) as ListView;
   const scroll = find("scroll").getComponent(ScrollView) as ScrollView;
+  const list = scroll.content.getComponent(ListView) as ListView;
   const entries = Array.from({ length: 100 }, (_, i) => i);
   const written: string[] = [];
   const write = (node: Node, entry: number): void => {
