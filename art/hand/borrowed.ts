@@ -33,7 +33,8 @@ export function borrowed(name: string, size: number, { flip = false, degrees = 0
     `<feGaussianBlur in="SourceAlpha" stdDeviation=".62"/>`,
     `<feComponentTransfer result="a"><feFuncA type="linear" slope="16" intercept="-.7"/></feComponentTransfer>`,
     `<feFlood flood-color="${C.ink}"/><feComposite in2="a" operator="in" result="o"/>${shifted}`,
-    `<feColorMatrix in="${hue ? "s" : "SourceGraphic"}" values=".95 .03 .01 0 .01 .02 .93 .01 0 .01 .02 .03 .86 0 0 0 0 0 1 0" result="c"/>`,
+    `<feColorMatrix in="${hue ? "s" : "SourceGraphic"}" type="saturate" values=".82"/>`,
+    `<feColorMatrix values=".95 .03 .01 0 .01 .02 .93 .01 0 .01 .02 .03 .86 0 0 0 0 0 1 0" result="c"/>`,
     `<feMerge><feMergeNode in="o"/><feMergeNode in="c"/></feMerge></filter>`,
   ].join("");
   const place = `rotate(${degrees}) scale(${flip ? -scale : scale} ${scale}) translate(${-SIDE / 2} ${-SIDE / 2})`;

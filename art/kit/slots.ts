@@ -28,14 +28,14 @@ export function slot([frame, lit, deep]: Colors): Picture {
 
 /** Frame and field of a card; the head holds its name. */
 function card([frame, lit, deep]: Colors, head: number): Picture {
-  const [width, height] = [96, head + 76];
+  const [width, height] = [96, head + 96];
   const svg = [
     shape(notch(3, 13, width - 6, height - 16, 20), "#120d16", { stroke: "none", alpha: 0.5 }),
     shape(notch(3, 3, width - 6, height - 16, 20), frame, { width: 6 }),
     shape(notch(10, 10, width - 20, height - 30, 17), "none", { stroke: lit, width: 3.4 }),
     shape(notch(18, 18 + head, width - 36, height - head - 46, 12), "url(#paper)", { stroke: deep, width: 4 }),
   ];
-  return piece(width, height, svg.join(""), [36, head + 34, 36, 42]);
+  return piece(width, height, svg.join(""), [36, head + 34, 36, 46]);
 }
 
 /** A technique on its shelf: its picture above, its name and progress on paper below. */

@@ -54,6 +54,9 @@ function loneSvg(file: string): Art {
 
 function cutOut(path: string, picture: Picture): Cutout {
   const { svg, width, height, left = 0, top = 0, density = DENSITY, edges, atlas = "" } = picture;
+  if (edges && (edges[0] + edges[2] >= width || edges[1] + edges[3] >= height)) {
+    throw new Error("its edges leave nothing between them that could stretch");
+  }
   const [columns, rows] = [Math.ceil(width * density - 0.01), Math.ceil(height * density - 0.01)];
   const box = `${left} ${top} ${columns / density} ${rows / density}`;
   const page = `<svg xmlns="http://www.w3.org/2000/svg" width="${columns}" height="${rows}" viewBox="${box}">${svg}</svg>`;

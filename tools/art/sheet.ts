@@ -8,7 +8,7 @@ import type { ArtManifest, FrameRow } from "../../src/engine/assets/art";
 // them on a screen 1,080 wide, and beside each the same at 360.
 const NAMED: Record<string, RegExp> = {
   kit: /^(ui|load\/sf\/itemBg)\//,
-  icons: /^(load\/sf\/(item|equipment|unlockNewModule)|load\/Icon|icon)\//,
+  icons: /^(load\/sf\/(item|equipment|unlockNewModule)|load\/Icon|ui\/icon)\//,
 };
 const LARGE = 1.5;
 const SMALL = 0.5;

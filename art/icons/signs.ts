@@ -1,0 +1,42 @@
+import { borrowed } from "../hand/borrowed";
+import { chest } from "./chest";
+
+/** The free drawing that stands for each place and button of the menu. */
+const BORROWED = {
+  market: "red-paper-lantern",
+  role: "martial-arts-uniform",
+  adventure: "crossed-swords",
+  forge: "hammer",
+  technique: "scroll",
+  trial: "japanese-castle",
+  quests: "memo",
+  sign_in: "spiral-calendar",
+  pass: "trophy",
+  gift: "wrapped-gift",
+  cultivation: "snow-capped-mountain",
+  offer: "red-envelope",
+  preview: "telescope",
+  feedback: "speech-balloon",
+  code: "ticket",
+  more_games: "video-game",
+  attributes: "open-book",
+  lotus: "lotus",
+  notice: "loudspeaker",
+  settings: "gear",
+  music: "musical-notes",
+  sound: "speaker-high-volume",
+  vibration: "vibration-mode",
+  share: "envelope-with-arrow",
+  favorite: "glowing-star",
+  sidebar: "bookmark-tabs",
+  shortcut: "mobile-phone-with-arrow",
+  clock: "hourglass-not-done",
+  refresh: "counterclockwise-arrows-button",
+  fox: "fox",
+} as const;
+
+export const signs: Record<string, string> = {
+  ...Object.fromEntries(Object.entries(BORROWED).map(([name, drawing]) => [name, borrowed(drawing, 112)])),
+  chest: chest(false),
+  chest_open: chest(true),
+};
