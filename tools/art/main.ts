@@ -31,7 +31,8 @@ async function buildArt(): Promise<void> {
   errors.push(...(await crew.doAll(unpacked.map(({ key, atlas, sources }) => ({ pack: key, atlas, sources })))));
   crew.letGo();
 
-  for (const bundle of new Set(sources.map((source) => source.bundle))) {
+  const bundles = new Set(sources.map((source) => source.bundle));
+  for (const bundle of bundles) {
     const its = good.filter((source) => source.bundle === bundle).map(({ key }) => contents.get(key) as Contents);
     const atlases = plans.filter((plan) => plan.bundle === bundle && cache.has(plan.key));
     writeBundle(
@@ -39,6 +40,9 @@ async function buildArt(): Promise<void> {
       its,
       atlases.map(({ key }) => cache.read<Atlas>(key)),
     );
+  }
+  for (const folder of readdirSync("built")) {
+    if (!bundles.has(folder) && existsSync(`built/${folder}/art.json`)) rmSync(`built/${folder}`, { recursive: true });
   }
   cache.keep(new Set([...sources.flatMap(({ key }) => [key, `${key}.pixels`]), ...plans.map(({ key }) => key)]));
 

@@ -54,9 +54,10 @@ function addFile(hash: Hash, file: string, seen: Set<string>): void {
 /** Types draw nothing, and packages change with the lock file only, which is no reason to draw everything anew. */
 function importsOf(file: string, text: string): string[] {
   const code = text.replace(/^(import|export) type [^;]*;/gm, "");
-  return [...code.matchAll(/\b(?:from|import)\s*\(?\s*"(\.{1,2}\/[^"]+)"/g)].map(([, path = ""]) => {
+  return [...code.matchAll(/\b(?:from|import)\s*\(?\s*"(\.{1,2}\/[^"]+)"/g)].flatMap(([, path = ""]) => {
     const whole = join(dirname(file), path).replaceAll("\\", "/");
-    return ["", ".ts", ".tsx", "/index.ts"].map((end) => whole + end).find(isFile) ?? whole;
+    // One that is missing is reported when the file is drawn.
+    return ["", ".ts", ".tsx", "/index.ts"].map((end) => whole + end).find(isFile) ?? [];
   });
 }
 

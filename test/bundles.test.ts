@@ -1,0 +1,72 @@
+import { beforeAll, beforeEach, expect, test, vi } from "vitest";
+import {
+  type Asset,
+  type AssetType,
+  assets,
+  ClipSet,
+  instantiate,
+  openFields,
+  Prefab,
+  SceneAsset,
+  SkeletonData,
+  SpriteFrame,
+} from "#engine";
+import { build } from "#engine/markup/prefab";
+import { registerBundles } from "../src/bundles";
+
+// What no compiler sees: parts that a prefab forgot, and pictures that are named but not there.
+
+const complaints = vi.spyOn(console, "error");
+
+beforeAll(async () => {
+  registerBundles();
+  await Promise.all(assets.bundleNames.map((name) => assets.loadBundle(name)));
+});
+beforeEach(() => {
+  complaints.mockReset();
+});
+
+/** All assets of a kind, by bundle and path. */
+function* all<T extends Asset>(type: AssetType<T>): Generator<[where: string, asset: T]> {
+  for (const bundle of assets.bundles) {
+    for (const path of bundle.list("", type)) yield [`${bundle.name}/${path}`, bundle.peek(path, type) as T];
+  }
+}
+
+test("prefabs and scenes fill all their fields, and find their pictures", () => {
+  const trees = [
+    ...[...all(Prefab)].map(([where, prefab]) => [where, [instantiate(prefab)]] as const),
+    ...[...all(SceneAsset)].map(([where, scene]) => [where, build(scene.roots)] as const),
+  ];
+  const open = trees.flatMap(([where, nodes]) => nodes.flatMap(openFields).map((field) => `${where}: ${field}`));
+  expect(trees.length).toBeGreaterThan(0);
+  expect(open).toEqual([]);
+  expect(complaints.mock.calls).toEqual([]);
+});
+
+test("clips and skeletons name only frames that were drawn", () => {
+  const drawn = new Set([...all(SpriteFrame)].map(([, { path }]) => path));
+  const missing: string[] = [];
+  const check = (where: string, frames: readonly unknown[]): void => {
+    for (const frame of frames) if (frame && !drawn.has(String(frame))) missing.push(`${where}: ${frame}`);
+  };
+  for (const [where, { clips }] of all(ClipSet)) {
+    const tracks = Object.values(clips).flatMap((clip) => clip.tracks.filter(({ field }) => field === "frame"));
+    check(
+      where,
+      tracks.flatMap(({ keys }) => keys.map(([, frame]) => frame)),
+    );
+  }
+  for (const [where, { source }] of all(SkeletonData)) {
+    check(
+      where,
+      source.slots.map(({ frame }) => frame),
+    );
+    const changes = Object.values(source.clips).flatMap(({ slots }) => Object.values(slots ?? {}));
+    check(
+      where,
+      changes.flatMap(({ frame = [] }) => frame.map(([, path]) => path)),
+    );
+  }
+  expect(missing).toEqual([]);
+});
