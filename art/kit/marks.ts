@@ -169,7 +169,7 @@ export const marks: Record<string, Picture> = {
   finger: finger(),
   focus,
   glow: soft(256, 256, glow(128, 128, 128, 128, "#fff", 1, 0.4)),
-  rays: soft(1024, 1024, rays(512, 512, 512, "#fff", 0.9, 16)),
+  rays: { ...soft(1024, 1024, rays(512, 512, 512, "#fff", 0.9, 16)), density: 0.35 },
   beam: soft(200, 320, beam),
   spark,
   petal,

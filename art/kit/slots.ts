@@ -50,7 +50,7 @@ function shelf([frame, lit, deep]: Colors): Picture {
     shape(notch(15, 15, width - 30, height - 36, 11), "url(#in)", { stroke: deep, width: 3 }),
     shape(notch(15, paper, width - 30, height - paper - 21, 11), "url(#paper)", { stroke: deep, width: 3 }),
   ];
-  return piece(width, height, svg.join(""), [32, 40, 32, 80]);
+  return { ...piece(width, height, svg.join(""), [32, 40, 32, 80]), atlas: "menu" };
 }
 
 const byKind = (name: string, head: number): [string, Picture][] =>

@@ -1,4 +1,4 @@
 import { icons } from "../../../../art/icons/icon";
 import { signs } from "../../../../art/icons/signs";
 
-export default { pictures: icons(signs, "kit", 80) };
+export default { pictures: icons(signs, "menu", 80) };
