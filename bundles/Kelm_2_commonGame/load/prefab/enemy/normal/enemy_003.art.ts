@@ -1,4 +1,0 @@
-import { frames } from "../../../../../../art/figures/bake";
-import { corpse } from "../../../../../../art/figures/looks/corpse";
-
-export default frames("enemy_003", corpse, { ani_walk: "walk", ani_skill_sf: "strike" });
