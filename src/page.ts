@@ -3,7 +3,7 @@ import { Page } from "#engine/page/page";
 import { openSound } from "#engine/page/sound";
 import { addressOf, fontAddresses, registerBundles } from "./bundles";
 
-/** Makes the game ready on the page's canvas: pictures, letters, sound and fingers. Its time starts with `start`. */
+/** Makes the game ready on the page's canvas: pictures, letters, sound and fingers. Its time begins with `start`. */
 export async function openPage(): Promise<Page> {
   const canvas = document.querySelector("canvas");
   if (!canvas) throw new Error("The page has no canvas");

@@ -8,6 +8,7 @@ import {
   type Node,
   Prefab,
   prefab,
+  SceneAsset,
   Skeleton,
   SkeletonData,
   SoundClip,
@@ -47,6 +48,7 @@ const KINDS: Record<string, { type: AssetType; build: (path: string, asset: Asse
       ),
   },
   sound: { type: SoundClip, build: () => prefab(<node />) },
+  scene: { type: SceneAsset, build: (_, asset) => prefab(<node>{(asset as SceneAsset).roots}</node>) },
 };
 
 /** Something that a bundle holds and the stage can show. */
@@ -56,10 +58,17 @@ export interface Exhibit {
   path: string;
 }
 
+/** A bundle that cannot be loaded, as when somebody is at work in it, leaves the others to be seen. */
 export async function findExhibits(): Promise<Exhibit[]> {
   const found: Exhibit[] = [];
-  for (const name of [...assets.bundleNames].sort()) {
-    const bundle = await assets.loadBundle(name);
+  const names = [...assets.bundleNames].sort();
+  await Promise.allSettled(names.map((name) => assets.loadBundle(name)));
+  for (const name of names) {
+    const bundle = assets.getBundle(name);
+    if (!bundle) {
+      console.warn(`Bundle "${name}" cannot be loaded`);
+      continue;
+    }
     for (const [kind, { type }] of Object.entries(KINDS)) {
       for (const path of bundle.list("", type).sort()) found.push({ kind, bundle: name, path });
     }

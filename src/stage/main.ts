@@ -17,10 +17,10 @@ const exhibits = await findExhibits();
 setGround(wishes.get("ground") ?? "paper");
 fillList("");
 const first = choose(exhibits, wishes.get("show") ?? "");
-if (first) await show(first);
-else if (wishes.has("show")) console.error(`Nothing here is called "${wishes.get("show")}"`);
+if (first) await show(first).catch(console.error);
+else if (wishes.has("show")) throw new Error(`Nothing here is called "${wishes.get("show")}"`);
 document.body.dataset.state = "ready";
-if (!wishes.has("held")) page.start();
+page.start();
 
 part<HTMLInputElement>("#list input").oninput = (event) => fillList((event.target as HTMLInputElement).value);
 

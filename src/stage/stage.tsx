@@ -1,4 +1,17 @@
-import { assets, Camera, ClipPlayer, director, Node, type Rect, ref, Skeleton, SoundClip, scene, view } from "#engine";
+import {
+  Align,
+  assets,
+  Camera,
+  ClipPlayer,
+  director,
+  Node,
+  type Rect,
+  ref,
+  Skeleton,
+  SoundClip,
+  scene,
+  view,
+} from "#engine";
 import { build, type Exhibit } from "./exhibits";
 import { Outlines } from "./outlines";
 
@@ -39,7 +52,9 @@ export class Stage {
     above.attach(outlines);
     this.world?.addChild(above);
     this.outlines = outlines;
-    this.frame(this.thing.getWorldBox());
+    const box = this.thing.getWorldBox();
+    if (isScreen(this.thing, box)) this.frame({ x: -view.width / 2, y: -view.height / 2, ...view }, 1);
+    else this.frame(box, SHARE);
   }
 
   /** Design pixels a unit of the thing. */
@@ -77,8 +92,14 @@ export class Stage {
   }
 
   /** Puts a part of the world into the middle of the screen. */
-  private frame({ x, y, width, height }: Rect): void {
+  private frame({ x, y, width, height }: Rect, share: number): void {
     this.camera?.node.setPosition(x + width / 2, y + height / 2);
-    this.zoom = Math.min((view.width * SHARE) / Math.max(width, 1), (view.height * SHARE) / Math.max(height, 1), 4);
+    this.zoom = Math.min((view.width * share) / Math.max(width, 1), (view.height * share) / Math.max(height, 1), 4);
   }
+}
+
+/** Whole screens are shown as in the game. */
+function isScreen(thing: Node, { width, height }: Rect): boolean {
+  if (width >= view.designWidth && height >= view.designHeight) return true;
+  return thing.getComponentsInChildren(Align).some(({ target }) => target === "screen" || target === "safe");
 }

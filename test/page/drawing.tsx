@@ -96,4 +96,4 @@ const node = director.scene?.find("world/mover");
 if (node) tween(node).to(0.5, { x: 300, y: 100 }, "quadOut").start();
 
 document.body.dataset.state = "ready";
-if (!location.search.includes("held")) page.start();
+page.start();

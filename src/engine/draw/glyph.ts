@@ -4,6 +4,8 @@ import type { FontName } from "./font";
 /** A letter as pixels: white, so that it takes any colour. */
 export interface Glyph {
   readonly texture: Texture;
+  /** Of its font, in pixels. */
+  readonly size: number;
   readonly u0: number;
   readonly v0: number;
   readonly u1: number;

@@ -152,11 +152,12 @@ export class TextBlock {
     color: number,
   ): void {
     const { style, character } = letter;
+    const size = this.pixelsOf(style.size);
     if (!letter.rim || letter.rim.isGone) {
-      letter.rim = glyphs.find(style.font, character, this.pixelsOf(style.size), style.outline * this.density);
+      letter.rim = glyphs.find(style.font, character, size, style.outline * this.density);
     }
     painter.dye(style.outlineColor ?? style.color ?? color);
-    this.paintGlyph(painter, letter.rim, left + letter.x, top + letter.y);
+    this.paintGlyph(painter, letter.rim, size, left + letter.x, top + letter.y);
   }
 
   private paintFill(
@@ -168,19 +169,21 @@ export class TextBlock {
     color: number,
   ): void {
     const { style, character } = letter;
+    const size = this.pixelsOf(style.size);
     if (!letter.fill || letter.fill.isGone) {
-      letter.fill = glyphs.find(style.font, character, this.pixelsOf(style.size), 0);
+      letter.fill = glyphs.find(style.font, character, size, 0);
     }
     painter.dye(style.color ?? color);
-    this.paintGlyph(painter, letter.fill, left + letter.x, top + letter.y);
+    this.paintGlyph(painter, letter.fill, size, left + letter.x, top + letter.y);
   }
 
   private pixelsOf(size: number): number {
     return size * this.scale * this.density;
   }
 
-  private paintGlyph(painter: Painter, glyph: Glyph, x: number, y: number): void {
-    const k = 1 / this.density;
+  private paintGlyph(painter: Painter, glyph: Glyph, size: number, x: number, y: number): void {
+    // very small and very large letters are made in another size than they are seen
+    const k = Math.round(size) / glyph.size / this.density;
     painter.use(glyph.texture);
     box.left = x + glyph.left * k;
     box.right = x + glyph.right * k;

@@ -18,6 +18,7 @@ export class Handle {
 
   /** Takes the game out of real time; from now on only `step` moves it. The same steps give the same pictures. */
   hold(): void {
+    this.page.isHeld = true;
     this.page.stop();
     this.clock ??= new FakeClock();
   }

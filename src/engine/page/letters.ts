@@ -153,6 +153,7 @@ export class Letters implements GlyphSource {
     pen.fillText(character, x - left + shift, y + top);
     return {
       texture: sheet.texture,
+      size,
       u0: x / SIDE,
       v0: (y + top - bottom) / SIDE,
       u1: (x + right - left) / SIDE,

@@ -29,6 +29,8 @@ export class Page {
   private readonly reported = new Set<string>();
   private density = 1;
   private timer = 0;
+  /** Only `step` and `draw` move the game. */
+  isHeld = false;
 
   /** The canvas takes as much of its parent as it can fill. */
   constructor(
@@ -47,8 +49,9 @@ export class Page {
     document.addEventListener("visibilitychange", this.changeVisibility);
   }
 
+  /** Lets time go on, unless a test holds it. */
   start(): void {
-    if (this.timer === 0) this.timer = requestAnimationFrame(this.next);
+    if (this.timer === 0 && !this.isHeld) this.timer = requestAnimationFrame(this.next);
   }
 
   /** Time stands still until the next start. */
