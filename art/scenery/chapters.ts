@@ -1,0 +1,187 @@
+import type { Figure } from "../figures/figure";
+import { bandit } from "../figures/looks/bandit";
+import { bat } from "../figures/looks/bat";
+import { brute } from "../figures/looks/brute";
+import { chancellor } from "../figures/looks/chancellor";
+import { corpse } from "../figures/looks/corpse";
+import { executioner } from "../figures/looks/executioner";
+import { fireCrow } from "../figures/looks/fire-crow";
+import { ghostMask } from "../figures/looks/ghost-mask";
+import { ghostSoldier } from "../figures/looks/ghost-soldier";
+import { mandrill } from "../figures/looks/mandrill";
+import { rebel } from "../figures/looks/rebel";
+import { shadowWolf } from "../figures/looks/shadow-wolf";
+import { snowLeopard } from "../figures/looks/snow-leopard";
+import { wolf } from "../figures/looks/wolf";
+import { Chance } from "../hand/chance";
+import { glow, streak } from "../hand/strokes";
+import { C } from "../hand/tokens";
+import { posed } from "../icons/motifs";
+import { cloud, landscape } from "./landscape";
+import { bamboo, fence, grave, lantern, pagoda, pine, rock, shadow } from "./props";
+
+/** All of them are drawn on a square of so many units, and shown round. */
+export const SIDE = 720;
+
+/** An enemy; he looks to the left, where the hero stands. */
+const foe = (figure: Figure, x: number, y: number, scale: number, move = "idle", time = 0.1): string =>
+  shadow(x, y, 60 * scale, 0.36) + flying(figure, x, y, scale, move, time);
+
+function flying(figure: Figure, x: number, y: number, scale: number, move = "walk", time = 0.1): string {
+  const svg = posed(figure, move, time, { ...figure.style, rim: 0, out: 4 });
+  return `<g transform="translate(${x} ${y}) scale(${-scale} ${scale})">${svg}</g>`;
+}
+
+const tint = (color: string, alpha: number): string =>
+  `<rect width="${SIDE}" height="${SIDE}" fill="${color}" opacity="${alpha}"/>`;
+
+const ground = (color: string, edge: string, y = 610): string =>
+  `<path d="M-10 ${y + 10}Q180 ${y - 26} 380 ${y}T730 ${y - 10}V730H-10Z" fill="${color}"/>${streak(`M-10 ${y + 10}Q180 ${y - 26} 380 ${y}T730 ${y - 10}`, edge, 6, 0.6)}`;
+
+/** Snow, sparks, or lights in the air. */
+function flakes(count: number, seed: number, color: string, size = 1): string {
+  const chance = new Chance(seed);
+  return Array.from({ length: count }, () => {
+    const [x, y, radius] = [chance.next() * SIDE, chance.next() * SIDE, chance.between(2.5, 8) * size];
+    return `<circle cx="${x.toFixed()}" cy="${y.toFixed()}" r="${radius.toFixed(1)}" fill="${color}" opacity="${chance.between(0.5, 1).toFixed(2)}"/>`;
+  }).join("");
+}
+
+const outlined = (d: string, fill: string, width = 7): string =>
+  `<path d="${d}" fill="${fill}" stroke="${C.ink}" stroke-width="${width}" stroke-linejoin="round"/>`;
+
+const sky = (mood: Parameters<typeof landscape>[2], seed: number, sun: readonly [number, number, number]): string =>
+  landscape(SIDE, SIDE, mood, { seed, sun });
+
+const cave =
+  "M0 0H720V150L660 110L640 220L596 120L540 170L500 90L430 130L400 70L330 120L296 230L250 110L190 160L150 90L90 240L60 120L0 190Z";
+const volcano =
+  outlined("M40 620L220 300L260 330L300 300L500 620Z", "#4a2a34") +
+  `<path d="M220 300L260 330L300 300L318 330L296 400L282 372L268 470L248 380L226 420L204 330Z" fill="#ff7a2a"/>` +
+  `<path d="M238 322L260 338L284 322L276 372L260 360L248 372Z" fill="#ffe07a"/>`;
+const tent =
+  outlined("M40 650L140 470L240 650Z", "#e9dcc0") +
+  outlined("M140 470L112 650H168Z", "#7a3a2c", 5) +
+  outlined("M140 470V430L186 444L140 456", "#c8392a", 5);
+
+/** Where each chapter plays, and who waits there. */
+export const chapters: readonly string[] = [
+  sky("day", 5, [0.34, 0.28, 90]) +
+    ground("#a9b86a", "#6b8a3e") +
+    bamboo(60, 690, 2, 4) +
+    bamboo(640, 640, 1.9, 8) +
+    foe(bandit, 280, 650, 1.3, "walk") +
+    foe(brute, 490, 664, 1.9),
+  sky("night", 8, [0.66, 0.3, 110]) +
+    ground("#5c7068", "#2f4648") +
+    pine(110, 640, 1.5) +
+    rock(520, 668, 2.6, "#6f7a86") +
+    foe(wolf, 520, 548, 2) +
+    foe(wolf, 250, 672, 1.1, "walk"),
+  sky("night", 13, [0.3, 0.26, 84]) +
+    tint("#2f7a5a", 0.2) +
+    ground("#4f6a5a", "#24403c") +
+    grave(120, 640, 1.25) +
+    grave(232, 622, 0.9) +
+    grave(650, 624, 1) +
+    foe(corpse, 350, 644, 1.3, "walk") +
+    foe(corpse, 510, 680, 2.1, "strike", 0.6) +
+    glow(500, 660, 360, 90, "#a8f0c0", 0.4),
+  sky("dusk", 9, [0.6, 0.32, 120]) +
+    ground("#8a6a58", "#4a3430") +
+    fence(80, 622, 16) +
+    lantern(180, 680, 1.5) +
+    foe(rebel, 330, 664, 1.4, "walk") +
+    foe(executioner, 510, 680, 2.1),
+  sky("dawn", 17, [0.5, 0.34, 150]) +
+    outlined("M330 640C320 380 380 220 520 210C680 220 740 400 720 640Z", "#6a5a5c", 8) +
+    `<path d="M390 640C384 440 430 300 524 296C626 300 668 440 660 640Z" fill="#2a2028"/>` +
+    ground("#b99a6a", "#7a5a38", 630) +
+    rock(150, 676, 1.5) +
+    glow(520, 470, 200, 220, "#ff8a4a", 0.55) +
+    foe(mandrill, 500, 676, 2.2),
+  sky("night", 23, [0.56, 0.4, 170]) +
+    tint("#5a1f5a", 0.34) +
+    outlined(cave, "#2a1f38") +
+    ground("#43344e", "#1f1628", 640) +
+    glow(420, 380, 280, 240, "#ff5a4a", 0.6) +
+    flying(bat, 440, 480, 2.6) +
+    flying(bat, 170, 420, 1, "walk", 0.3) +
+    flying(bat, 240, 640, 1.1, "walk", 0.4),
+  sky("day", 29, [0.3, 0.24, 80]) +
+    tint("#dff0fa", 0.5) +
+    ground("#f4fafc", "#9fbccb") +
+    pine(120, 640, 1.7) +
+    pine(650, 620, 1.3, -1) +
+    tint("#eef6fa", 0.25) +
+    foe(snowLeopard, 440, 664, 2.2, "walk") +
+    flakes(60, 5, "#fff"),
+  sky("dawn", 31, [0.72, 0.3, 110]) +
+    pagoda(190, 640, 1.9) +
+    ground("#d8c08a", "#a07c48", 634) +
+    lantern(330, 668, 1.3) +
+    foe(chancellor, 510, 676, 2.1),
+  sky("dusk", 37, [0.3, 0.3, 100]) +
+    ground("#8a6a58", "#4a3430", 606) +
+    fence(30, 616, 14, 1.3) +
+    lantern(96, 680, 1.6) +
+    foe(bandit, 290, 664, 1.2) +
+    foe(bandit, 650, 690, 1.1) +
+    foe(bandit, 490, 684, 2.3, "strike", 0.3),
+  sky("dusk", 41, [0.5, 0.1, 10]) +
+    tint("#7a1f1c", 0.4) +
+    volcano +
+    glow(260, 280, 220, 170, "#ff8a3a", 0.9) +
+    ground("#4a2f38", "#1f1218", 630) +
+    flying(fireCrow, 440, 620, 2.2) +
+    flying(fireCrow, 180, 420, 0.9, "walk", 0.3) +
+    flying(fireCrow, 600, 330, 0.8, "walk", 0.2) +
+    flakes(30, 9, "#ffcf5a", 0.6),
+  sky("night", 43, [0.5, 0.36, 176]) +
+    tint("#1f3c5c", 0.2) +
+    ground("#3a4a60", "#1a2438", 640) +
+    grave(110, 650, 1.3) +
+    grave(640, 640, 1.1) +
+    glow(440, 500, 300, 260, "#9fd8ff", 0.7) +
+    foe(shadowWolf, 440, 684, 2.5, "walk") +
+    flakes(24, 15, "#bfe8ff", 0.7),
+  sky("dawn", 47, [0.36, 0.32, 130]) +
+    tint("#f2b85a", 0.22) +
+    ground("#e4bc74", "#b07c3c", 596) +
+    tent +
+    foe(brute, 480, 676, 2.2, "walk") +
+    foe(rebel, 280, 690, 1.2),
+  sky("night", 53, [0.62, 0.3, 120]) +
+    tint("#3a1f6a", 0.3) +
+    ground("#40385c", "#1c1630", 636) +
+    fence(80, 640, 6) +
+    grave(150, 690, 1) +
+    glow(490, 500, 300, 300, "#8fa8ff", 0.75) +
+    foe(ghostSoldier, 490, 676, 2.2) +
+    glow(430, 680, 380, 80, "#b8a0ff", 0.5),
+  sky("dusk", 59, [0.5, 0.42, 190]) +
+    tint("#5a1f4a", 0.16) +
+    cloud(120, 640, 1.6) +
+    glow(440, 420, 320, 300, "#ffb04a", 0.8) +
+    flying(ghostMask, 460, 620, 2.6) +
+    cloud(420, 716, 2, -1) +
+    cloud(690, 690, 1.6, -1),
+];
+
+/** The round window through which a chapter is seen: a wall with studs, open in the middle. */
+export function moonGate(radius: number): string {
+  const studs = Array.from({ length: 48 }, (_, i) => {
+    const angle = (i / 48) * Math.PI * 2;
+    const [x, y] = [Math.cos(angle) * (radius + 9), Math.sin(angle) * (radius + 9)];
+    return `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="${i % 4 ? 2.4 : 4.6}" fill="${i % 4 ? "#b49a6c" : C.cinnabar}"/>`;
+  });
+  const ring = (at: number, color: string, width: number): string =>
+    `<circle r="${at}" fill="none" stroke="${color}" stroke-width="${width}"/>`;
+  return [
+    ring(radius + 14, "#f1e6cf", 28),
+    ring(radius + 28, C.ink, 6),
+    ring(radius + 17, C.gold, 3),
+    ...studs,
+    ring(radius, C.ink, 6),
+  ].join("");
+}
