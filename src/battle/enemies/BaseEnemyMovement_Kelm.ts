@@ -1,12 +1,16 @@
 import type { Node, Vec2 } from "#engine";
-import type { Poolable } from "../../framework/pools/ObjectPoolManager";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { ObjectPoolManager, type Poolable } from "../../framework/pools/ObjectPoolManager";
 import type { BaseEnemy_Kelm } from "./BaseEnemy_Kelm";
+
+/** Who walks straight up or down keeps his face, instead of turning it with every step aside. */
+const UPRIGHT = 0.08;
 
 /** Moves an enemy: straight at the hero, unless a subclass knows better. */
 export class BaseEnemyMovement_Kelm implements Poolable {
   /** Skills switch it off to hold the enemy in place. */
   enabled = false;
-  /** Above 0 the enemy is stopped, and its figure with it. */
+  /** Above 0 the enemy is stopped, and his figure with him. */
   stopMoveState = 0;
   declare node: Node;
   declare baseEnemyTs: BaseEnemy_Kelm;
@@ -29,12 +33,18 @@ export class BaseEnemyMovement_Kelm implements Poolable {
     this.stopMoveState = 0;
   }
 
+  /** Back into the pool; the enemy has let go of it by then. */
   onRemove(): void {
     this.enabled = false;
+    ObjectPoolManager.getInstance().put(this);
   }
 
   /** The direction points at the hero; thrown back, the enemy moves with a negative speed. */
-  onUpdate(_dt: number, _direction: Vec2, _speed: number, _isOnKnockback: boolean): void {}
+  onUpdate(dt: number, direction: Vec2, speed: number, isOnKnockback: boolean): void {
+    if (!this.canMove) return;
+    this.step(direction, isOnKnockback ? speed * dt : speed * dt * this.moveSpeedRatio);
+    if (!isOnKnockback) this.face(direction);
+  }
 
   setMovementState(enabled: boolean): void {
     this.enabled = enabled;
@@ -50,14 +60,39 @@ export class BaseEnemyMovement_Kelm implements Poolable {
     return this.stopMoveState > 0;
   }
 
-  /** A charge: whoever charges has switched the usual movement off. */
-  onRun(_dt: number, _direction: Vec2, _speed: number): void {}
-
-  onResetPos(at: Vec2): void {
-    this.node.setPosition(at.x, at.y);
+  /** A charge: whoever charges has switched the usual movement off. It ends at a boss's fence. */
+  onRun(dt: number, direction: Vec2, speed: number): void {
+    this.face(direction);
+    if (!this.isOutsideFence) this.step(direction, speed * dt);
   }
 
+  onResetPos({ x, y }: Vec2): void {
+    this.node.setPosition(x, y);
+  }
+
+  /** In the pool it must not keep a fallen enemy, with all that hangs on him, in memory. */
   reset(): void {
     this.enabled = false;
+    Object.assign(this, { node: undefined, baseEnemyTs: undefined });
+  }
+
+  protected get canMove(): boolean {
+    return this.enabled && this.stopMoveState <= 0;
+  }
+
+  protected get isOutsideFence(): boolean {
+    const { limitRectCenterPoint: center } = Data;
+    if (!Data.isLimitMoveRect || !center) return false;
+    const { x, y } = this.node;
+    return (x - center.x) ** 2 + (y - center.y) ** 2 > Data.limitRectRadiusSqr;
+  }
+
+  protected step({ x, y }: Vec2, way: number): void {
+    const { node } = this;
+    node.setPosition(node.x + x * way, node.y + y * way);
+  }
+
+  protected face({ x }: Vec2): void {
+    if (Math.abs(x) > UPRIGHT) this.baseEnemyTs.scaleXNode.scaleX = x > 0 ? 1 : -1;
   }
 }

@@ -1,10 +1,26 @@
-import { type CircleCollider, Component, type Node, type Vec2 } from "#engine";
+import { CircleCollider, Component, type Node, type Rect, stopTweens, tween, type Vec2 } from "#engine";
 import type { EnemyPrefabData } from "../../data/assets/enemyPrefabs";
-import type { EnemyAniState } from "../../data/Enums_Kelm";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { EnemyAniState } from "../../data/Enums_Kelm";
 import type { EnemyConfigRow } from "../../data/enemies/EnemyConfigRow";
+import { EnemySkillConfigMap } from "../../data/enemies/EnemySkillConfigMap";
+import { type EnemySkill, EnemySkillId2TSMap } from "../../data/enemies/enemySkillClasses";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { NodePoolManager } from "../../framework/pools/NodePoolManager";
+import { ObjectPoolManager } from "../../framework/pools/ObjectPoolManager";
+import { RandomUtils } from "../../framework/utils/RandomUtils";
+import { DropItemMag_Kelm } from "../arena/drops/DropItemMag_Kelm";
+import { FightUtils_Kelm } from "../FightUtils_Kelm";
+import { FloatTextMag_Kelm } from "../hud/FloatTextMag_Kelm";
+import { HpBarNode_Kelm } from "../hud/HpBarNode_Kelm";
+import { whenPooled } from "../whenPooled";
 import type { BaseEnemyBuff_Kelm, BuffArgs } from "./BaseEnemyBuff_Kelm";
 import type { BaseEnemyMovement_Kelm } from "./BaseEnemyMovement_Kelm";
-import type { BaseEnemySkill_Kelm } from "./BaseEnemySkill_Kelm";
+import { EnemyManager_Kelm } from "./EnemyManager_Kelm";
+import { EnemyMovement_CrowdAgent_Kelm } from "./movement/EnemyMovement_CrowdAgent_Kelm";
+import { EnemyMovement_Group_Kelm } from "./movement/EnemyMovement_Group_Kelm";
 
 /** How strong an enemy comes, and whether he is one of a swarm that crosses the screen. */
 export interface EnemySpawn {
@@ -14,13 +30,31 @@ export interface EnemySpawn {
 
 export type BuffClass = new () => BaseEnemyBuff_Kelm;
 
-/** An enemy of any kind: its strength, its way, what it suffers and how it dies. Subclasses draw it. */
+/** Shots of the trial's weapons want to know whether they have hurt somebody. */
+interface TrialBullet {
+  onAttackEnemySucc(enemy: Node): void;
+}
+
+/** Share of the body's height at which the numbers of damage appear. */
+const NUMBER_HEIGHT = 0.6;
+/** What the bomb does to bosses, whom it would kill otherwise. */
+const BOMB_ON_BOSS = 999;
+/** Seconds for one half of the squash when hit. */
+const SQUASH = 0.05;
+/** Seconds in which a dying enemy is thrown back. */
+const FALL = 0.5;
+/** Skill of the circling knives, which the trial does without. */
+const KNIFE_RING = 1;
+
+/** An enemy of any kind: his strength, his way, what he suffers and how he dies. Subclasses draw him. */
 export abstract class BaseEnemy_Kelm extends Component {
   /** Turned by its horizontal scale to where the enemy goes. */
   scaleXNode!: Node;
   actNode!: Node;
   /** Shadow. */
   yy!: Node;
+  /** What is left of him for a moment. */
+  blot: Node | null = null;
 
   declare circleCollider: CircleCollider;
   /** The middle of the body, for everything that aims. */
@@ -50,7 +84,7 @@ export abstract class BaseEnemy_Kelm extends Component {
   func_refreshHpBar: ((share: number) => void) | null = null;
   isCanAttackPlayer = false;
   attackTimer = 0;
-  readonly skillArr: BaseEnemySkill_Kelm[] = [];
+  readonly skillArr: EnemySkill[] = [];
   currUsingSkillIndex = 0;
   readonly buffArr: BaseEnemyBuff_Kelm[] = [];
   /** Clips that the figure has. */
@@ -58,50 +92,407 @@ export abstract class BaseEnemy_Kelm extends Component {
   size_width = 0;
   size_height = 0;
 
-  onInit(_hero: Node, _preKey: string, _row: EnemyConfigRow, _spawn: EnemySpawn, _isBoss = false): void {}
+  /** From him to the hero, of length 1. */
+  private readonly direction: Vec2 = { x: 0, y: 0 };
+  /** How often he was sent into battle: what arrives late may be meant for an earlier life. */
+  private lives = 0;
+
+  override onLoad(): void {
+    this.circleCollider = this.node.getComponent(CircleCollider) as CircleCollider;
+  }
+
+  override onEnable(): void {
+    const { node } = this;
+    node.on(Config.e_OnEnemyAttacked, this.onAttacked, this);
+    node.on(Config.e_OnEnemyAttacked_NuclearBomb, this.onNuclearAttacked, this);
+    node.on(Config.e_OnTryAddBuffToEnemy, this.onTryAddBuff, this);
+    node.on(Config.e_OnExitBattleRoundRecoveryGameObjNode, this.onRecovery, this);
+  }
+
+  override onDisable(): void {
+    stopTweens(this.actNode);
+    stopTweens(this.node);
+    this.node.offTarget(this);
+  }
+
+  // ---- into battle ----
+
+  onInit(hero: Node, preKey: string, row: EnemyConfigRow, spawn: EnemySpawn, isBoss = false): void {
+    this.isElite = row.isElite;
+    this.isBoss = isBoss;
+    this.begin(hero, preKey, row, spawn.enemyLv, spawn.isGroup);
+    Messages.onGenerateEnemy.executeDelegates(this.node);
+  }
+
   /** 0 ordinary, 1 elite, 2 boss. */
-  onInit_Trial(_hero: Node, _preKey: string, _row: EnemyConfigRow, _level: number, _type: 0 | 1 | 2): void {}
+  onInit_Trial(hero: Node, preKey: string, row: EnemyConfigRow, level: number, type: 0 | 1 | 2): void {
+    this.isElite = type === 1;
+    this.isBoss = type === 2;
+    this.begin(hero, preKey, row, level, false);
+  }
 
-  onAttacked(_damage: number, _ignoreArmor: number, _isCrit = false, _color = 0xffffff): void {}
-  onNuclearAttacked(_damage: number, _color = 0xffffff): void {}
-  onDeath(): void {}
-  onPlayHitAni(): void {}
-  onPlayDieAni(): void {}
-  onPreRecovery(): void {}
-  onRecovery(): void {}
+  private begin(hero: Node, preKey: string, row: EnemyConfigRow, level: number, isGroup: boolean): void {
+    this.lives++;
+    this.preKey = preKey;
+    this.enemyData = row;
+    const prefabs = Asset.APKMap_EnemyPrefabData;
+    this.prefabData = (prefabs.get(row.prefabId) ?? prefabs.get(0)) as EnemyPrefabData;
+    this.targetNode = hero;
+    this.isAlive = true;
+    this.isOnKnockbackState = false;
+    this.isCanAttackPlayer = false;
+    this.invulnerableState = 0;
+    this.takeStrength(row, level);
+    this.takeShape(row.scale);
+    this.onInitAniNameArr();
+    this.onResetRenderNode();
+    this.onChangeAni(EnemyAniState.Walk, true);
+    this.breakStep();
+    this.circleCollider.enabled = false;
+    this.movementTs = ObjectPoolManager.getInstance().get<BaseEnemyMovement_Kelm>(
+      isGroup ? EnemyMovement_Group_Kelm : EnemyMovement_CrowdAgent_Kelm,
+    );
+    this.movementTs.onInit(this.node, this);
+    this.onInitHpBar(this.isBoss, this.isElite);
+    this.onEquipSkill();
+  }
+
+  private takeStrength(row: EnemyConfigRow, level: number): void {
+    this.maxHp = this.currHp = row.hp + level * row.hpRatio;
+    this.moveSpeed = row.moveSpeed;
+    this.damagePoint = row.damagePoint + level * row.damagePointRatio;
+    this.damagePoint_range = row.damagePointRange + level * row.damagePointRatio;
+    this.armor = row.armor ?? 0;
+  }
+
+  private takeShape(scale: number): void {
+    const { node, actNode, circleCollider } = this;
+    node.scale = scale;
+    actNode.scale = 1;
+    actNode.angle = 0;
+    this.onInitSizeData();
+    this.floatTextOffsetY = NUMBER_HEIGHT * this.size_height;
+    this.circleColliderPosOffsetY = scale * circleCollider.offsetY;
+    this.circoleColliderRadius = scale * circleCollider.radius;
+    this.onRereshCircleColliderPos();
+    this.yy.opacity = 255;
+    if (this.blot) this.blot.opacity = 0;
+  }
+
+  // ---- what he suffers ----
+
+  /** An ignored share of 1 or more leaves him no armour. */
+  onAttacked(damage: number, ignoreArmor: number, isCrit = false, color = 0xffffff): void {
+    if (!this.isAlive || this.isInvulnerable()) return;
+    const taken = this.parry(damage, ignoreArmor);
+    this.lose(taken);
+    if (taken > 0) this.showNumber(taken, isCrit, color);
+    this.dieOrGoOn();
+  }
+
+  onAttacked_BP(damage: number, ignoreArmor: number, isCrit: boolean, bullet: TrialBullet): void {
+    if (!this.isAlive || this.isInvulnerable()) return;
+    const taken = this.parry(damage, ignoreArmor);
+    this.lose(taken);
+    this.showNumber(taken, isCrit);
+    this.dieOrGoOn();
+    bullet.onAttackEnemySucc(this.node);
+  }
+
+  onNuclearAttacked(damage: number, color = 0xffffff): void {
+    if (!this.isAlive) return;
+    const taken = this.isBoss ? BOMB_ON_BOSS : damage;
+    this.lose(taken);
+    this.showNumber(taken, false, color);
+    this.dieOrGoOn();
+  }
+
+  private parry(damage: number, ignoreArmor: number): number {
+    return Math.ceil(FightUtils_Kelm.calculateDamage(damage, this.armor * Math.max(1 - ignoreArmor, 0)));
+  }
+
+  private lose(taken: number): void {
+    this.currHp -= taken;
+    this.func_refreshHpBar?.(this.currHp / this.maxHp);
+  }
+
+  private showNumber(taken: number, isCrit: boolean, color?: number): void {
+    const { x, y } = this.node;
+    const numbers = FloatTextMag_Kelm.ins;
+    if (isCrit) numbers.onShowDamageFloatText_Cirt(String(taken), x, y + this.floatTextOffsetY);
+    else numbers.onShowDamageFloatText(String(taken), x, y + this.floatTextOffsetY, color);
+  }
+
+  private dieOrGoOn(): void {
+    if (this.currHp <= 0) this.onDeath();
+    else this.onPlayHitAni();
+  }
+
+  isInvulnerable(): boolean {
+    return this.invulnerableState > 0;
+  }
+
+  onPlayHitAni(): void {
+    const { actNode } = this;
+    stopTweens(actNode);
+    actNode.scale = 1;
+    tween(actNode).to(SQUASH, { scaleX: 1.2, scaleY: 0.8 }).to(SQUASH, { scaleX: 1, scaleY: 1 }).start();
+    this.onRenderNodePlayHitAni();
+  }
+
+  // ---- his end ----
+
+  onDeath(): void {
+    this.isAlive = false;
+    this.onRecoveryAllBuff();
+    this.stopMoving();
+    this.yy.opacity = 0;
+    this.circleCollider.enabled = false;
+    this.onClearAniState();
+    this.onRecoveryAllSkill();
+    this.onPreRecovery();
+    this.onPlayDieAni();
+    if (this.isBoss) Data.currKillBossCount++;
+    else Data.currKillEnemyCount++;
+    const { dropData, exp } = this.enemyData;
+    DropItemMag_Kelm.ins.onEnemyDropLogic(this.node, dropData, this.isElite, this.isBoss);
+    if (Data.isTrialMode || Data.isStandOverMode) Data.onIncreaseExp(exp);
+  }
+
+  /** Thrown back by the last blow. */
+  onPlayDieAni(): void {
+    const { node, direction } = this;
+    this.onPlayHitAni();
+    this.setAnimationSpeed(0);
+    this.aimAtHero();
+    const way = -Config.EnemyDieKnockbackDis;
+    tween(node)
+      .by(FALL, { x: direction.x * way, y: direction.y * way }, "quadOut")
+      .start();
+    this.onRenderNodePlayDieAni(FALL);
+  }
+
+  onPreRecovery(): void {
+    this.onRecoveryHpBar();
+    this.unscheduleAll();
+    EnemyManager_Kelm.ins.onPreRecoveryEnemy(this.node, this.preKey);
+  }
+
+  onRecovery(): void {
+    if (this.quit()) EnemyManager_Kelm.ins.onRecoveryEnemy(this.node, this.preKey);
+  }
+
   /** He leaves by himself: no kill, no drops. */
-  onAutoRecovery(): void {}
+  onAutoRecovery(): void {
+    if (this.quit()) EnemyManager_Kelm.ins.onAutoRecoveryEnemy(this.node, this.preKey);
+  }
 
-  onMovementLogic(_dt: number, _direction: Vec2, _distSqr: number): void {}
+  /** False if he was no longer there. */
+  private quit(): boolean {
+    if (!this.isAlive) return false;
+    this.isAlive = false;
+    this.onRecoveryAllBuff();
+    this.stopMoving();
+    this.onRecoveryHpBar();
+    this.onRecoveryAllSkill();
+    this.unscheduleAll();
+    this.onClearAniState();
+    return true;
+  }
+
+  private stopMoving(): void {
+    this.movementTs?.onRemove();
+    this.movementTs = null;
+  }
+
+  // ---- frame by frame ----
+
+  /** Any step may be his last. */
+  override update(dt: number): void {
+    if (Data.isGamePause || !this.isAlive) return;
+    this.onUpdateBuff(dt);
+    if (!this.isAlive) return;
+    const distSqr = this.aimAtHero();
+    this.onMovementLogic(dt, this.direction, distSqr);
+    if (!this.isAlive) return;
+    this.onCulling();
+    this.onUpdateSkill(dt, distSqr);
+    if (this.isAlive) this.onMeleeLogic(dt);
+  }
+
+  /** Returns the squared distance. */
+  private aimAtHero(): number {
+    const { node, targetNode, direction } = this;
+    const x = targetNode.x - node.x;
+    const y = targetNode.y - node.y;
+    const distSqr = x * x + y * y;
+    const length = Math.sqrt(distSqr) || 1;
+    direction.x = x / length;
+    direction.y = y / length;
+    return distSqr;
+  }
+
+  onMovementLogic(dt: number, direction: Vec2, _distSqr: number): void {
+    if (this.isOnKnockbackState) this.movementTs?.onUpdate(dt, direction, -Config.KnockbackEnemySpeed, true);
+    else this.movementTs?.onUpdate(dt, direction, this.moveSpeed * Data.enemyMoveSpeedBonus, false);
+  }
+
+  /** Far away he is not drawn, and touches nothing; within a boss's fence everybody is near. */
+  protected onCulling(): void {
+    const isNear = Data.isLimitMoveRect;
+    this.node.opacity = isNear || this.reaches(Data.RenderRect) ? 255 : 0;
+    this.circleCollider.enabled = !this.isInvulnerable() && (isNear || this.reaches(Data.ColliderRect));
+  }
+
+  /** The head of somebody who stands below the screen may already be seen. */
+  private reaches({ x, y, width, height }: Rect): boolean {
+    const { x: ownX, y: foot } = this.node;
+    return ownX >= x && ownX <= x + width && foot <= y + height && foot + this.size_height >= y;
+  }
+
   onSetMovementState(enabled: boolean): void {
     this.movementTs?.setMovementState(enabled);
   }
+
   onResetPos(at: Vec2): void {
     this.movementTs?.onResetPos(at);
   }
+
   onRereshCircleColliderPos(): void {
     this.circleColliderPos.x = this.node.x;
     this.circleColliderPos.y = this.node.y + this.circleColliderPosOffsetY;
   }
 
-  onMeleeLogic(_dt: number): void {}
-  onAttackPlayer(_damage: number): void {}
-  isInvulnerable(): boolean {
-    return this.invulnerableState > 0;
+  /** Whoever touches the hero hurts him, again and again. */
+  onMeleeLogic(dt: number): void {
+    this.onRereshCircleColliderPos();
+    const { circleColliderPos: own } = this;
+    const { playerCircleColliderPos: hero } = Data;
+    const reach = this.circoleColliderRadius + Data.playerCircleColliderRadius;
+    this.isCanAttackPlayer = (own.x - hero.x) ** 2 + (own.y - hero.y) ** 2 < reach ** 2;
+    if (this.attackTimer > 0) this.attackTimer -= dt;
+    if (!this.isCanAttackPlayer || this.attackTimer > 0) return;
+    this.attackTimer = Config.EnemyContactDamageCoolDown;
+    this.onAttackPlayer(this.damagePoint);
   }
 
-  onEquipSkill(): void {}
-  onUpdateSkill(_dt: number, _distSqr: number): void {}
-  onChangeUsingSkill(): void {}
-  removeSkill(_skill: BaseEnemySkill_Kelm): void {}
-  onRecoveryAllSkill(): void {}
-
-  onTryAddBuff(_buff: BuffClass, _args: BuffArgs): void {}
-  getIsHasBuff(buff: BuffClass): boolean {
-    return this.buffArr.some((known) => known instanceof buff);
+  onAttackPlayer(damage: number): void {
+    Data.onAttackPlayer(true, damage, this.enemyData.isIgnorePlayerArmor);
   }
-  onUpdateBuff(_dt: number): void {}
-  onRecoveryAllBuff(): void {}
+
+  // ---- skills ----
+
+  onEquipSkill(): void {
+    this.skillArr.length = 0;
+    for (const { i, w } of this.enemyData.weaponDataArr) {
+      const row = EnemySkillConfigMap.get(i);
+      const skillClass = row && EnemySkillId2TSMap.get(row.weaponClassId);
+      if (!skillClass || (row.weaponClassId === KNIFE_RING && Data.isTrialMode)) continue;
+      const skill = new skillClass();
+      this.skillArr.push(skill);
+      skill.onInit(w, this.node, this, row);
+    }
+    this.onChangeUsingSkill();
+  }
+
+  onUpdateSkill(dt: number, distSqr: number): void {
+    const { skillArr } = this;
+    for (let i = 0; i < skillArr.length; i++) skillArr[i]?.onUpdate(dt, i === this.currUsingSkillIndex, distSqr);
+  }
+
+  /** Picks the next one by weight. */
+  onChangeUsingSkill(): void {
+    const { skillArr } = this;
+    if (skillArr.length === 0) return;
+    const draw = RandomUtils.getRandomInt(0, skillArr.reduce((sum, { weight }) => sum + weight, 0) - 1);
+    let sum = 0;
+    const picked = skillArr.findIndex(({ weight }) => {
+      sum += weight;
+      return draw < sum;
+    });
+    this.currUsingSkillIndex = Math.max(0, picked);
+    skillArr[this.currUsingSkillIndex]?.onResetData();
+  }
+
+  /** Takes away one that is used up. */
+  removeSkill(skill: EnemySkill): void {
+    const place = this.skillArr.indexOf(skill);
+    if (place < 0) return;
+    skill.onRecovery();
+    this.skillArr.splice(place, 1);
+    if (place === this.currUsingSkillIndex) this.onChangeUsingSkill();
+    else if (place < this.currUsingSkillIndex) this.currUsingSkillIndex--;
+  }
+
+  onRecoveryAllSkill(): void {
+    for (const skill of this.skillArr) skill.onRecovery();
+    this.skillArr.length = 0;
+  }
+
+  // ---- buffs ----
+
+  onTryAddBuff(buffClass: BuffClass, args: BuffArgs): void {
+    if (!this.isAlive || this.getIsHasBuff(buffClass)) return;
+    const buff = ObjectPoolManager.getInstance().get(buffClass);
+    this.buffArr.push(buff);
+    buff.onInit(this, args);
+  }
+
+  /** One that cools down still counts, and so does another class of the same kind. */
+  getIsHasBuff(buffClass: BuffClass): boolean {
+    const pool = ObjectPoolManager.getInstance();
+    const sample = pool.get(buffClass);
+    pool.put(sample);
+    return this.buffArr.some(({ buffId }) => buffId === sample.buffId);
+  }
+
+  /** A burn may kill him; then there are no more buffs. */
+  onUpdateBuff(dt: number): void {
+    const { buffArr } = this;
+    for (let i = buffArr.length - 1; i >= 0; i--) {
+      const buff = buffArr[i];
+      const isOver = buff?.onUpdate(dt);
+      if (buffArr.length === 0) return;
+      if (!isOver) continue;
+      buff?.onRecovery();
+      buffArr.splice(i, 1);
+    }
+  }
+
+  onRecoveryAllBuff(): void {
+    for (let i = this.buffArr.length - 1; i >= 0; i--) this.buffArr[i]?.onRecovery();
+    this.buffArr.length = 0;
+  }
+
+  // ---- his health, for those who last longer ----
+
+  onInitHpBar(isBoss: boolean, isElite: boolean): void {
+    if (!isBoss && !isElite) return;
+    const { lives } = this;
+    const key = this.hpBarKey;
+    whenPooled(key, () => {
+      if (this.isAlive && this.lives === lives) this.putOnBar(NodePoolManager.getInstance().getNodeNotNull(key));
+    });
+  }
+
+  onRecoveryHpBar(): void {
+    if (this.hpBarNode) NodePoolManager.getInstance().recoveryNode(this.hpBarKey, this.hpBarNode);
+    this.hpBarNode = null;
+    this.func_refreshHpBar = null;
+  }
+
+  private get hpBarKey(): string {
+    return this.isBoss ? Asset.APK_Obj_BossHpBar : Asset.APK_Obj_Hpbar;
+  }
+
+  private putOnBar(bar: Node | null): void {
+    if (!bar) return;
+    this.hpBarNode = bar;
+    Data.HpBarNode.addChild(bar);
+    const offset = { x: 0, y: this.getHpBarPosY() };
+    this.func_refreshHpBar = bar.getComponent(HpBarNode_Kelm)?.onInitHpBar(this.node, offset) ?? null;
+    this.func_refreshHpBar?.(1);
+  }
 
   // ---- what each way of drawing does in its own way ----
 
@@ -113,11 +504,13 @@ export abstract class BaseEnemy_Kelm extends Component {
   abstract onPauseAni(): void;
   abstract onResumeAni(): void;
   /** Returns the clip's length in seconds. */
-  abstract onChangeAni(state: EnemyAniState, loop?: boolean, onEvent?: () => void): number;
+  abstract onChangeAni(state: EnemyAniState, loop?: boolean, onEvent?: (trackTime: number) => void): number;
   abstract onChangeAniByAniName(name: string, loop: boolean): void;
   abstract setAnimationSpeed(speed: number): void;
   abstract onClearAniState(): void;
   abstract onInitSizeData(): void;
   abstract getAniNameByState(state: EnemyAniState): string;
   abstract getHpBarPosY(): number;
+  /** Those who come together need not march in step. */
+  protected breakStep(): void {}
 }

@@ -1,69 +1,288 @@
-import { Component, type Node, type Vec2 } from "#engine";
+import type { Node, Vec2 } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { EnemyGenerator } from "../../data/EnemyGenerator";
+import { TrialGeneratorArgType_BP as Column } from "../../data/Enums_Kelm";
+import { EnemyConfigMap } from "../../data/enemies/EnemyConfigMap";
 import type { EnemyConfigRow } from "../../data/enemies/EnemyConfigRow";
-import { GamingData_Kelm } from "../../data/GamingData_Kelm";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
+import { EffectMag_Kelm } from "../effects/EffectMag_Kelm";
+import { whenPooled } from "../whenPooled";
 import { BaseEnemy_Kelm, type EnemySpawn } from "./BaseEnemy_Kelm";
+import { Bomb } from "./spawning/Bomb";
+import { EnemyWatch } from "./spawning/EnemyWatch";
+import { Fence } from "./spawning/Fence";
+import { ringPlace, swarmPlaces } from "./spawning/places";
+import { distanceSqr } from "./spawning/Sight";
+import { countOf, intervalOf, type SpawnRow } from "./spawning/SpawnRow";
+import { WayHome } from "./spawning/WayHome";
 
-/** So many enemies next to the hero are kept in order. */
-const NEAREST = 10;
+/** A long frame must not let a crowd loose at once. */
+const LONGEST_STEP = 0.17;
+/** Rows that keep a number of enemies alive look after them so often. */
+const TOP_UP = 1 / 60;
+/** Seconds from the warning to the boss, and his distance from the middle of the fence. */
+const BOSS_WARNING = 3;
+const BOSS_DISTANCE = 800;
+/** Seconds for which the banner of the tide stays, and in which the camera changes. */
+const TIDE = 3;
+const ZOOM = 2;
+/** Kills of the big ones among the golden pigs count for themselves. */
+const BIG_PIGS = 40020;
 
-const distanceSqr = (node: Node, { x, y }: Vec2): number => (node.x - x) ** 2 + (node.y - y) ** 2;
+/** Events that a sheet can name. */
+enum Happening {
+  EnemyTide = -1,
+  ClearField = -2,
+  BossRound = -3,
+  ZoomOut = -4,
+  ZoomIn = -5,
+}
 
 /** Runs the battle's clock, sends in the enemies as the stage has it, and knows who is where. */
-export class EnemyManager_Kelm extends Component {
+export class EnemyManager_Kelm extends EnemyWatch {
   static ins: EnemyManager_Kelm;
 
   hpBarNodeParentNode!: Node;
-  /** All living enemies, in the order in which they came. */
-  readonly enemyArr: Node[] = [];
-  /** Bosses of the current round. */
-  readonly bossArr: Node[] = [];
-  /** Enemies that can be seen, and the nearest of them in order of distance; worked out when first asked for in a frame. */
-  private readonly onScreenEnemyArr: Node[] = [];
-  private readonly nearestEnemyArr: (Node | null)[] = Array.from({ length: NEAREST }, () => null);
-  private isUpdateOnScreenEnemyArr = false;
-  private isUpdateNearestEnemyArr = false;
+  /** The trial's wave whose end is still to be rewarded. */
+  wave = 0;
+
+  /** Seconds, as far as the last whole one of the battle's clock. */
+  private timer = 0;
+  private tiemr_autoResetPos = 0;
+  private enemyGenerateData: SpawnRow[] = [];
+  private generatorIndex = 0;
+  private readonly enemyGeneratorArr: EnemyGenerator[] = [];
+  /** From this second on, the death of a round's last boss wins. */
+  private lastTime = 900;
+  /** Enemies that the rows in force have brought, by their ids. */
+  private readonly generateEnemyCountMap = new Map<number, number>();
+  private groupInitPosState = 0;
+  /** Those who are announced, and will come in any case. */
+  private expected = 0;
+
+  private readonly bomb = new Bomb(this.enemyArr);
+  private readonly fence = new Fence();
+  private readonly wayHome = new WayHome();
 
   override onLoad(): void {
     EnemyManager_Kelm.ins = this;
-    GamingData_Kelm.HpBarNode = this.hpBarNodeParentNode;
+    Data.HpBarNode = this.hpBarNodeParentNode;
   }
 
-  override update(_dt: number): void {
-    if (GamingData_Kelm.isGamePause) return;
-    this.isUpdateOnScreenEnemyArr = false;
-    this.isUpdateNearestEnemyArr = false;
+  override onEnable(): void {
+    Messages.onSkillInScreenEnemy.addDelegate(this.onKillInScreenEnemy, this);
   }
+
+  override onDisable(): void {
+    Messages.onSkillInScreenEnemy.removeDelegate(this.onKillInScreenEnemy, this);
+  }
+
+  override update(dt: number): void {
+    this.wayHome.step(dt);
+    if (Data.isGamePause) return;
+    this.sight.refresh();
+    const step = Math.min(dt, LONGEST_STEP);
+    if (!Data.isGameTimePause) {
+      this.tick(step);
+      if (!this.bomb.isOnNuclearBomb) this.sendIn(step);
+    }
+    this.tiemr_autoResetPos += step;
+    if (this.tiemr_autoResetPos <= Config.AutoResetEnemyPosInterval) return;
+    this.tiemr_autoResetPos = 0;
+    if (!Data.isGameTimePause) this.onAutoResetPos();
+  }
+
+  // ---- the course of a battle ----
 
   /** Loads a stage's sheet; false when it cannot be had, and then there is nobody to fight. */
-  async onInit(_sheetName: string): Promise<boolean> {
-    return true;
+  async onInit(sheetName: string): Promise<boolean> {
+    const sheet = (await AssetLoader_Kelm.getChapterJsonData(sheetName)) as Record<string, SpawnRow[]> | null;
+    const [rows] = Object.values(sheet ?? {});
+    if (rows) this.onInitByData(...rows);
+    else this.reset();
+    return rows !== undefined;
+  }
+
+  onInitByData(...rows: SpawnRow[]): void {
+    this.reset();
+    this.enemyGenerateData = rows;
+    this.lastTime = rows.findLast(({ targetId }) => targetId > 0)?.time ?? 0;
+    Data.lastTime = this.lastTime;
+    this.onPreLoadEnemyPrefab(...rows.map(({ targetId }) => targetId).filter((id) => id >= 0));
+  }
+
+  /** A wave of the trial; `TrialGeneratorArgType_BP` names the columns of its rows. */
+  onInitByDataBP(rows: readonly (readonly number[])[], wave: number): void {
+    this.reset();
+    this.wave = wave;
+    this.lastTime = 0;
+    const column = (row: readonly number[], name: Column): number => row[name] ?? 0;
+    for (const row of rows) {
+      const enemy = EnemyConfigMap.get(column(row, Column.targetId));
+      if (!enemy) continue;
+      const start = column(row, Column.time);
+      const count = column(row, Column.generateCount);
+      const interval = intervalOf(count, column(row, Column.generateTime));
+      const bring = (): void => this.onTryGenerateEnemy_Trial(enemy, row);
+      this.enemyGeneratorArr.push(new EnemyGenerator(bring, start, interval, Math.max(0, count - 1), start));
+    }
+    this.onPreLoadEnemyPrefab(...rows.map((row) => column(row, Column.targetId)));
   }
 
   onStopGame(): void {
-    this.unscheduleAll();
-    this.enemyArr.length = 0;
+    this.bomb.stop();
+    this.clearEnemy();
+    const waiting = this.bossArr.filter((boss) => !boss.active);
     this.bossArr.length = 0;
-    this.onScreenEnemyArr.length = 0;
-    this.nearestEnemyArr.fill(null);
+    for (const boss of waiting) boss.destroy();
+    this.sight.clear();
+    this.fence.takeDown();
+    this.unscheduleAll();
+    this.expected = 0;
+    this.wayHome.sendAll();
   }
 
-  /** Null while the most enemies there may be are alive, or when the enemy's figure cannot be had. */
-  onTryGenerateEnemy_normal(_row: EnemyConfigRow, _spawn: EnemySpawn, _at?: Vec2): Node | null {
-    return null;
+  /** Forgets all who are there and all who are still to come. */
+  clearEnemy(): void {
+    this.enemyGeneratorArr.length = 0;
+    this.enemyArr.length = 0;
   }
 
-  /** Died: its body stays for a moment. */
-  onPreRecoveryEnemy(_node: Node, _preKey: string): void {}
-  /** Taken off the field. */
-  onRecoveryEnemy(_node: Node, _preKey: string): void {}
-  /** Left by itself. */
-  onAutoRecoveryEnemy(_node: Node, _preKey: string): void {}
+  onPreLoadEnemyPrefab(...ids: number[]): void {
+    const paths = new Set<string>();
+    for (const id of new Set(ids)) {
+      const enemy = EnemyConfigMap.get(id);
+      if (enemy) paths.add(this.getEnemyPrefabPathById(enemy.prefabId));
+      else console.log("敌人id无效", id);
+    }
+    AssetLoader_Kelm.preLoadPrefabWithBundleName(Asset.BN_CommonGame, [...paths]);
+  }
 
-  // ---- who is where ----
+  /** Runs until the next one: modes add to it and empty it. */
+  get list_EnemyGenerators(): EnemyGenerator[] {
+    return this.enemyGeneratorArr;
+  }
 
-  getEnemyCount(): number {
-    return this.enemyArr.length;
+  get list_EnemyGenerateData(): SpawnRow[] {
+    return this.enemyGenerateData;
+  }
+
+  private reset(): void {
+    Data.timer = 0;
+    this.timer = 0;
+    this.tiemr_autoResetPos = 0;
+    this.enemyGenerateData = [];
+    this.generatorIndex = 0;
+    this.enemyGeneratorArr.length = 0;
+    this.groupInitPosState = 0;
+  }
+
+  /** The clock goes in whole seconds; others may have set it forward. */
+  private tick(dt: number): void {
+    this.timer += dt;
+    if (this.timer < Data.timer) this.timer = Data.timer;
+    if (this.timer < Data.timer + 1) return;
+    Data.timer += 1;
+    this.timer = Data.timer;
+    Messages.onGamimgTimeChange.executeDelegates(Data.timer);
+  }
+
+  private sendIn(dt: number): void {
+    this.onTrySetGenerator();
+    const running = this.enemyGeneratorArr;
+    for (let i = running.length - 1; i >= 0; i--) {
+      const generator = running[i];
+      if (generator?.update(dt)) this.drop(generator);
+    }
+  }
+
+  /** Its last call may have emptied the list. */
+  private drop(generator: EnemyGenerator): void {
+    const place = this.enemyGeneratorArr.indexOf(generator);
+    if (place >= 0) this.enemyGeneratorArr.splice(place, 1);
+  }
+
+  /** Rows start in their order: a late one holds up those behind it. */
+  private onTrySetGenerator(): void {
+    for (;;) {
+      const row = this.enemyGenerateData[this.generatorIndex];
+      if (!row || Data.timer <= row.time) return;
+      this.generatorIndex++;
+      if (row.targetId < 0) this.onSpecialEvent(row.targetId);
+      else this.enemyGeneratorArr.push(this.generatorOf(row));
+    }
+  }
+
+  private generatorOf(row: SpawnRow): EnemyGenerator {
+    const enemy = EnemyConfigMap.get(row.targetId);
+    const count = countOf(row);
+    if (count !== 0) {
+      const interval = intervalOf(count, row.generateTime);
+      return new EnemyGenerator(() => this.bringNext(enemy, row), row.time, interval, Math.max(0, count - 1));
+    }
+    this.generateEnemyCountMap.set(row.targetId, 0);
+    const topUp = (): void => {
+      if (enemy) this.onTryGenerateEnemy_standOverLogic(enemy, row);
+    };
+    return new EnemyGenerator(topUp, row.time, TOP_UP, Math.floor(row.generateTime / TOP_UP));
+  }
+
+  private bringNext(enemy: EnemyConfigRow | undefined, row: SpawnRow): void {
+    if (Data.isGameTimePause) this.onTryGenerateEnemy_boss(enemy, row);
+    else if (!enemy) return;
+    else if (row.isGroup) this.onTryGenerateEnemy_group(enemy, row);
+    else this.onTryGenerateEnemy_normal(enemy, row);
+  }
+
+  // ---- who comes ----
+
+  /** Null, at once or later, while the most enemies there may be are alive, or when his figure cannot be had. */
+  onTryGenerateEnemy_normal(
+    row: EnemyConfigRow,
+    spawn: EnemySpawn,
+    at?: Readonly<Vec2>,
+  ): Node | null | Promise<Node | null> {
+    if (this.isFull) return null;
+    const key = this.getEnemyPrefabPathById(row.prefabId);
+    return whenPooled(key, () => (this.isFull ? null : this.place(row, spawn, key, at ?? ringPlace())));
+  }
+
+  /** Comes after some seconds, whatever happens meanwhile; a wave of the trial waits for him. */
+  onGenerateEnemyLater(seconds: number, row: EnemyConfigRow, spawn: EnemySpawn, at: Readonly<Vec2>): void {
+    this.expected++;
+    const place = { x: at.x, y: at.y };
+    this.scheduleOnce(() => void this.bringExpected(row, spawn, place), seconds);
+  }
+
+  private async bringExpected(row: EnemyConfigRow, spawn: EnemySpawn, at: Vec2): Promise<void> {
+    const node = await this.onTryGenerateEnemy_normal(row, spawn, at);
+    this.expected = Math.max(0, this.expected - 1);
+    if (!node) this.endWaveIfOver(at);
+  }
+
+  /** Keeps a number of one kind alive. */
+  onTryGenerateEnemy_standOverLogic(row: EnemyConfigRow, spawn: SpawnRow): void {
+    if (!this.isShortOf(spawn)) return;
+    const key = this.getEnemyPrefabPathById(row.prefabId);
+    whenPooled(key, () => {
+      if (!this.isShortOf(spawn) || !this.place(row, spawn, key, ringPlace())) return;
+      this.generateEnemyCountMap.set(spawn.targetId, this.broughtBy(spawn) + 1);
+    });
+  }
+
+  private isShortOf(spawn: SpawnRow): boolean {
+    if (this.isFull) return false;
+    if (spawn.onTimeMaxCount !== -1 && this.broughtBy(spawn) >= spawn.onTimeMaxCount) return false;
+    return this.getEnemyCountById(spawn.targetId) < spawn.maxCount;
+  }
+
+  private broughtBy({ targetId }: SpawnRow): number {
+    return this.generateEnemyCountMap.get(targetId) ?? 0;
   }
 
   getEnemyCountById(id: number): number {
@@ -75,70 +294,209 @@ export class EnemyManager_Kelm extends Component {
     return count;
   }
 
-  isBoss(node: Node): boolean {
-    return this.bossArr.includes(node);
+  /** A swarm of 26, who come in any case. */
+  onTryGenerateEnemy_group(row: EnemyConfigRow, spawn: EnemySpawn): void {
+    const key = this.getEnemyPrefabPathById(row.prefabId);
+    whenPooled(key, () => {
+      const places = swarmPlaces(this.groupInitPosState);
+      this.groupInitPosState += RandomUtils.getRandomInt(1, 2);
+      for (const at of places) this.place(row, spawn, key, at);
+    });
   }
 
-  getNearestEnemy(): Node | null {
-    return this.nearest()[0] ?? null;
+  /** The round's boss, behind a warning. Without him it would never end. */
+  onTryGenerateEnemy_boss(row: EnemyConfigRow | undefined, spawn: EnemySpawn): void {
+    if (!row) {
+      this.missBoss(spawn);
+      return;
+    }
+    const key = this.getEnemyPrefabPathById(row.prefabId);
+    whenPooled(key, () => {
+      const boss = NodePoolManager.getInstance().getNodeNotNull(key);
+      if (boss) this.announceBoss(boss, row, spawn, key);
+      else this.missBoss(spawn);
+    });
   }
 
-  getNearestEnemyPos(): Vec2 | null {
-    return positionOf(this.getNearestEnemy());
+  private missBoss(spawn: EnemySpawn): void {
+    console.error("首领无法出场", spawn);
+    this.endBossRoundIfOver();
   }
 
-  /** The nearest enemies, ten at the most; null where there are no more. */
-  getNearestEnemyPoss(count: number): (Node | null)[] {
-    return this.nearest().slice(0, count);
+  private announceBoss(boss: Node, row: EnemyConfigRow, spawn: EnemySpawn, key: string): void {
+    const angle = RandomUtils.getRandomRadians();
+    const center = Data.limitRectCenterPoint ?? Data.PlayerNode;
+    const at = { x: center.x + BOSS_DISTANCE * Math.cos(angle), y: center.y + BOSS_DISTANCE * Math.sin(angle) };
+    this.bossArr.push(boss);
+    boss.active = false;
+    boss.setPosition(at.x, at.y);
+    Data.GameObjNode.addChild(boss);
+    EffectMag_Kelm.ins.onShowBossInitPos(at, BOSS_WARNING, () => {
+      if (!this.bossArr.includes(boss)) return;
+      boss.active = true;
+      this.enemyArr.push(boss);
+      boss.getComponent(BaseEnemy_Kelm)?.onInit(Data.PlayerNode, key, row, spawn, true);
+    });
   }
 
-  /** The nearest enemies within a distance from the hero, ten at the most. */
-  getNearestEnemyPossWithRange(range: number): Node[] {
-    return this.nearest().filter(
-      (node): node is Node => node !== null && distanceSqr(node, GamingData_Kelm.PlayerNode) <= range ** 2,
-    );
+  /** `TrialGeneratorArgType_BP` names the columns. */
+  onTryGenerateEnemy_Trial(row: EnemyConfigRow, columns: readonly number[]): void {
+    if (this.isFull) return;
+    const key = this.getEnemyPrefabPathById(row.prefabId);
+    whenPooled(key, () => {
+      const node = this.isFull ? null : this.putOnField(key, ringPlace());
+      const type = (columns[Column.type] ?? 0) as 0 | 1 | 2;
+      node?.getComponent(BaseEnemy_Kelm)?.onInit_Trial(Data.PlayerNode, key, row, columns[Column.enemyLv] ?? 0, type);
+      if (node) this.enemyArr.push(node);
+    });
   }
 
-  getRandomEnemy(): Node | null {
-    return pick(this.onScreen());
+  private place(row: EnemyConfigRow, spawn: EnemySpawn, key: string, at: Readonly<Vec2>): Node | null {
+    const node = this.putOnField(key, at);
+    if (!node) return null;
+    node.getComponent(BaseEnemy_Kelm)?.onInit(Data.PlayerNode, key, row, spawn);
+    this.enemyArr.push(node);
+    return node;
   }
 
-  getRandomEnemyPos(): Vec2 | null {
-    return positionOf(this.getRandomEnemy());
+  private putOnField(key: string, { x, y }: Readonly<Vec2>): Node | null {
+    const node = NodePoolManager.getInstance().getNodeNotNull(key);
+    if (!node) return null;
+    node.setPosition(x, y);
+    Data.GameObjNode.addChild(node);
+    node.active = true;
+    return node;
   }
 
-  getRandomEnemyInRange(range: number): Node | null {
-    return pick(this.onScreen().filter((node) => distanceSqr(node, GamingData_Kelm.PlayerNode) <= range ** 2));
+  private getEnemyPrefabPathById(prefabId: number): string {
+    const prefabs = Asset.APKMap_EnemyPrefabData;
+    if (!prefabs.has(prefabId)) console.log("没有这个预制id ==> ", prefabId);
+    return (prefabs.get(prefabId) ?? prefabs.get(0))?.path ?? "";
   }
 
-  getRandomEnemyPosInRange(range: number): Vec2 | null {
-    return positionOf(this.getRandomEnemyInRange(range));
+  /** Announced bosses have their place already. */
+  private get isFull(): boolean {
+    let count = this.enemyArr.length;
+    for (const boss of this.bossArr) if (!boss.active) count++;
+    return count >= Config.MaxEnemyCount;
   }
 
-  /** Everybody within a distance from a place, seen or not. */
-  getEnemyInRange(at: Vec2, range: number): Node[] {
-    return this.enemyArr.filter((node) => distanceSqr(node, at) <= range ** 2);
+  // ---- what a sheet can let happen ----
+
+  onSpecialEvent(id: number): void {
+    if (id === Happening.EnemyTide) this.announceTide();
+    if (id === Happening.ClearField) this.onClearScene();
+    if (id === Happening.BossRound) this.beginBossRound();
+    if (id === Happening.ZoomOut) this.zoomTo(Config.CameraOrthoSize_2);
+    if (id === Happening.ZoomIn) this.zoomTo(Config.CameraOrthoSize);
   }
 
-  private onScreen(): readonly Node[] {
-    const { onScreenEnemyArr } = this;
-    if (this.isUpdateOnScreenEnemyArr) return onScreenEnemyArr;
-    this.isUpdateOnScreenEnemyArr = true;
-    onScreenEnemyArr.length = 0;
-    for (const node of this.enemyArr) if (node.opacity > 0) onScreenEnemyArr.push(node);
-    return onScreenEnemyArr;
+  private announceTide(): void {
+    Messages.onEFStateChange_EnemyTide.executeDelegates(true, () => {
+      this.scheduleOnce(() => Messages.onEFStateChange_EnemyTide.executeDelegates(false, () => {}), TIDE);
+    });
+    this.zoomTo(Config.CameraOrthoSize_2);
   }
 
-  private nearest(): readonly (Node | null)[] {
-    if (this.isUpdateNearestEnemyArr) return this.nearestEnemyArr;
-    this.isUpdateNearestEnemyArr = true;
-    const hero = GamingData_Kelm.PlayerNode;
-    const sorted = [...this.onScreen()].sort((a, b) => distanceSqr(a, hero) - distanceSqr(b, hero));
-    for (let i = 0; i < NEAREST; i++) this.nearestEnemyArr[i] = sorted[i] ?? null;
-    return this.nearestEnemyArr;
+  private zoomTo(orthoSize: number): void {
+    Messages.onChangeGameCameraOrtho.executeDelegates(ZOOM, orthoSize);
+  }
+
+  /** Nobody is killed: they are gone. */
+  private onClearScene(): void {
+    for (const enemy of [...this.enemyArr].reverse()) enemy.emit(Config.e_OnExitBattleRoundRecoveryGameObjNode);
+    this.clearEnemy();
+  }
+
+  private beginBossRound(): void {
+    this.onClearScene();
+    this.fence.raise(Data.PlayerNode);
+    Data.gameTimePauseState += 1;
+    Messages.onBossRoundClearSomeItem.executeDelegates();
+    this.zoomTo(Config.CameraOrthoSize);
+  }
+
+  /** The last one wins; after any other the clock goes on from where it stopped. */
+  private endBossRoundIfOver(): void {
+    if (this.bossArr.length > 0) return;
+    if (Data.timer >= this.lastTime) {
+      this.onClearScene();
+      Data.onGameSucc();
+      return;
+    }
+    Data.gameTimePauseState -= 1;
+    this.fence.takeDown();
+  }
+
+  // ---- who goes ----
+
+  /** Died: his body stays for a moment. */
+  onPreRecoveryEnemy(node: Node, preKey: string): void {
+    this.wayHome.layOut(node, preKey);
+    if (this.strikeOff(node)) this.endBossRoundIfOver();
+    this.endWaveIfOver(node);
+    if (Data.isGoldPigMode) this.countBigPig(node);
+  }
+
+  /** Taken off the field. */
+  onRecoveryEnemy(node: Node, preKey: string): void {
+    this.strikeOff(node);
+    this.wayHome.send(node, preKey);
+    if (!Data.isGaming) this.wayHome.sendAll();
+  }
+
+  /** Left by himself. */
+  onAutoRecoveryEnemy(node: Node, preKey: string): void {
+    this.strikeOff(node);
+    this.endWaveIfOver(node);
+    this.wayHome.send(node, preKey);
+  }
+
+  /** True if he was one of the round's bosses. */
+  private strikeOff(node: Node): boolean {
+    const place = this.enemyArr.indexOf(node);
+    if (place >= 0) this.enemyArr.splice(place, 1);
+    const bossPlace = this.bossArr.indexOf(node);
+    if (bossPlace >= 0) this.bossArr.splice(bossPlace, 1);
+    return bossPlace >= 0;
+  }
+
+  private countBigPig(node: Node): void {
+    const id = node.getComponent(BaseEnemy_Kelm)?.enemyData.id ?? 0;
+    if (id < BIG_PIGS) return;
+    console.log("消灭了一只大金猪");
+    Data.currKillBossCount++;
+    Messages.onKillOneBigPig.executeDelegates();
+  }
+
+  private endWaveIfOver(last: Readonly<Vec2>): void {
+    const isOver = this.enemyGeneratorArr.length + this.enemyArr.length + this.bossArr.length + this.expected === 0;
+    if (Data.isTrialMode && isOver) this.onEndWave(last);
+  }
+
+  /** The reward lies on the way to the wave's last enemy. */
+  private onEndWave(last: Readonly<Vec2>): void {
+    if (Data.wave >= Data.maxWave) {
+      Messages.onWaveChange.executeDelegates(Data.maxWave + 1);
+      return;
+    }
+    if (this.wave !== Data.wave) return;
+    this.wave = Data.wave + 1;
+    Data.gamePauseState += 99;
+    const { x, y } = Data.PlayerNode;
+    const length = Math.hypot(last.x - x, last.y - y) || 1;
+    Messages.onPutWaveRewardBox.executeDelegates({ x: (last.x - x) / length, y: (last.y - y) / length });
+  }
+
+  private onKillInScreenEnemy(): void {
+    this.bomb.goOff();
+  }
+
+  /** Enemies whom the hero has left far behind come from another side. */
+  private onAutoResetPos(): void {
+    for (const node of this.enemyArr) {
+      if (distanceSqr(node, Data.PlayerNode) <= Config.AudoResetEnemyPosDisThreshold) continue;
+      node.getComponent(BaseEnemy_Kelm)?.onResetPos(ringPlace());
+    }
   }
 }
-
-const positionOf = (node: Node | null): Vec2 | null => node && { x: node.x, y: node.y };
-
-const pick = (nodes: readonly Node[]): Node | null => nodes[RandomUtils.getRandomFormArray(nodes)] ?? null;

@@ -1,0 +1,4 @@
+import { prefab } from "#engine";
+import { Enemy } from "../../../../parts/Enemy";
+
+export default prefab(<Enemy name="elite/elite_111" radius={76} middle={120} />);

@@ -1,0 +1,4 @@
+import { prefab } from "#engine";
+import { Boss } from "../../../../parts/Enemy";
+
+export default prefab(<Boss name="elite/elite_113" radius={60} middle={84} height={190} />);

@@ -1,0 +1,4 @@
+import { prefab } from "#engine";
+import { Enemy } from "../../../../parts/Enemy";
+
+export default prefab(<Enemy name="normal/enemy_003" radius={48} middle={88} />);

@@ -1,0 +1,4 @@
+import { prefab } from "#engine";
+import { Enemy } from "../../../../parts/Enemy";
+
+export default prefab(<Enemy name="normal/enemy_048" radius={84} middle={138} />);

@@ -1,0 +1,106 @@
+import {
+  CircleCollider,
+  ClipPlayer,
+  Node,
+  type NodeProps,
+  type Ref,
+  ref,
+  Shade,
+  Skeleton,
+  type Spec,
+  Sprite,
+} from "#engine";
+import { ZIndex_Kelm } from "../../../src/battle/arena/depth/ZIndex_Kelm";
+import { NormalEnemy_Kelm } from "../../../src/battle/enemies/kinds/NormalEnemy_Kelm";
+import { SpineEnemy_Kelm } from "../../../src/battle/enemies/kinds/SpineEnemy_Kelm";
+import { Config_Kelm as Config } from "../../../src/data/Config_Kelm";
+import { lookOf } from "./looks";
+
+/** Between the lower edge of a frame and the feet. */
+const FOOT_ROOM = 28;
+/** Width of the pictures of shadow and ink. */
+const SHADOW = 120;
+
+interface Props {
+  /** Where his picture lies among the enemies: "normal/enemy_008". */
+  name: string;
+  /** How wide he is, and how high the middle of his body: there he is hit, and from there he shoots. */
+  radius: number;
+  middle: number;
+  /** More on his body. */
+  children?: NodeProps["children"];
+}
+
+/** The parts that the enemy's component moves, by its fields. */
+const joints = () => ({ scaleXNode: ref(Node), actNode: ref(Node), yy: ref(Node), blot: ref(Node) });
+
+interface BodyProps extends Omit<Props, "name"> {
+  joints: Record<keyof ReturnType<typeof joints>, Ref<Node>>;
+  brain: Spec;
+  height?: number;
+}
+
+function Body({ joints, brain, radius, middle, height = 2 * middle, children }: BodyProps) {
+  const ground = (2.4 * radius) / SHADOW;
+  return (
+    <node group={Config.STR_NodeGroup_Enemy} width={2 * radius} height={height} anchorY={0}>
+      <CircleCollider radius={radius} offsetY={middle} />
+      <ZIndex_Kelm />
+      {brain}
+      <node name="blot" ref={joints.blot} scale={ground} opacity={0}>
+        <Sprite frame="load/prefab/enemy/blot" />
+      </node>
+      <node name="yy" ref={joints.yy} scale={ground}>
+        <Sprite frame="load/prefab/enemy/shadow" />
+      </node>
+      <node name="scaleXNode" ref={joints.scaleXNode}>
+        <node name="actNode" ref={joints.actNode}>
+          {children}
+        </node>
+      </node>
+    </node>
+  );
+}
+
+/** One of the horde, drawn frame by frame. */
+export function Enemy({
+  name,
+  kind: Kind = NormalEnemy_Kelm,
+  children,
+  ...size
+}: Props & { kind?: typeof NormalEnemy_Kelm }) {
+  const own = joints();
+  const sprite = ref(ClipPlayer);
+  const [look, scale] = lookOf(name);
+  return (
+    <Body {...size} joints={own} brain={<Kind {...own} sprite={sprite} />}>
+      <node name="sprite" anchorY={0} y={-FOOT_ROOM * scale} scale={scale}>
+        <Shade />
+        <Sprite />
+        <ClipPlayer ref={sprite} clipSet={look} defaultClip="ani_walk" playOnLoad />
+      </node>
+      {children}
+    </Body>
+  );
+}
+
+/** A boss, or whoever else has a live skeleton. His height decides where his health is shown. */
+export function Boss({
+  name,
+  kind: Kind = SpineEnemy_Kelm,
+  children,
+  ...size
+}: Props & { height: number; kind?: typeof SpineEnemy_Kelm }) {
+  const own = joints();
+  const spine = ref(Skeleton);
+  const [look, scale] = lookOf(name);
+  return (
+    <Body {...size} joints={own} brain={<Kind {...own} spine={spine} />}>
+      <node name="spine" scale={scale}>
+        <Shade />
+        <Skeleton ref={spine} figure={look} defaultClip="xz" />
+      </node>
+      {children}
+    </Body>
+  );
+}

@@ -1,0 +1,20 @@
+import type { Node } from "#engine";
+import type { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
+
+/** On the body: flames, chains. */
+export function markBody({ actNode, prefabData }: BaseEnemy_Kelm, mark: Node): void {
+  const { bBNPX, bBNPY, bBNS } = prefabData;
+  place(actNode, mark, bBNPX, bBNPY, bBNS);
+}
+
+/** On the ground below the body. */
+export function markGround({ node, prefabData }: BaseEnemy_Kelm, mark: Node): void {
+  const { fBNPX, fBNPY, fBNS } = prefabData;
+  place(node, mark, fBNPX, fBNPY, fBNS, 0);
+}
+
+function place(parent: Node, mark: Node, x: number, y: number, scale: number, index?: number): void {
+  mark.scale = scale;
+  mark.setPosition(x, y);
+  parent.addChild(mark, index);
+}

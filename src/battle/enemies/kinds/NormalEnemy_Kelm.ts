@@ -1,0 +1,77 @@
+import type { ClipPlayer, ClipState } from "#engine";
+import { EnemyAniState } from "../../../data/Enums_Kelm";
+import { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
+import * as look from "./figureLook";
+
+const BAR_HEIGHT = 20;
+
+/** One of the horde, drawn frame by frame. */
+export class NormalEnemy_Kelm extends BaseEnemy_Kelm {
+  sprite!: ClipPlayer;
+  protected currAniState: ClipState | null = null;
+
+  /** Has no other clips than those of his states. */
+  onInitAniNameArr(): void {}
+
+  onResetRenderNode(): void {
+    look.refresh(this.sprite.node);
+  }
+
+  onRenderNodePlayHitAni(): void {
+    look.flash(this.sprite.node);
+  }
+
+  onRenderNodePlayDieAni(duration: number): void {
+    look.turnToInk(this.sprite.node, duration);
+  }
+
+  onPauseAni(): void {
+    this.sprite.isPaused = true;
+  }
+
+  onResumeAni(): void {
+    this.sprite.isPaused = false;
+  }
+
+  onChangeAni(state: EnemyAniState): number {
+    return this.playClip(this.getAniNameByState(state));
+  }
+
+  onChangeAniByAniName(name: string): void {
+    this.playClip(this.aniNameArr.includes(name) ? name : this.getAniNameByState(EnemyAniState.Walk));
+  }
+
+  /** Reaches the clip that is seen, also when its state is forgotten. */
+  setAnimationSpeed(speed: number): void {
+    if (this.sprite.current) this.sprite.current.speed = speed;
+  }
+
+  onClearAniState(): void {
+    this.currAniState = null;
+  }
+
+  onInitSizeData(): void {
+    const { node, sprite } = this;
+    this.size_width = Math.abs(node.scaleX * sprite.node.scaleX * sprite.node.width);
+    this.size_height = Math.abs(node.scaleY * sprite.node.scaleY * sprite.node.height);
+  }
+
+  getAniNameByState(state: EnemyAniState): string {
+    return state === EnemyAniState.Skill_SF ? "ani_skill_sf" : "ani_walk";
+  }
+
+  getHpBarPosY(): number {
+    return this.size_height + this.sprite.node.y + BAR_HEIGHT;
+  }
+
+  protected override breakStep(): void {
+    if (this.currAniState) this.currAniState.time = Math.random() * this.currAniState.length;
+  }
+
+  protected playClip(name: string): number {
+    this.currAniState = this.sprite.play(name);
+    if (!this.currAniState) return 0;
+    this.currAniState.speed = 1;
+    return this.currAniState.length;
+  }
+}

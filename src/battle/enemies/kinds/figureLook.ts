@@ -1,0 +1,33 @@
+import { type Node, Shade, stopTweens, tween } from "#engine";
+
+/** How white somebody turns when he is hit, and for how many seconds. */
+const FLASH = 0.6;
+const FLASH_TIME = 0.1;
+const INK = 0x2a2320;
+
+/** As he came into battle. */
+export function refresh(figure: Node): void {
+  stopTweens(figure);
+  figure.color = 0xffffff;
+  figure.opacity = 255;
+  const shade = figure.getComponent(Shade);
+  if (!shade) return;
+  stopTweens(shade);
+  shade.flash = 0;
+}
+
+export function flash(figure: Node): void {
+  const shade = figure.getComponent(Shade);
+  if (!shade) return;
+  stopTweens(shade);
+  shade.flash = FLASH;
+  tween(shade).to(FLASH_TIME, { flash: 0 }).start();
+}
+
+/** The dead turn into ink and run. */
+export function turnToInk(figure: Node, seconds: number): void {
+  tween(figure)
+    .to(seconds / 2, { color: INK })
+    .to(seconds / 2, { opacity: 0 }, "quadIn")
+    .start();
+}

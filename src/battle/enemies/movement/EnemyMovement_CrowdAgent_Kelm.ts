@@ -1,0 +1,78 @@
+import type { Node, Vec2 } from "#engine";
+import { GameManager_Kelm } from "../../arena/GameManager_Kelm";
+import type { Agent } from "../../crowd/Agent";
+import type { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
+import { BaseEnemyMovement_Kelm } from "../BaseEnemyMovement_Kelm";
+
+/** The heavier gives way more, so a crowd opens before its leaders. */
+const WEIGHT = 10000;
+const WEIGHT_ELITE = 500;
+
+const STILL: Vec2 = { x: 0, y: 0 };
+
+/** Walks as one of the crowd, in which nobody steps on anybody. */
+export class EnemyMovement_CrowdAgent_Kelm extends BaseEnemyMovement_Kelm {
+  /** Stays with this object, whomever it moves. */
+  private agent: Agent | null = null;
+  private readonly wish: Vec2 = { x: 0, y: 0 };
+
+  override onInit(node: Node, enemy: BaseEnemy_Kelm): void {
+    super.onInit(node, enemy);
+    const crowd = GameManager_Kelm.ins;
+    if (this.agent) crowd.addAgent(this.agent, node);
+    else this.agent = crowd.addNewAgent(node);
+    if (!this.agent) return;
+    this.agent.maxSpeed_ = 2 * enemy.moveSpeed;
+    this.agent.radius_ = enemy.circoleColliderRadius + 1;
+    this.agent.avoidenceWeight_ = enemy.isElite ? WEIGHT_ELITE : WEIGHT;
+  }
+
+  override onRemove(): void {
+    if (this.agent) GameManager_Kelm.ins.removeAgent(this.agent.id_);
+    super.onRemove();
+  }
+
+  override onUpdate(dt: number, direction: Vec2, speed: number, isOnKnockback: boolean): void {
+    if (!this.canMove) {
+      this.stayHere(STILL);
+    } else if (isOnKnockback) {
+      this.step(direction, speed * dt);
+      this.stayHere(STILL);
+    } else {
+      this.walk(direction, speed * this.moveSpeedRatio);
+    }
+  }
+
+  override onRun(dt: number, direction: Vec2, speed: number): void {
+    this.face(direction);
+    // The direction is the charging skill's own: without one, it runs no farther either.
+    if (this.isOutsideFence) direction.x = direction.y = 0;
+    this.step(direction, speed * dt);
+    this.stayHere(direction);
+  }
+
+  override onResetPos(at: Vec2): void {
+    super.onResetPos(at);
+    this.agent?.position_.set(at.x, at.y);
+  }
+
+  private walk(direction: Vec2, speed: number): void {
+    const { agent, wish, node } = this;
+    if (!agent) return;
+    const crowd = GameManager_Kelm.ins;
+    wish.x = direction.x * speed;
+    wish.y = direction.y * speed;
+    crowd.setAgentPrefVelocity(agent.index_, wish);
+    if (speed !== 0) this.face(direction);
+    const at = crowd.getAgentPosition(agent.index_);
+    if (at) node.setPosition(at.x, at.y);
+  }
+
+  /** Others walk round him. */
+  private stayHere(wish: Vec2): void {
+    const { agent, node } = this;
+    if (!agent) return;
+    GameManager_Kelm.ins.setAgentPosition(agent.index_, node);
+    GameManager_Kelm.ins.setAgentPrefVelocity(agent.index_, wish);
+  }
+}

@@ -1,0 +1,66 @@
+import { Component, type Node, type Vec2 } from "#engine";
+import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { RandomUtils } from "../../../framework/utils/RandomUtils";
+import { distanceSqr, Sight } from "./Sight";
+
+/** Knows all living enemies, and tells weapons at whom to aim. Distances are the hero's, where nothing else is said. */
+export abstract class EnemyWatch extends Component {
+  /** In the order in which they came. */
+  readonly enemyArr: Node[] = [];
+  /** Bosses of the current round, from the warning on. */
+  readonly bossArr: Node[] = [];
+  protected readonly sight = new Sight(this.enemyArr);
+
+  getEnemyCount(): number {
+    return this.enemyArr.length;
+  }
+
+  isBoss(node: Node): boolean {
+    return this.bossArr.includes(node);
+  }
+
+  getNearestEnemy(): Node | null {
+    return this.sight.nearest[0] ?? null;
+  }
+
+  getNearestEnemyPos(): Vec2 | null {
+    return positionOf(this.getNearestEnemy());
+  }
+
+  /** The nearest in their order, ten at the most; null where there are no more. */
+  getNearestEnemyPoss(count: number): (Node | null)[] {
+    return this.sight.nearest.slice(0, count);
+  }
+
+  /** Those of the nearest ten who are within the range. */
+  getNearestEnemyPossWithRange(range: number): Node[] {
+    return this.sight.nearest.filter((node): node is Node => node !== null && isWithin(node, range));
+  }
+
+  getRandomEnemy(): Node | null {
+    return pick(this.sight.onScreen);
+  }
+
+  getRandomEnemyPos(): Vec2 | null {
+    return positionOf(this.getRandomEnemy());
+  }
+
+  getRandomEnemyInRange(range: number): Node | null {
+    return pick(this.sight.onScreen.filter((node) => isWithin(node, range)));
+  }
+
+  getRandomEnemyPosInRange(range: number): Vec2 | null {
+    return positionOf(this.getRandomEnemyInRange(range));
+  }
+
+  /** Everybody within a distance from a place, seen or not. */
+  getEnemyInRange(at: Readonly<Vec2>, range: number): Node[] {
+    return this.enemyArr.filter((node) => distanceSqr(node, at) <= range ** 2);
+  }
+}
+
+const isWithin = (node: Node, range: number): boolean => distanceSqr(node, Data.PlayerNode) <= range ** 2;
+
+const positionOf = (node: Node | null): Vec2 | null => node && { x: node.x, y: node.y };
+
+const pick = (nodes: readonly Node[]): Node | null => nodes[RandomUtils.getRandomFormArray(nodes)] ?? null;

@@ -1,0 +1,51 @@
+import type { Node } from "#engine";
+import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
+
+interface Leaving {
+  node: Node;
+  preKey: string;
+  /** Seconds for which the body is still seen. */
+  left: number;
+}
+
+/** Seconds for which the dead lie there. */
+const CORPSE = 0.8;
+
+/** Brings enemies back into their pools, one a frame, so that the end of many costs no frame much. */
+export class WayHome {
+  /** In the order in which they fell. */
+  private readonly corpses: Leaving[] = [];
+  private readonly lazyRecoveryArr: Leaving[] = [];
+
+  layOut(node: Node, preKey: string): void {
+    this.corpses.push({ node, preKey, left: CORPSE });
+  }
+
+  send(node: Node, preKey: string): void {
+    node.active = false;
+    this.lazyRecoveryArr.push({ node, preKey, left: 0 });
+  }
+
+  step(dt: number): void {
+    const next = this.lazyRecoveryArr.shift();
+    if (next) takeIn(next);
+    for (const corpse of this.corpses) corpse.left -= dt;
+    while (this.corpses[0] && this.corpses[0].left <= 0) this.buryFirst();
+  }
+
+  /** Nothing is left to be spared. */
+  sendAll(): void {
+    while (this.corpses.length > 0) this.buryFirst();
+    for (const leaving of this.lazyRecoveryArr) takeIn(leaving);
+    this.lazyRecoveryArr.length = 0;
+  }
+
+  private buryFirst(): void {
+    const corpse = this.corpses.shift();
+    if (corpse) this.send(corpse.node, corpse.preKey);
+  }
+}
+
+function takeIn({ node, preKey }: Leaving): void {
+  if (node.isValid) NodePoolManager.getInstance().recoveryNode(preKey, node);
+}

@@ -1,0 +1,57 @@
+import type { Vec2 } from "#engine";
+import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { RandomUtils } from "../../../framework/utils/RandomUtils";
+
+/** How far beyond the edge of the view enemies appear; below it farther, as heads reach up into the view. */
+const NEAR = 200;
+const FAR = 500;
+const BELOW = 200;
+/** How far round the corners. */
+const ASIDE = 300;
+
+const anywhere = RandomUtils.getRandomInt;
+
+/** A place just out of sight, on any side. */
+export function ringPlace(): Vec2 {
+  const { cameraHalfWidth: width, cameraHalfHeight: height } = Data;
+  const { x, y } = Data.gameCameraNode;
+  const side = anywhere(0, 3);
+  if (side < 2) {
+    const away = side === 0 ? anywhere(NEAR, FAR) : -anywhere(NEAR + BELOW, FAR + BELOW);
+    return { x: x + anywhere(-width - ASIDE, width + ASIDE), y: y + Math.sign(away) * height + away };
+  }
+  const away = anywhere(NEAR, FAR) * (side === 2 ? -1 : 1);
+  return { x: x + Math.sign(away) * width + away, y: y + anywhere(-height - ASIDE, height + ASIDE) };
+}
+
+const CORNERS = [
+  [-1, 1],
+  [-1, -1],
+  [1, 1],
+  [1, -1],
+] as const;
+
+/** A swarm: how many stand in each rank, and how far apart. */
+const RANKS = [3, 5, 5, 5, 5, 3];
+const RANK_DISTANCE = 120;
+const CLOSED_UP = 0.75;
+
+/** A swarm drawn up behind a corner of the view, along the way that leads from the hero through it. */
+export function swarmPlaces(corner: number): Vec2[] {
+  const { cameraHalfWidth, cameraHalfHeight, PlayerNode: hero } = Data;
+  const [right, up] = CORNERS[corner % CORNERS.length] as (typeof CORNERS)[number];
+  const width = right * cameraHalfWidth;
+  const height = up * cameraHalfHeight;
+  const length = Math.hypot(width, height);
+  const away = { x: width / length, y: height / length };
+  return RANKS.flatMap((size, rank) =>
+    Array.from({ length: size }, (_, place) => {
+      const back = NEAR + rank * RANK_DISTANCE;
+      const aside = CLOSED_UP * RANK_DISTANCE * (place - size / 2);
+      return {
+        x: hero.x + width + back * away.x - aside * away.y,
+        y: hero.y + height + back * away.y + aside * away.x,
+      };
+    }),
+  );
+}
