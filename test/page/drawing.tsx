@@ -11,6 +11,7 @@ import {
   RichText,
   ref,
   Shade,
+  Shape,
   Skeleton,
   Sprite,
   scene,
@@ -26,6 +27,22 @@ await Promise.all(["Kelm_3_common", "Kelm_2_commonGame"].map((name) => assets.lo
 const ITEM = "load/sf/item/101";
 const mover = ref(Node);
 const world = ref(Node);
+
+/** A plain surface as large as its node. */
+class Block extends Shape {
+  override onLoad(): void {
+    const { width, height } = this.node;
+    this.drawing.rect(-width / 2, -height / 2, width, height);
+  }
+}
+
+class Hole extends Mask {
+  override type = "drawn" as const;
+  override isInverted = true;
+  override onLoad(): void {
+    this.drawing.circle(0, 0, 30);
+  }
+}
 
 await director.launch(
   scene(
@@ -72,7 +89,7 @@ await director.launch(
     </node>,
     <node name="texts" y={-420}>
       <node y={100}>
-        <Label text="功力大进 18级→19级 Lv.7" font="brush" fontSize={56} outline={5} />
+        <Label text="功力大进 18级 19级 Lv.7" font="brush" fontSize={56} outline={5} />
       </node>
       <node y={20} color={0x2a2320}>
         <Label text="从上方学一个能力进行加强 07:42 74.15%" fontSize={28} />
@@ -84,10 +101,16 @@ await director.launch(
         <RichText text="<b>使用<color=#7030a0>[史诗]</color></b><outline color=black width=2>3/20</outline><img src='load/sf/item/101'/><size=40>大</size>" />
       </node>
     </node>,
-    <node name="masked" x={200} y={-560} width={200} height={80}>
+    <node name="masked" x={-200} y={560} width={200} height={80}>
       <Mask />
-      <node angle={20} width={300} height={300}>
-        <Sprite frame={ITEM} />
+      <node width={300} height={300} color={0xb8402f}>
+        <Block />
+      </node>
+    </node>,
+    <node x={200} y={560}>
+      <Hole />
+      <node width={200} height={80} color={0x3f8f78}>
+        <Block />
       </node>
     </node>,
   ),

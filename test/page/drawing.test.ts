@@ -1,0 +1,95 @@
+import type { Page } from "playwright-core";
+import sharp from "sharp";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import type { Label } from "#engine";
+import { visit } from "../../tools/test/visit.mjs";
+
+const errors: string[] = [];
+let page: Page;
+let close: () => Promise<unknown>;
+
+beforeAll(async () => {
+  ({ page, close } = await visit("test/page/drawing.html", {
+    onError: (error: unknown) => errors.push(String(error)),
+  }));
+  await page.evaluate(() => __game?.step(30));
+});
+afterAll(() => close());
+
+/** The colours of a picture of the page at some points of the screen, in design pixels from its centre. */
+async function colorsAt(...points: readonly (readonly [number, number])[]): Promise<string[]> {
+  const { data, info } = await sharp(await page.screenshot())
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  return points.map(([x, y]) => {
+    const at = (Math.round(320 - y / 2) * info.width + Math.round(180 + x / 2)) * info.channels;
+    return [...data.subarray(at, at + 3)].map((byte) => byte.toString(16).padStart(2, "0")).join("");
+  });
+}
+
+test("the page draws shapes, masks and text without complaint", async () => {
+  // inside the mask, beside it, in the hole of the inverted one, and on its ground
+  expect(await colorsAt([-200, 560], [-320, 560], [200, 560], [250, 560])).toEqual([
+    "b8402f",
+    "a5ad7d",
+    "a5ad7d",
+    "3f8f78",
+  ]);
+  expect(errors).toEqual([]);
+});
+
+test("text is as long on the page as it was measured", async () => {
+  const widths = await page.evaluate(() => {
+    const pen = document.createElement("canvas").getContext("2d");
+    const texts = __game?.director.scene?.find("texts")?.children ?? [];
+    return texts.slice(0, 2).map((node) => {
+      const { text, font, fontSize } = node.components[0] as Label;
+      if (!pen) return [];
+      pen.font = `${fontSize}px game-${font}`;
+      return [node.width, pen.measureText(text).width];
+    });
+  });
+  expect(widths).toHaveLength(2);
+  for (const [measured = 0, seen = 0] of widths) {
+    expect(seen).toBeGreaterThan(300);
+    expect(Math.abs(measured - seen)).toBeLessThan(3);
+  }
+});
+
+test("a finger reaches the node under it, and is followed beyond the page's edge", async () => {
+  await page.evaluate(() => {
+    const heard: string[] = [];
+    const node = __game?.director.scene?.find("masked");
+    for (const type of ["touch-start", "touch-move", "touch-cancel"]) node?.on(type, () => heard.push(type));
+    Object.assign(globalThis, { heard });
+  });
+  await page.mouse.move(80, 40);
+  await page.mouse.down();
+  await page.mouse.move(80, -20);
+  await page.mouse.up();
+  expect(await page.evaluate(() => (globalThis as unknown as { heard: string[] }).heard)).toEqual([
+    "touch-start",
+    "touch-move",
+    "touch-cancel",
+  ]);
+});
+
+test("the game goes on when the phone takes the graphics chip away and gives it back", async () => {
+  await page.evaluate(() => __game?.step(60));
+  const before = await page.screenshot();
+  await page.evaluate(async () => {
+    const canvas = document.querySelector("canvas");
+    const chip = canvas?.getContext("webgl2")?.getExtension("WEBGL_lose_context");
+    const hear = (type: string) => new Promise((resolve) => canvas?.addEventListener(type, resolve, { once: true }));
+    const lost = hear("webglcontextlost");
+    chip?.loseContext();
+    await lost;
+    await __game?.step(1, 0);
+    const restored = hear("webglcontextrestored");
+    chip?.restoreContext();
+    await restored;
+    await __game?.step(1, 0);
+  });
+  expect(before.equals(await page.screenshot())).toBe(true);
+  expect(errors).toEqual([]);
+});
