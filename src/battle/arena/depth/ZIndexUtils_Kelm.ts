@@ -1,5 +1,6 @@
-const LOWEST = -(2 ** 15);
-const HIGHEST = 2 ** 15 - 1;
+/** The ends of the draw order: marks on the ground lie just above the one, what covers everybody just below the other. */
+export const LOWEST = -(2 ** 15);
+export const HIGHEST = 2 ** 15 - 1;
 
 /** Who stands nearer to the player is drawn in front. */
 export const ZIndexUtils_Kelm = {

@@ -1,0 +1,135 @@
+import { Component, contains, DEGREES, frame, type Node, type Tween } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
+import { Config_Kelm as Config } from "../../../data/Config_Kelm";
+import { DropItemType as Drop } from "../../../data/Enums_Kelm";
+import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
+import { hop } from "./arrivals";
+
+/** Before it flies to the hero it takes a run-up of this length, away from him and faster. */
+const RUN_UP = 144;
+const RUN_UP_HASTE = 1.5;
+/** Its way then bends by this share of its length, up to so much. */
+const BEND = 0.3;
+const MOST_BEND = 150;
+/** How things breathe where they lie: radians a second, radians a pixel between neighbours, share of their height. */
+const BREATH = 3.2;
+const BREATH_LAG = 0.006;
+const BREATH_DEPTH = 0.06;
+
+/** Carries one pickup of any kind: it jumps out, lies there, and flies to the hero when it is drawn to him. */
+export class BaseDropItem_Kelm extends Component {
+  /** The light behind it when it flies. */
+  streak!: Node;
+
+  dropItemId = Drop.ExpGemstone_1;
+  declare showNode: Node;
+  flyingSpeed = Config.DropItemFlyingSpeed;
+  func_onActivation: ((type: Drop, item: BaseDropItem_Kelm) => void) | null = null;
+  targetNode: Node | null = null;
+  oppositeFlyingTime = 0;
+  private func_onLanded: ((item: BaseDropItem_Kelm) => void) | null = null;
+  declare private jump: Tween<Node>;
+  /** How far from the hero it turned towards him. */
+  private way = 0;
+  /** To which side its way bends, and how far it is beside the straight line. */
+  private side = 1;
+  private besideX = 0;
+  private besideY = 0;
+
+  override onLoad(): void {
+    this.jump = hop(this.node, () => this.func_onLanded?.(this));
+    this.node.on(Config.e_OnExitBattleRoundRecoveryGameObjNode, this.onRecovery, this);
+  }
+
+  onInit(type: Drop, look: Node, onActivation: BaseDropItem_Kelm["func_onActivation"]): void {
+    this.dropItemId = type;
+    this.func_onActivation = onActivation;
+    this.targetNode = null;
+    this.showNode = look;
+    this.streak.opacity = 0;
+    this.shift(0, 0);
+    this.node.addChild(look);
+    choosePicture(look, type);
+  }
+
+  onJump(onLanded: (item: BaseDropItem_Kelm) => void): void {
+    this.func_onLanded = onLanded;
+    this.jump.start();
+  }
+
+  /** It keeps the speed of the first call. */
+  onSetFlyTarget(target: Node, speed: number): void {
+    if (this.targetNode) return;
+    this.targetNode = target;
+    this.flyingSpeed = speed;
+    this.oppositeFlyingTime = RUN_UP / speed;
+    this.side = Math.random() < 0.5 ? -1 : 1;
+    this.node.scale = 1;
+  }
+
+  override update(dt: number): void {
+    const { node, targetNode: target, flyingSpeed: speed } = this;
+    if (!target || Data.isGamePause) return;
+    const x = target.x - node.x;
+    const y = target.y - node.y;
+    const distance = Math.sqrt(x * x + y * y) || 1;
+    this.oppositeFlyingTime -= dt;
+    if (this.oppositeFlyingTime >= 0) {
+      const step = (speed * RUN_UP_HASTE * dt) / distance;
+      node.setPosition(node.x - x * step, node.y - y * step);
+      this.way = distance;
+    } else if (distance * distance < Config.DropItemActionDisSqr) {
+      this.func_onActivation?.(this.dropItemId, this);
+    } else {
+      // A slow frame must not carry it past him.
+      const step = Math.min(1, (speed * dt) / distance);
+      node.setPosition(node.x + x * step, node.y + y * step);
+      this.bend(x, y, distance, step);
+    }
+  }
+
+  override lateUpdate(): void {
+    const { node } = this;
+    const { x, y } = node;
+    if (!contains(Data.RenderRect, x, y)) {
+      node.opacity = 0;
+      return;
+    }
+    node.opacity = 255;
+    if (this.targetNode) return;
+    const breath = Math.sin(frame.time * BREATH + (x + y) * BREATH_LAG) * BREATH_DEPTH;
+    node.scaleX = 1 - breath / 2;
+    node.scaleY = 1 + breath;
+  }
+
+  onRecovery(): void {
+    const pools = NodePoolManager.getInstance();
+    pools.recoveryNode(Asset.APKMap_Obj_DropItem.get(this.dropItemId) as string, this.showNode);
+    pools.recoveryNode(Asset.APK_Obj_DropItem, this.node);
+  }
+
+  /** Only what is seen leaves the straight line. */
+  private bend(x: number, y: number, distance: number, step: number): void {
+    const { besideX, besideY, way } = this;
+    const share = Math.max(0, 1 - distance / way);
+    const width = (this.side * Math.min(MOST_BEND, way * BEND) * Math.sin(share * Math.PI)) / distance;
+    this.shift(-y * width, x * width);
+    this.streak.opacity = 255;
+    this.streak.angle = Math.atan2(y * step + this.besideY - besideY, x * step + this.besideX - besideX) * DEGREES;
+  }
+
+  private shift(x: number, y: number): void {
+    this.besideX = x;
+    this.besideY = y;
+    this.showNode.setPosition(x, y);
+    this.streak.setPosition(x, y);
+  }
+}
+
+/** Gems share a prefab, and so do coins; those of the golden pigs look like the others. */
+function choosePicture(look: Node, type: Drop): void {
+  if (type <= Drop.ExpGemstone_3) look.emit(Config.e_RefreshExpstoneSF, type);
+  else if (type >= Drop.Coin_1 && type <= Drop.Coin_3) look.emit(Config.e_RefreshCoinSF, type);
+  else if (type >= Drop.GoldPig_Coin_1) look.emit(Config.e_RefreshCoinSF, type - Drop.GoldPig_Coin_1 + Drop.Coin_1);
+}
