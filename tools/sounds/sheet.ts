@@ -23,7 +23,7 @@ const QUIET = -36;
 const decibels = (power: number): number => 10 * Math.log10(power + 1e-12);
 
 /** Prints how loud and how alike all sounds are, and draws their spectra into a folder. */
-export function soundSheet(folder: string, filter = ""): void {
+function soundSheet(filter = "", folder = "built/sounds"): void {
   const all = [...listen(filter)];
   printTable(all);
   printPairs(all.filter(({ clip }) => !clip.isMusic));
@@ -119,3 +119,6 @@ function draw(all: readonly Heard[]): Uint8Array {
     <rect width="100%" height="100%" fill="#fff"/>${cells.join("")}</svg>`;
   return new Resvg(svg).render().asPng();
 }
+
+// npm run sounds -- [part of a name] [folder]
+soundSheet(...process.argv.slice(2));
