@@ -22,6 +22,9 @@ export class EnemyMovement_CrowdAgent_Kelm extends BaseEnemyMovement_Kelm {
     if (this.agent) crowd.addAgent(this.agent, node);
     else this.agent = crowd.addNewAgent(node);
     if (!this.agent) return;
+    // the one whom it moved before was on another way
+    this.agent.velocity_.set(0, 0);
+    this.agent.prefVelocity_.set(0, 0);
     this.agent.maxSpeed_ = 2 * enemy.moveSpeed;
     this.agent.radius_ = enemy.circoleColliderRadius + 1;
     this.agent.avoidenceWeight_ = enemy.isElite ? WEIGHT_ELITE : WEIGHT;
