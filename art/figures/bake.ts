@@ -7,7 +7,7 @@ import { drawPart, type Figure, firstLook, looksOf, type Part, Poser, planOf } f
 /** Pixels an arena unit for what is only ever seen in the arena. */
 const ARENA_DENSITY = 0.72;
 /** Arena units between the feet and the lower edge of a baked frame. */
-const FOOT_ROOM = 28;
+const FOOT_ROOM = 60;
 /** Baked frames a second, and the most that a clip gets. */
 const RATE = 13;
 const MOST = 9;
@@ -21,11 +21,25 @@ interface Baked {
   calls?: readonly { at: number; call: string }[];
 }
 
+interface FrameOptions {
+  /**
+   * How much larger or smaller than its prefab the battle usually shows it: a figure that is seen at half its size is
+   * drawn twice as large, with half the pixels a unit.
+   */
+  seenAt?: number;
+}
+
 /**
  * The frames of a figure for the horde, drawn whole: one line round each pose. All frames are equally large, and the
- * figure stands at the middle of the lower edge, `FOOT_ROOM` above it.
+ * figure stands at the middle of the lower edge, `FOOT_ROOM` above it. They have an atlas of their own, so that a
+ * battle loads only those who take part in it.
  */
-export function frames(name: string, figure: Figure, clips: Record<string, string | Baked>): Art {
+export function frames(
+  name: string,
+  figure: Figure,
+  clips: Record<string, string | Baked>,
+  { seenAt = 1 }: FrameOptions = {},
+): Art {
   const poser = new Poser(figure);
   const drawings: { path: string; svg: string }[] = [];
   const made: Record<string, Clip> = {};
@@ -49,11 +63,13 @@ export function frames(name: string, figure: Figure, clips: Record<string, strin
       ...(calls.length > 0 && { events: calls.map(({ at, call }) => ({ time: round(at * length), call })) }),
     };
   }
-  const { scale } = figure;
+  const scale = figure.scale / seenAt;
   const box = boxOf(drawings.map(({ svg }) => svg).join(""));
+  if (box.bottom * scale > FOOT_ROOM) throw new Error(`${name} reaches ${box.bottom * scale} units below its feet`);
   const half = Math.ceil(Math.max(-box.left, box.right) * scale) + 2;
   const height = Math.ceil(-box.top * scale) + 2 + FOOT_ROOM;
-  const canvas = { width: half * 2, height, left: -half, top: FOOT_ROOM - height, density: ARENA_DENSITY };
+  const density = ARENA_DENSITY * seenAt;
+  const canvas = { width: half * 2, height, left: -half, top: FOOT_ROOM - height, density, atlas: name };
   const pictures = drawings.map(({ path, svg }) => [path, { svg: scaled(svg, scale), ...canvas }] as const);
   return { pictures: Object.fromEntries(pictures), clips: { [name]: made } };
 }

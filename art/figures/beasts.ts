@@ -12,6 +12,10 @@ export interface Beast {
   /** On the trunk: stripes, a mane, a saddle; the origin lies on the ground below its middle. */
   marks?: Draw;
   tail?: { joints: Record<string, Joint>; parts: readonly Part[] };
+  /** Its own, or others for the usual ones. */
+  joints?: Record<string, Joint>;
+  /** Over all of it: a shell, a rider. */
+  over?: readonly Part[];
   moves?: Record<string, Move>;
   style?: Figure["style"];
 }
@@ -51,7 +55,7 @@ export function beast(look: Beast): Figure {
     ]);
   return {
     scale: look.scale,
-    joints: { ...JOINTS, ...look.tail?.joints },
+    joints: { ...JOINTS, ...look.tail?.joints, ...look.joints },
     parts: [
       ...(look.tail?.parts ?? []),
       ...legs("B", (color) => dark(color, 0.24)),
@@ -72,6 +76,7 @@ export function beast(look: Beast): Figure {
       },
       ...legs("F", (color) => color),
       { name: "head", joint: "head", from: [8, -8], draw: look.head },
+      ...(look.over ?? []),
     ],
     moves: look.moves ?? beastMoves,
     ...(look.style && { style: look.style }),
@@ -81,7 +86,7 @@ export function beast(look: Beast): Figure {
 type Four = readonly [foreF: number, foreB: number, hindF: number, hindB: number];
 
 /** Thighs, and feet on them. */
-const legs = (thighs: Four, feet?: Four): Stance => ({
+export const stepping = (thighs: Four, feet?: Four): Stance => ({
   foreF: thighs[0],
   foreB: thighs[1],
   hindF: thighs[2],
@@ -94,10 +99,13 @@ const run: Move = {
   length: 0.5,
   loop: true,
   keys: [
-    [0, { "body.y": 9, body: 2, "body.scaleX": 1.05, head: -3, ...legs([52, 40, -50, -40], [-14, -8, -26, -20]) }],
-    [0.25, { "body.y": 0, body: -8, "body.scaleX": 1, head: 8, ...legs([4, -12, -14, 4], [4, -12, -52, -46]) }],
-    [0.5, { "body.y": 5, body: -2, "body.scaleX": 0.93, head: 4, ...legs([-46, -36, 44, 34], [-42, -50, -22, -14]) }],
-    [0.75, { "body.y": -1, body: 8, "body.scaleX": 0.98, head: -6, ...legs([8, 20, 6, -8], [-58, -44, 2, -10]) }],
+    [0, { "body.y": 9, body: 2, "body.scaleX": 1.05, head: -3, ...stepping([52, 40, -50, -40], [-14, -8, -26, -20]) }],
+    [0.25, { "body.y": 0, body: -8, "body.scaleX": 1, head: 8, ...stepping([4, -12, -14, 4], [4, -12, -52, -46]) }],
+    [
+      0.5,
+      { "body.y": 5, body: -2, "body.scaleX": 0.93, head: 4, ...stepping([-46, -36, 44, 34], [-42, -50, -22, -14]) },
+    ],
+    [0.75, { "body.y": -1, body: 8, "body.scaleX": 0.98, head: -6, ...stepping([8, 20, 6, -8], [-58, -44, 2, -10]) }],
   ],
 };
 
@@ -114,13 +122,13 @@ const stand: Move = {
 const leap: Move = {
   length: 0.8,
   keys: [
-    [0, { "body.x": 0, "body.y": 0, body: 0, head: 0, ...legs([0, 0, 0, 0], [0, 0, 0, 0]) }],
+    [0, { "body.x": 0, "body.y": 0, body: 0, head: 0, ...stepping([0, 0, 0, 0], [0, 0, 0, 0]) }],
     [0.36, { "body.x": -14, "body.y": -8, body: -8, head: 12 }, "cubicOut"],
-    [0.36, legs([30, 38, 34, 40], [-30, -36, -54, -58]), "cubicOut"],
-    [0.6, { "body.x": -18, "body.y": -9, body: -10, head: 15, ...legs([32, 40, 38, 44]) }],
+    [0.36, stepping([30, 38, 34, 40], [-30, -36, -54, -58]), "cubicOut"],
+    [0.6, { "body.x": -18, "body.y": -9, body: -10, head: 15, ...stepping([32, 40, 38, 44]) }],
     [0.76, { "body.x": 20, "body.y": 20, body: 20, head: -16 }, "cubicIn"],
-    [0.76, legs([62, 48, -54, -44], [12, 4, -6, -10]), "cubicIn"],
-    [0.88, { "body.x": 24, "body.y": 2, body: -9, head: 8, ...legs([24, 8, -22, -8], [-4, -8, -30, -34]) }],
+    [0.76, stepping([62, 48, -54, -44], [12, 4, -6, -10]), "cubicIn"],
+    [0.88, { "body.x": 24, "body.y": 2, body: -9, head: 8, ...stepping([24, 8, -22, -8], [-4, -8, -30, -34]) }],
   ],
   looks: {
     head: [
@@ -136,4 +144,17 @@ const hurt: Move = {
   keys: [[0.25, { "body.x": -10, body: 12, head: 22, foreF: 28, foreB: 36 }, "cubicOut"]],
 };
 
-const beastMoves = { idle: stand, walk: run, strike: leap, hurt } satisfies Record<string, Move>;
+/** Creeps: low, one paw after the other, the shoulders rolling and the head still. */
+const creep: Move = {
+  length: 0.9,
+  loop: true,
+  keys: [
+    [0, { "body.y": -8, body: 3, head: -5, ...stepping([44, -16, -10, 34], [-34, -14, -24, -52]) }],
+    [0.25, { "body.y": -5, body: -1, head: -1, ...stepping([20, 8, 12, -6], [-12, -62, -30, -24]) }],
+    [0.5, { "body.y": -8, body: -3, head: 3, ...stepping([-16, 44, 34, -10], [-14, -34, -52, -24]) }],
+    [0.75, { "body.y": -5, body: 1, head: -1, ...stepping([8, 20, -6, 12], [-62, -12, -24, -30]) }],
+  ],
+};
+
+export const beastMoves = { idle: stand, walk: run, strike: leap, hurt } satisfies Record<string, Move>;
+export const prowl = { ...beastMoves, walk: creep } satisfies Record<string, Move>;

@@ -2,9 +2,73 @@ import type { Figure } from "./figure";
 import { bandit } from "./looks/bandit";
 import { bat } from "./looks/bat";
 import { brute } from "./looks/brute";
+import { chancellor } from "./looks/chancellor";
+import { cobra } from "./looks/cobra";
+import { colossus } from "./looks/colossus";
+import { convict } from "./looks/convict";
 import { corpse } from "./looks/corpse";
+import { desertGiant } from "./looks/desert-giant";
+import { enraged, enragedArcher } from "./looks/enraged";
+import { executioner } from "./looks/executioner";
+import { fireCrow } from "./looks/fire-crow";
+import { ghostMask } from "./looks/ghost-mask";
+import { ghostSoldier } from "./looks/ghost-soldier";
 import { hero } from "./looks/hero";
+import { horseArcher } from "./looks/horse-archer";
+import { hound } from "./looks/hound";
+import { hunter } from "./looks/hunter";
+import { imp } from "./looks/imp";
+import { lama } from "./looks/lama";
+import { mandrill } from "./looks/mandrill";
+import { nightBlade } from "./looks/night-blade";
+import { powderImp } from "./looks/powder-imp";
+import { raider } from "./looks/raider";
+import { rebel } from "./looks/rebel";
+import { shadowWolf } from "./looks/shadow-wolf";
+import { shieldBearer } from "./looks/shield-bearer";
+import { snowLeopard } from "./looks/snow-leopard";
+import { soldier } from "./looks/soldier";
+import { steppeSoldier } from "./looks/steppe-soldier";
+import { sworn } from "./looks/sworn";
+import { turtle } from "./looks/turtle";
+import { umbrellaLady } from "./looks/umbrella-lady";
 import { wolf } from "./looks/wolf";
 
 /** Everybody there is, for the sheets. */
-export const cast: Record<string, Figure> = { hero, bandit, corpse, wolf, brute, bat };
+export const cast: Record<string, Figure> = {
+  hero,
+  bandit,
+  corpse,
+  wolf,
+  brute,
+  bat,
+  rebel,
+  executioner,
+  hunter,
+  hound,
+  umbrellaLady,
+  convict,
+  cobra,
+  soldier,
+  chancellor,
+  shadowWolf,
+  snowLeopard,
+  mandrill,
+  turtle,
+  ghostMask,
+  fireCrow,
+  ghostSoldier,
+  imp,
+  powderImp,
+  nightBlade,
+  raider,
+  lama,
+  desertGiant,
+  steppeSoldier,
+  horseArcher,
+  shieldBearer,
+  sworn,
+  colossus,
+  enraged,
+  enragedArcher,
+};

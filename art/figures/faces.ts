@@ -66,3 +66,29 @@ export function faces<M extends Mood>(moods: readonly M[], colors: FaceColors = 
     };
   return Object.fromEntries(moods.map((mood) => [mood, draw(mood)])) as Record<M, Draw>;
 }
+
+interface Scowl {
+  brow?: string;
+  /** Of the iris. */
+  eye?: string;
+  /** Gritted teeth, or lips pressed together. */
+  teeth?: boolean;
+  stubble?: string;
+}
+
+/** Whoever is no friend of the hero: narrow eyes under heavy brows. */
+export function scowl({ brow = INK, eye = "#8a2a1c", teeth = false, stubble }: Scowl = {}): Draw {
+  return (fig) => {
+    if (stubble) fig.f("M-24 10Q4 2 37 8Q34 28 6 30Q-18 28 -24 10Z", stubble, 0.4);
+    fig
+      .f("M-8 -9L12 -2Q9 7 0 7Q-8 5 -8 -9ZM38 -8L19 -2Q21 7 29 6Q37 4 38 -8Z", "#fff2d6")
+      .f(fig.e(5, 0, 3.8, 4.6), eye)
+      .f(fig.e(26, 0, 3.6, 4.6), eye)
+      .l("M-11 -13L13 -4M40 -12L19 -4", 5.2, brow);
+    if (teeth)
+      fig
+        .p("M4 13Q16 9 28 13L26 22Q15 24 6 22Z", "#fff2d6", { k: 0, w: 2.4 })
+        .l("M11 12V22M16 11V23M21 12V22M5 17H27", 1.6);
+    else fig.l("M7 18Q16 12 25 17", 3.4);
+  };
+}

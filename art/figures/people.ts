@@ -14,6 +14,8 @@ export interface Person {
   cuff: string;
   trousers: string;
   boots: string;
+  /** Has no legs: smoke, or a dress that hides them. */
+  floats?: boolean;
   /** From the shoulders to the belt, and from there to the knees; the origin lies between the feet. */
   robe: Draw;
   skirt?: Draw;
@@ -28,6 +30,8 @@ export interface Person {
   joints?: Record<string, Joint>;
   behind?: readonly Part[];
   over?: readonly Part[];
+  /** Over everything, his arms too. */
+  cover?: readonly Part[];
   /** The usual ones if left out. */
   moves?: Record<string, Move>;
   style?: Figure["style"];
@@ -51,7 +55,7 @@ export interface Build {
 }
 
 /** Two and a half heads tall: everybody, unless he is said to be a giant. */
-const usual: Build = {
+export const usual: Build = {
   joints: {
     root: { x: 0, y: 0 },
     hips: { parent: "root", x: 0, y: -36 },
@@ -127,14 +131,19 @@ export function person(look: Person): Figure {
       ...(look.behind ?? []),
       ...held("weaponB", "handB", look.holdsBehind),
       { name: "armB", joint: "armB", draw: arm(far) },
-      { name: "legB", joint: "legB", draw: leg(far(look.trousers), far(look.boots)) },
-      { name: "legF", joint: "legF", draw: leg(look.trousers, look.boots) },
+      ...(look.floats
+        ? []
+        : [
+            { name: "legB", joint: "legB", draw: leg(far(look.trousers), far(look.boots)) },
+            { name: "legF", joint: "legF", draw: leg(look.trousers, look.boots) },
+          ]),
       ...(build.isBeltOutside ? [robe, ...skirt] : [...skirt, robe]),
       { name: "skull", joint: "head", from: build.face, draw: (fig) => fig.p(build.skull, skin, { s: shadeOf(skin) }) },
       ...look.head.map((part) => ({ ...part, joint: "head", from: build.face })),
       ...(look.over ?? []),
       ...held("weapon", "handF", look.holds),
       { name: "armF", joint: "armF", draw: arm((color) => color) },
+      ...(look.cover ?? []),
     ],
     moves: look.moves ?? build.moves,
     ...(look.style && { style: look.style }),

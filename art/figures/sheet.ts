@@ -3,6 +3,7 @@ import { Resvg } from "@resvg/resvg-js";
 import { C } from "../hand/tokens";
 import { cast } from "./cast";
 import { type Figure, Poser } from "./figure";
+import { hero } from "./looks/hero";
 
 interface Page {
   width: number;
@@ -20,14 +21,16 @@ const GROUND = "#a9ad80";
 const shadow = `<ellipse cy="2" rx="44" ry="10" fill="#3a3020" opacity=".3"/>`;
 
 /**
- * Draws every figure in all its moves, moment by moment, and all of them in a crowd at the size of the battle.
- * `filter` is a part of the names that are wanted.
+ * Draws every figure in all its moves, moment by moment, all of them side by side, and in a crowd round the hero at the
+ * size of the battle. `filter` holds parts of the names that are wanted, with commas between them.
  */
 export function figureSheets(folder: string, filter = ""): void {
   mkdirSync(folder, { recursive: true });
-  const chosen = Object.entries(cast).filter(([name]) => name.includes(filter));
+  const parts = filter.split(",");
+  const chosen = Object.entries(cast).filter(([name]) => parts.some((part) => name.includes(part)));
   for (const [name, figure] of chosen) save(`${folder}/${name}.png`, film(figure));
-  save(`${folder}/crowd.png`, crowd(chosen.map(([, figure]) => figure)));
+  save(`${folder}/row.png`, row(chosen));
+  save(`${folder}/crowd.png`, crowd(chosen.map(([, figure]) => figure).filter((figure) => figure !== hero)));
 }
 
 /** A row a move, evenly cut into moments. */
@@ -47,6 +50,23 @@ function film(figure: Figure): Page {
   return { width: width * COLUMNS, height: height * rows.length, svg: rows.join("") };
 }
 
+/** Everybody twice: large to judge the drawing, and as players see him, beside his silhouette. */
+function row(chosen: readonly (readonly [name: string, figure: Figure])[]): Page {
+  const [width, height] = [330, 540];
+  const columns = Math.min(chosen.length, 6);
+  const cells = chosen.map(([name, figure], i) => {
+    const poser = new Poser(figure);
+    const { scale, style } = figure;
+    const at = (x: number, y: number, size: number, drawn: string): string =>
+      `<g transform="translate(${x} ${y}) scale(${size})">${shadow}${drawn}</g>`;
+    const walking = poser.draw("walk", 0.1);
+    const [small, outline] = [walking.svg(style), walking.ring("ink")];
+    const place = `translate(${(i % columns) * width} ${Math.floor(i / columns) * height})`;
+    return `<g transform="${place}">${at(150, 340, scale * 1.25, poser.draw("idle", 0).svg(style))}${at(90, 500, scale * BATTLE, small)}${at(240, 500, scale * BATTLE, outline)}<text x="8" y="24" font-size="20" fill="${C.ink}">${name}</text></g>`;
+  });
+  return { width: width * columns, height: height * Math.ceil(chosen.length / columns), svg: cells.join("") };
+}
+
 function crowd(figures: readonly Figure[]): Page {
   const page = { width: 1080, height: 1200 };
   const posers = figures.map((figure) => new Poser(figure));
@@ -64,6 +84,9 @@ function crowd(figures: readonly Figure[]): Page {
     const facing = x > page.width / 2 ? -size : size;
     return { y, svg: `<g transform="translate(${x} ${y}) scale(${facing} ${size})">${shadow}${drawn}</g>` };
   });
+  const middle = `translate(${page.width / 2} ${page.height / 2}) scale(${hero.scale * BATTLE})`;
+  const heroic = new Poser(hero).draw("walk", 0).svg(hero.style);
+  standing.push({ y: page.height / 2, svg: `<g transform="${middle}">${shadow}${heroic}</g>` });
   standing.sort((a, b) => a.y - b.y);
   return { ...page, svg: standing.map(({ svg }) => svg).join("") };
 }

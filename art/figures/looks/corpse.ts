@@ -1,7 +1,7 @@
 import type { Move } from "../figure";
 import { person } from "../people";
 
-const CLOTH = "#3f566f";
+const CLOTH = "#464e68";
 const TRIM = "#a8843f";
 const SKIN = "#a5bfa4";
 

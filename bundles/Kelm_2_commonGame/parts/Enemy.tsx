@@ -17,7 +17,7 @@ import { Config_Kelm as Config } from "../../../src/data/Config_Kelm";
 import { lookOf } from "./looks";
 
 /** Between the lower edge of a frame and the feet. */
-const FOOT_ROOM = 28;
+const FOOT_ROOM = 60;
 /** Width of the pictures of shadow and ink. */
 const SHADOW = 120;
 

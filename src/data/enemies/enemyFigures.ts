@@ -1,6 +1,6 @@
 /**
  * Who stands behind each prefab of `APKMap_EnemyPrefabData`: the names that figures, tables and the report of the
- * spawn sheets go by. Relatives share a build and differ in dress and colour.
+ * spawn sheets go by. Relatives share a build and its moves.
  */
 export const enemyFigures: Readonly<Record<number, string>> = {
   // Bandits and swordsmen
@@ -15,20 +15,20 @@ export const enemyFigures: Readonly<Record<number, string>> = {
   18: "行尸",
   1: "僵尸",
   16: "黄袍僵尸",
-  // Wolves and dogs
+  // Wolves, dogs, a cat
   4: "恶狼",
   10: "野狗",
-  20: "雪狼",
+  20: "雪豹",
   2: "影狼",
-  // Bats
+  // What flies and creeps
   13: "血蝠",
-  21: "毒蝠",
-  22: "霜蝠",
-  23: "火蝠",
-  // Strongmen
+  21: "毒蛇",
+  22: "寒面鬼",
+  23: "火鸦",
+  // The heavy ones
   11: "力士",
-  12: "重甲力士",
-  6: "雪山力士",
+  12: "铁甲龟",
+  6: "雪山番僧",
   7: "大漠巨汉",
   // Imps of the black mountain
   5: "小妖",

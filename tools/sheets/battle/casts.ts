@@ -45,7 +45,7 @@ const graves: Cast = {
   elite: 20300,
 };
 
-/** An army camp with its dogs, archers and men in heavy armour. */
+/** An army camp with its dogs, archers and war turtles. */
 const camp: Cast = {
   plain: 12000,
   rich: 12001,
@@ -71,7 +71,7 @@ const imps: Cast = {
   elite: 21800,
 };
 
-/** A cave full of bats. */
+/** A cave full of bats, with snakes below them. */
 const bats: Cast = {
   plain: 10600,
   rich: 10601,
@@ -84,7 +84,7 @@ const bats: Cast = {
   elite: 20600,
 };
 
-/** Snow, white wolves and giants. */
+/** Snow, its leopards, and monks like mountains. */
 const snow: Cast = {
   plain: 10500,
   rich: 10501,

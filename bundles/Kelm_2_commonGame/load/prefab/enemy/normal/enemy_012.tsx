@@ -1,4 +1,4 @@
 import { prefab } from "#engine";
 import { Enemy } from "../../../../parts/Enemy";
 
-export default prefab(<Enemy name="normal/enemy_012" radius={66} middle={106} />);
+export default prefab(<Enemy name="normal/enemy_012" radius={92} middle={92} />);

@@ -1,4 +1,4 @@
 import { prefab } from "#engine";
 import { Enemy } from "../../../../parts/Enemy";
 
-export default prefab(<Enemy name="normal/enemy_021" radius={38} middle={96} />);
+export default prefab(<Enemy name="normal/enemy_021" radius={44} middle={72} />);

@@ -1,0 +1,75 @@
+import type { Fig } from "../../hand/fig";
+import { archerMoves, bow } from "../archery";
+import { scowl } from "../faces";
+import { person } from "../people";
+import { ribbon } from "../ribbon";
+
+const COAT = "#5f6138";
+const FOX = "#b0602c";
+const WHITE = "#e3cfa8";
+
+const brush = ribbon("brush", {
+  parent: "head",
+  x: -30,
+  y: -122,
+  links: [214, 240, 262],
+  length: 18,
+  widths: [14, 24, 25, 0],
+  color: FOX,
+  end: "point",
+  tip: WHITE,
+});
+
+/** The pelt of a fox, its head still on it. */
+const pelt = (fig: Fig): void => {
+  fig
+    .p("M-30 -34L-34 -72L-6 -46Z", FOX, { k: 3 })
+    .p("M10 -46L30 -74L36 -36Z", FOX, { k: 3 })
+    .f("M-26 -42L-29 -60L-14 -46ZM18 -46L28 -62L31 -42Z", "#4c2a1c")
+    .p("M-42 4C-50 -36 -24 -52 2 -52C30 -52 46 -36 42 -8L56 -10Q58 -2 48 0L20 -8Q2 -16 -20 -10L-30 14Z", FOX, { k: 6 })
+    .f("M20 -14L50 -8Q52 -3 46 -2L22 -9Z", WHITE)
+    .p(fig.e(54, -8, 5), "#2a2320", { k: 0 })
+    .l("M2 -30q5 4 10 1M26 -28q5 3 9 0", 3.2);
+};
+
+/** A poacher behind the trees: a fox on his head, its brush down his back, and a long bow. */
+export const hunter = person({
+  scale: 1.06,
+  skin: "#d2a077",
+  sleeve: COAT,
+  cuff: "#4b3a28",
+  trousers: "#5a4935",
+  boots: "#3a2c22",
+  joints: brush.joints,
+  behind: [
+    {
+      name: "quiver",
+      joint: "body",
+      from: [0, 40],
+      draw: (fig) =>
+        fig.at(-26, -64, -28, () =>
+          fig
+            .l("M-6 -24V-46M2 -24V-50M9 -24V-44", 3, "#6b4a2c")
+            .p("M-11 -54L-6 -42L-1 -54L-1 -40H-11ZM-3 -60L2 -48L7 -60V-46H-3ZM5 -53L9 -42L15 -53V-39H5Z", "#c8b48a", {
+              k: 1,
+            })
+            .p("M-12 -28H14L11 26H-9Z", "#6a4429", { k: 4 })
+            .l("M-11 -16H13", 3, "#b98a4a"),
+        ),
+    },
+    ...brush.parts,
+  ],
+  robe: (fig) =>
+    fig
+      .p("M-26 -80Q0 -90 26 -80L30 -50Q0 -40 -31 -50Z", COAT)
+      .p("M-27 -82Q2 -70 28 -82L30 -72Q2 -58 -30 -71Z", FOX, { k: 3 })
+      .l("M-20 -68L22 -46", 4.5, "#4b3524")
+      .p("M-30 -57Q0 -47 30 -57L31 -47Q0 -37 -32 -47Z", "#4b3524", { k: 3 }),
+  skirt: (fig) => fig.p("M-30 -52Q0 -42 30 -52L34 -24Q18 -16 1 -20Q-16 -14 -35 -23Z", COAT).l("M6 -44L4 -22", 2.4),
+  head: [
+    { name: "face", inside: true, draw: scowl({ stubble: "#6b4a33" }) },
+    { name: "pelt", draw: pelt },
+  ],
+  holds: bow({ wood: "#7a4a26", size: 1.15 }),
+  moves: archerMoves,
+});

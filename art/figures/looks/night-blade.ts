@@ -1,0 +1,109 @@
+import type { Draw, Move } from "../figure";
+import { person } from "../people";
+import { peopleMoves } from "../people-moves";
+import { ribbon } from "../ribbon";
+
+const CLOTH = "#3a3040";
+const SASH = "#b5702e";
+const STEEL = "#c4cbc9";
+
+/** Held the wrong way round, along the arm. */
+const hook: Draw = (fig) =>
+  fig
+    .p("M-4 8C-8 -30 -4 -62 22 -86C18 -54 12 -26 6 8Z", STEEL, { k: 3, s: "#7d878a" })
+    .p("M-9 2H11V9H-9Z", SASH, { k: 1 })
+    .p("M-4 8H5V24H-4Z", "#2a2230", { k: 1 });
+
+const end = (name: string, y: number, links: readonly number[]) =>
+  ribbon(name, {
+    parent: "head",
+    x: -32,
+    y,
+    links,
+    length: 19,
+    widths: [11, 13, 12, 9],
+    color: SASH,
+    end: "forked",
+    swing: { stiffness: 60 },
+  });
+const ends = [end("lowEnd", -112, [196, 186, 176]), end("highEnd", -118, [168, 172, 184])];
+
+/** Runs doubled up, both blades behind him like wings. */
+const sprint: Move = {
+  length: 0.42,
+  loop: true,
+  keys: [
+    [0, { "hips.y": -6, body: -42, head: 34, armF: -42, handF: 150, armB: -74, handB: 150, legF: 58, legB: -56 }],
+    [0.25, { "hips.y": -10, body: -45, head: 36, legF: 4, legB: -4, "legF.scaleY": 1, "legB.scaleY": 0.7 }],
+    [0.5, { "hips.y": -6, body: -42, head: 34, armF: -50, armB: -66, legF: -56, legB: 58 }],
+    [0.75, { "hips.y": -10, body: -45, head: 36, legF: -4, legB: 4, "legF.scaleY": 0.7, "legB.scaleY": 1 }],
+  ],
+};
+
+/** One blade after the other, across. */
+const cross: Move = {
+  length: 0.75,
+  keys: [
+    [0, { "hips.x": 0, "hips.y": 0, body: -14, armF: 30, handF: -62, armB: -30, handB: -100, head: 10 }],
+    [
+      0.34,
+      { "hips.x": -12, "hips.y": -10, body: -24, armF: -50, handF: 140, armB: -80, handB: 150, head: 20 },
+      "cubicOut",
+    ],
+    [0.62, { "hips.x": -15, "hips.y": -12, body: -26, armF: -58, handF: 140, armB: -88, handB: 150, head: 22 }],
+    [0.75, { "hips.x": 22, "hips.y": 4, body: -16, armF: 104, handF: -160, armB: 76, handB: -170, head: 8 }, "cubicIn"],
+    [0.75, { legF: 50, legB: -56 }, "cubicIn"],
+    [
+      0.88,
+      {
+        "hips.x": 22,
+        "hips.y": -4,
+        body: -16,
+        armF: 112,
+        handF: -150,
+        armB: 84,
+        handB: -160,
+        head: 8,
+        legF: 44,
+        legB: -50,
+      },
+    ],
+  ],
+};
+
+/** Black cloth and two hooked blades; by the time one sees the ends of his headband he is past. */
+export const nightBlade = person({
+  scale: 1.04,
+  skin: "#cf9a74",
+  sleeve: CLOTH,
+  cuff: SASH,
+  trousers: "#2d2533",
+  boots: "#221c28",
+  joints: { ...ends[0]?.joints, ...ends[1]?.joints },
+  behind: ends.flatMap(({ parts }) => parts),
+  robe: (fig) =>
+    fig
+      .p("M-25 -80Q0 -90 25 -80L28 -50Q0 -40 -29 -50Z", CLOTH)
+      .l("M-12 -86L14 -54M14 -86L-10 -54", 4, "#211a26")
+      .p("M-29 -58Q0 -48 29 -58L30 -46Q0 -36 -30 -46Z", SASH, { k: 3 }),
+  skirt: (fig) => fig.p("M-28 -52Q0 -42 28 -52L30 -32L12 -24L2 -34L-10 -24L-31 -31Z", CLOTH, { k: 4 }),
+  head: [
+    {
+      name: "hood",
+      draw: (fig) =>
+        fig
+          .p("M-40 14C-48 -30 -28 -50 2 -50C34 -50 48 -28 42 6C40 26 24 36 4 36C-20 36 -36 28 -40 14Z", CLOTH, { k: 7 })
+          .p("M-16 -46L-22 -66L-6 -58L0 -72L10 -56L22 -62L18 -46Z", "#2a2230", { k: 3 })
+          .f("M-16 -12Q14 -18 41 -10L41 6Q14 10 -16 6Z", "#cf9a74")
+          .f("M-10 -9L13 -2Q8 6 -2 5Q-10 3 -10 -9ZM40 -8L20 -2Q23 6 31 5Q39 3 40 -8Z", "#fff2d6")
+          .f(fig.e(5, 0, 3.2, 4), "#c23b2c")
+          .f(fig.e(26, 0, 3, 4), "#c23b2c")
+          .l("M-13 -13L14 -4M42 -12L20 -4", 4.6)
+          .p("M-42 -24Q2 -40 44 -22L43 -11Q2 -27 -42 -11Z", SASH, { k: 2 })
+          .l("M-34 16Q4 22 38 14", 2.2, "#211a26"),
+    },
+  ],
+  holds: hook,
+  holdsBehind: hook,
+  moves: { ...peopleMoves, walk: sprint, strike: cross },
+});
