@@ -1,7 +1,8 @@
 import { giveHandle } from "#engine/page/handle";
 import { Page } from "#engine/page/page";
 import { openSound } from "#engine/page/sound";
-import { addressOf, fontAddresses, registerBundles } from "./bundles";
+import { addressOf, registerBundles } from "./bundles";
+import { fontAddresses } from "./fonts";
 
 /** Makes the game ready on the page's canvas: pictures, letters, sound and fingers. Its time begins with `start`. */
 export async function openPage(): Promise<Page> {

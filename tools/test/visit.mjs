@@ -10,6 +10,7 @@ export async function visit(address, { width = 360, height = 640, scale = 1, onE
   // Somebody else's unfinished file is of interest only if the page does not open because of it.
   const problems = new Set();
   const server = await createServer({
+    configFile: false,
     // a page that reloads because somebody saves a file would spoil the visit
     server: { host: "127.0.0.1", port: 0, hmr: false, watch: null },
     customLogger: { ...createLogger("silent"), error: (message) => problems.add(message) },

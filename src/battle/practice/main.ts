@@ -1,10 +1,7 @@
-import { giveHandle } from "#engine/page/handle";
-import { Page } from "#engine/page/page";
-import { openSound } from "#engine/page/sound";
-import { addressOf, registerBundles } from "../../bundles";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { ConfigUtils_Kelm } from "../../framework/sheets/ConfigUtils_Kelm";
 import { LocalStorageUtils } from "../../framework/storage/LocalStorageUtils";
+import { openPage } from "../../page";
 import type { Pilot } from "./Autopilot";
 import { beginFight, enterBattle, isReady } from "./practice";
 
@@ -17,11 +14,8 @@ const circling: Pilot = {
  * takes his cards by himself, otherwise the page plays like the game.
  */
 const wishes = new URLSearchParams(location.search);
-const page = new Page(document.querySelector("canvas") as HTMLCanvasElement, addressOf);
-giveHandle(page);
-openSound();
-registerBundles();
-if (!wishes.has("held")) page.start();
+const page = await openPage();
+page.start();
 await open();
 document.body.dataset.state = "ready";
 
