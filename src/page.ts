@@ -1,4 +1,3 @@
-import { giveHandle } from "#engine/page/handle";
 import { Page } from "#engine/page/page";
 import { openSound } from "#engine/page/sound";
 import { addressOf, registerBundles } from "./bundles";
@@ -9,7 +8,7 @@ export async function openPage(): Promise<Page> {
   const canvas = document.querySelector("canvas");
   if (!canvas) throw new Error("The page has no canvas");
   const page = new Page(canvas, addressOf);
-  giveHandle(page);
+  if (import.meta.env.MODE !== "production") (await import("#engine/page/handle")).giveHandle(page);
   openSound();
   registerBundles();
   await page.letters.load(fontAddresses);

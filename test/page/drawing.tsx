@@ -105,7 +105,7 @@ await director.launch(
     <node name="camera">
       <Camera subject={world} halfHeight={1100} />
     </node>,
-    <node name="types" y={-250}>
+    <node name="types" y={400}>
       {(["simple", "tiled", "sliced"] as const).map((type, i) => (
         <node x={-260 + i * 150} width={120} height={150}>
           <Sprite frame="star" type={type} />

@@ -1,4 +1,5 @@
 import { Arranger } from "../widgets/arranger";
+import type { Marks } from "../widgets/marks";
 import type { FontName } from "./font";
 import type { Painter } from "./painter";
 import { ALIGN, TextBlock, type TextStyle } from "./text-block";
@@ -71,12 +72,15 @@ export class Label extends Arranger {
     if (overflow === "none" || overflow === "wrap") node.height = block.height;
   }
 
-  protected measure(into: number[]): void {
+  protected measure(into: Marks): void {
     const { node, overflow } = this;
-    into.push(this.fontSize, this.lineHeight, this.outline, this.outlineColor, ALIGN[this.align]);
-    into.push(this.font === "brush" ? 1 : 0, OVERFLOWS.indexOf(overflow));
-    if (overflow !== "none") into.push(node.width);
-    if (overflow === "shrink") into.push(node.height);
+    into.put(this.fontSize).put(this.lineHeight).put(this.outline).put(this.outlineColor);
+    into
+      .put(ALIGN[this.align])
+      .put(OVERFLOWS.indexOf(overflow))
+      .put(this.font === "brush" ? 1 : 0);
+    if (overflow !== "none") into.put(node.width);
+    if (overflow === "shrink") into.put(node.height);
   }
 
   private layOut(): void {

@@ -60,7 +60,8 @@ export class Painter {
 
   /** Screen pixels a unit of the node, and how many there would be if no node were scaled. */
   get density(): number {
-    return Math.hypot(this.place.a, this.place.b) * this.pixels;
+    const { a, b } = this.place;
+    return Math.sqrt(a * a + b * b) * this.pixels;
   }
   get restDensity(): number {
     return (this.camera?.zoom ?? 1) * this.pixels;

@@ -2,6 +2,7 @@ import type { Rect } from "../core/geometry";
 import type { Node } from "../core/node";
 import { view } from "../scene/view";
 import { Arranger } from "./arranger";
+import type { Marks } from "./marks";
 
 /** Stands for a margin that is not given. */
 const NONE = Number.NaN;
@@ -42,7 +43,7 @@ export class Align extends Arranger {
     if (y !== null) node.y = y + node.anchorY * node.height;
   }
 
-  protected measure(into: number[]): void {
+  protected measure(into: Marks): void {
     if (this.once || !this.findBox()) return;
     const { node } = this;
     into.push(box.width, box.height, node.width, node.height, node.anchorX, node.anchorY);

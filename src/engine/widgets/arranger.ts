@@ -1,8 +1,8 @@
 import { attempt } from "../core/attempt";
 import { Component } from "../core/component";
+import { Marks } from "./marks";
 
 const running = new Set<Arranger>();
-const numbers: number[] = [];
 
 /** Rounds in which arrangers may react to one another before a frame is drawn; what is still open waits for the next. */
 const ROUNDS = 8;
@@ -13,7 +13,7 @@ const ROUNDS = 8;
  * until then.
  */
 export abstract class Arranger extends Component {
-  private seen: number[] = [];
+  private readonly seen = new Marks();
 
   override onLoad(): void {
     this.arrange();
@@ -42,16 +42,11 @@ export abstract class Arranger extends Component {
 
   protected abstract place(): void;
   /** Adds every number that decides about the places. */
-  protected abstract measure(into: number[]): void;
+  protected abstract measure(into: Marks): void;
 
   private hasChanged(): boolean {
-    numbers.length = 0;
-    this.measure(numbers);
-    const { seen } = this;
-    let isSame = seen.length === numbers.length;
-    for (let i = 0; isSame && i < numbers.length; i++) isSame = Object.is(numbers[i], seen[i]);
-    if (!isSame) this.seen = [...numbers];
-    return !isSame;
+    this.measure(this.seen);
+    return this.seen.close();
   }
 }
 

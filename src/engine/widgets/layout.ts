@@ -1,5 +1,6 @@
 import type { Node } from "../core/node";
 import { Arranger } from "./arranger";
+import type { Marks } from "./marks";
 
 /** Where the free space of a line goes: behind it, to both sides, or before it. */
 const SHARES = { start: 0, center: 0.5, end: 1 };
@@ -46,7 +47,7 @@ export class Layout extends Arranger {
     }
   }
 
-  protected measure(into: number[]): void {
+  protected measure(into: Marks): void {
     const { node } = this;
     into.push(this.spacingX, this.spacingY, this.paddingLeft, this.paddingRight, this.paddingTop, this.paddingBottom);
     into.push(node.width, node.height, node.anchorX, node.anchorY, SHARES[this.align]);

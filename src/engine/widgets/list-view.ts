@@ -1,6 +1,7 @@
 import type { Node } from "../core/node";
 import { instantiate, type Prefab } from "../markup/prefab";
 import { Arranger } from "./arranger";
+import type { Marks } from "./marks";
 
 /**
  * The content of a scroll view as a list of any length, in one or several columns. Only what is in view exists as
@@ -41,7 +42,7 @@ export class ListView extends Arranger {
     return this.shown.get(index) ?? null;
   }
 
-  protected measure(into: number[]): void {
+  protected measure(into: Marks): void {
     const { node } = this;
     into.push(this.count, node.y, node.width, node.parent?.height ?? 0);
   }

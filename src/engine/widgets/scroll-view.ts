@@ -2,6 +2,7 @@ import type { Node } from "../core/node";
 import { pointOn, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, type TouchEvent } from "../input/touch";
 import { isTweening, stopTweens, tween } from "../time/tween";
 import { Arranger, arrangeAll } from "./arranger";
+import type { Marks } from "./marks";
 import { Slide } from "./slide";
 
 /** Sent by a scroll view's node, with the scroll view: when a drag or a glide begins, for every movement, at rest. */
@@ -119,7 +120,7 @@ export class ScrollView extends Arranger {
     if (!this.isScrolling) for (const slide of this.slides) slide.rest();
   }
 
-  protected measure(into: number[]): void {
+  protected measure(into: Marks): void {
     for (const node of [this.content, this.content.parent]) {
       if (node) into.push(node.width, node.height, node.anchorX, node.anchorY);
     }
