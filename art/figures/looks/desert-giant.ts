@@ -3,7 +3,7 @@ import { giant, person } from "../people";
 
 const SKIN = "#8d5a3f";
 const SILK = "#c07a2c";
-const TURBAN = "#cdb38a";
+const TURBAN = "#6b3f55";
 const GOLD = "#d2a440";
 
 /** A melon of bronze on a stick. */
@@ -62,7 +62,7 @@ export const desertGiant = person({
             TURBAN,
             { k: 8 },
           )
-          .l("M-46 -26Q-10 -54 44 -34M-44 -42Q-8 -66 40 -50M-34 -16Q0 -36 46 -24", 2.6, "#8f774f")
+          .l("M-46 -26Q-10 -54 44 -34M-44 -42Q-8 -66 40 -50M-34 -16Q0 -36 46 -24", 2.6, "#3f2436")
           .p("M8 -46C2 -70 14 -88 28 -96C34 -78 30 -56 18 -44Z", "#d8c39a", { k: 3 })
           .p(fig.e(13, -40, 8), GOLD, { k: 2 }),
     },

@@ -23,13 +23,15 @@ const brush = ribbon("brush", {
 /** The pelt of a fox, its head still on it. */
 const pelt = (fig: Fig): void => {
   fig
-    .p("M-30 -34L-34 -72L-6 -46Z", FOX, { k: 3 })
-    .p("M10 -46L30 -74L36 -36Z", FOX, { k: 3 })
-    .f("M-26 -42L-29 -60L-14 -46ZM18 -46L28 -62L31 -42Z", "#4c2a1c")
-    .p("M-42 4C-50 -36 -24 -52 2 -52C30 -52 46 -36 42 -8L56 -10Q58 -2 48 0L20 -8Q2 -16 -20 -10L-30 14Z", FOX, { k: 6 })
-    .f("M20 -14L50 -8Q52 -3 46 -2L22 -9Z", WHITE)
-    .p(fig.e(54, -8, 5), "#2a2320", { k: 0 })
-    .l("M2 -30q5 4 10 1M26 -28q5 3 9 0", 3.2);
+    .p("M-30 -34L-34 -74L-6 -46Z", FOX, { k: 3 })
+    .p("M8 -46L28 -76L36 -36Z", FOX, { k: 3 })
+    .f("M-26 -42L-29 -61L-14 -46ZM16 -46L27 -64L31 -42Z", "#4c2a1c")
+    .p("M-42 6C-50 -36 -24 -52 2 -52C28 -52 42 -42 46 -28L60 -22Q66 -14 56 -11L34 -12Q6 -22 -20 -10L-30 16Z", FOX, {
+      k: 6,
+    })
+    .f("M30 -14L40 -22L58 -19Q60 -13 54 -12L34 -13Z", WHITE)
+    .f(fig.e(60, -20, 4.4, 3.8), "#2a2320")
+    .l("M6 -32q5 4 10 1M30 -32q5 3 8 -1", 3.2);
 };
 
 /** A poacher behind the trees: a fox on his head, its brush down his back, and a long bow. */
