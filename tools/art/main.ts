@@ -42,7 +42,8 @@ async function buildArt(): Promise<void> {
     );
   }
   for (const folder of readdirSync("built")) {
-    if (!bundles.has(folder) && existsSync(`built/${folder}/art.json`)) rmSync(`built/${folder}`, { recursive: true });
+    if (!bundles.has(folder) && existsSync(`built/${folder}/art.json`))
+      rmSync(`built/${folder}`, { recursive: true, force: true });
   }
   cache.keep(new Set([...sources.flatMap(({ key }) => [key, `${key}.pixels`]), ...plans.map(({ key }) => key)]));
 
@@ -87,7 +88,9 @@ function writeBundle(bundle: string, contents: readonly Contents[], atlases: rea
     const file = `${folder}/${name}`;
     if (!existsSync(file) || !readFileSync(file).equals(Buffer.from(content))) writeWhole(file, content);
   }
-  for (const name of readdirSync(folder)) if (!(name in files)) rmSync(`${folder}/${name}`);
+  for (const name of readdirSync(folder)) {
+    if (name.endsWith(".webp") && !(name in files)) rmSync(`${folder}/${name}`, { force: true });
+  }
 }
 
 await buildArt();
