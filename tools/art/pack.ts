@@ -7,16 +7,16 @@ export interface Atlas extends Pick<ArtManifest, "textures" | "frames"> {
   files: Record<string, Uint8Array>;
 }
 
-/** Room between two pictures, half of it for the edge of each. */
-const GAP = 4;
+/** Pixels around each picture in which its outermost ones are repeated, so that tiles meet without a seam. */
+const EDGE = 2;
 
 /** Packs pictures into as few textures as they need. */
 export async function pack(name: string, cutouts: readonly Cutout[]): Promise<Atlas> {
   const atlas: Atlas = { textures: [], frames: {}, files: {} };
   const boxes = cutouts.map((cutout) => ({
     cutout,
-    width: cutout.width + GAP,
-    height: cutout.height + GAP,
+    width: cutout.width + 2 * EDGE,
+    height: cutout.height + 2 * EDGE,
   }));
   for (const [i, sheet] of layOut(boxes).entries()) {
     const file = `${name}-${i}.webp`;
@@ -24,7 +24,7 @@ export async function pack(name: string, cutouts: readonly Cutout[]): Promise<At
     atlas.textures.push({ file, width, height });
     for (const { box, x, y } of sheet.places) {
       const { path, width: w, height: h, row } = box.cutout;
-      atlas.frames[path] = [i, x + GAP / 2, y + GAP / 2, w, h, ...row] as FrameRow;
+      atlas.frames[path] = [i, x + EDGE, y + EDGE, w, h, ...row] as FrameRow;
     }
     atlas.files[file] = await sharp(paint(sheet), { raw: { width, height, channels: 4 } })
       .webp({ quality: 85, smartSubsample: true })
@@ -37,14 +37,15 @@ function paint(sheet: Sheet<{ cutout: Cutout }>): Uint8Array {
   const sheetPixels = new Uint8Array(sheet.width * sheet.height * 4);
   for (const { box, x, y } of sheet.places) {
     const { width, height, pixels } = box.cutout;
-    // Its outermost pixels are repeated around it, so that tiles meet without a seam.
-    for (let row = -1; row <= height; row++) {
+    for (let row = -EDGE; row < height + EDGE; row++) {
       const from = Math.min(height - 1, Math.max(0, row)) * width * 4;
       const line = pixels.subarray(from, from + width * 4);
-      const to = ((y + 1 + row) * sheet.width + x + 1) * 4;
+      const to = ((y + EDGE + row) * sheet.width + x + EDGE) * 4;
       sheetPixels.set(line, to);
-      sheetPixels.set(line.subarray(0, 4), to - 4);
-      sheetPixels.set(line.subarray(-4), to + width * 4);
+      for (let i = 0; i < EDGE; i++) {
+        sheetPixels.set(line.subarray(0, 4), to - 4 * (i + 1));
+        sheetPixels.set(line.subarray(-4), to + 4 * (width + i));
+      }
     }
   }
   return sheetPixels;
