@@ -29,6 +29,11 @@ export abstract class BaseEnemySkill_Kelm implements EnemySkill {
   /** The enemy is gone. */
   onRecovery(): void {}
 
+  /** False for what arrives late: the enemy is gone, or has other skills by now. */
+  protected get isEquipped(): boolean {
+    return this.enemyTs.skillArr.includes(this);
+  }
+
   /** Prepares its bullets; until they are there, it fires nothing. */
   protected abstract onInitWeapon(): void | Promise<void>;
   /** It becomes the active skill. */

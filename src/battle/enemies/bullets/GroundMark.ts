@@ -1,0 +1,42 @@
+import { Component, DEGREES, type Node, type Vec2 } from "#engine";
+import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+
+/** Above the ground, and below everything that stands on it. */
+const LOWEST = -(2 ** 15) + 50;
+const RIGHT: Readonly<Vec2> = { x: 1, y: 0 };
+
+/** Puts a part of a bullet on the ground where the bullet is. */
+export function layOnGround(part: Node, { x, y }: Node, direction = RIGHT): void {
+  part.setPosition(x, y);
+  part.angle = Math.atan2(direction.y, direction.x) * DEGREES;
+  part.opacity = 255;
+  Data.GameObjNode.addChild(part);
+  part.zIndex = LOWEST;
+}
+
+/** Gives the part back to the bullet. */
+export function pickUp(part: Node, home: Node): void {
+  home.addChild(part);
+  part.setPosition(0, 0);
+}
+
+/** A flat shape on the ground that shows where a blow will fall. It fills up, and is full when the blow falls. */
+export class GroundMark extends Component {
+  fill!: Node;
+  /** Fills from its beginning to its end, instead of from the middle. */
+  isStrip = false;
+
+  /** From 0 to 1. */
+  set progress(share: number) {
+    const filled = Math.max(0, Math.min(1, share));
+    if (this.isStrip) this.fill.width = filled * this.node.width;
+    else this.fill.scale = filled;
+  }
+
+  /** Makes a strip so long and wide. */
+  stretch(length: number, width = this.node.height): void {
+    this.node.width = length;
+    this.node.height = width;
+    this.fill.height = width;
+  }
+}
