@@ -16,7 +16,7 @@ import {
   SpriteFrame,
 } from "#engine";
 
-/** How things of each kind are shown alone. */
+/** How things of each kind are shown alone, in the order in which they are listed. */
 const KINDS: Record<string, { type: AssetType; build: (path: string, asset: Asset) => Prefab }> = {
   prefab: { type: Prefab, build: (_, asset) => asset as Prefab },
   skeleton: {
@@ -38,6 +38,8 @@ const KINDS: Record<string, { type: AssetType; build: (path: string, asset: Asse
         </node>,
       ),
   },
+  sound: { type: SoundClip, build: () => prefab(<node />) },
+  scene: { type: SceneAsset, build: (_, asset) => prefab(<node>{(asset as SceneAsset).roots}</node>) },
   picture: {
     type: SpriteFrame,
     build: (path) =>
@@ -47,8 +49,6 @@ const KINDS: Record<string, { type: AssetType; build: (path: string, asset: Asse
         </node>,
       ),
   },
-  sound: { type: SoundClip, build: () => prefab(<node />) },
-  scene: { type: SceneAsset, build: (_, asset) => prefab(<node>{(asset as SceneAsset).roots}</node>) },
 };
 
 /** Something that a bundle holds and the stage can show. */
@@ -60,32 +60,22 @@ export interface Exhibit {
 
 /** A bundle that cannot be loaded, as when somebody is at work in it, leaves the others to be seen. */
 export async function findExhibits(): Promise<Exhibit[]> {
-  const found: Exhibit[] = [];
   const names = [...assets.bundleNames].sort();
   await Promise.allSettled(names.map((name) => assets.loadBundle(name)));
-  for (const name of names) {
-    const bundle = assets.getBundle(name);
-    if (!bundle) {
-      console.warn(`Bundle "${name}" cannot be loaded`);
-      continue;
-    }
-    for (const [kind, { type }] of Object.entries(KINDS)) {
-      for (const path of bundle.list("", type).sort()) found.push({ kind, bundle: name, path });
-    }
-  }
-  return found;
+  for (const name of names) if (!assets.getBundle(name)) console.warn(`Bundle "${name}" cannot be loaded`);
+  return Object.entries(KINDS).flatMap(([kind, { type }]) =>
+    names.flatMap((bundle) => {
+      const paths = assets.getBundle(bundle)?.list("", type) ?? [];
+      return paths.sort().map((path) => ({ kind, bundle, path }));
+    }),
+  );
 }
 
 /** "enemy_001" means the first thing whose path ends like this, "clips:enemy_001" the first of that kind. */
 export function choose(exhibits: readonly Exhibit[], words: string): Exhibit | null {
   const [kind, path] = words.includes(":") ? words.split(":") : ["", words];
   const fitting = exhibits.filter((exhibit) => !kind || exhibit.kind === kind);
-  const order = Object.keys(KINDS);
-  return (
-    fitting
-      .filter((exhibit) => `/${exhibit.bundle}/${exhibit.path}`.endsWith(`/${path}`))
-      .sort((a, b) => order.indexOf(a.kind) - order.indexOf(b.kind))[0] ?? null
-  );
+  return fitting.find((exhibit) => `/${exhibit.bundle}/${exhibit.path}`.endsWith(`/${path}`)) ?? null;
 }
 
 export async function build({ kind, bundle, path }: Exhibit): Promise<Node | null> {

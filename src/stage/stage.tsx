@@ -16,7 +16,7 @@ import { build, type Exhibit } from "./exhibits";
 import { Outlines } from "./outlines";
 
 /** Share of the screen that a thing takes when it is first shown. */
-const SHARE = 0.7;
+const SHARE = 0.55;
 
 const world = ref(Node);
 

@@ -66,7 +66,7 @@ export class Page {
     try {
       director.step(dt);
     } catch (error) {
-      const what = error instanceof Error ? (error.stack ?? error.message) : String(error);
+      const what = error instanceof Error ? (error.stack ?? "").split("\n", 2).join() : String(error);
       if (!this.reported.has(what)) console.error(error);
       this.reported.add(what);
     }
