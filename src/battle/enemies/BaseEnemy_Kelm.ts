@@ -41,8 +41,10 @@ const NUMBER_HEIGHT = 0.6;
 const BOMB_ON_BOSS = 999;
 /** Seconds for one half of the squash when hit. */
 const SQUASH = 0.05;
-/** Seconds in which a dying enemy is thrown back. */
+/** Seconds in which a dying enemy is thrown back, and in which he tips over. */
 const FALL = 0.5;
+const TIP = 0.3;
+const LYING = 84;
 /** Skill of the circling knives, which the trial does without. */
 const KNIFE_RING = 1;
 
@@ -176,7 +178,9 @@ export abstract class BaseEnemy_Kelm extends Component {
     this.circoleColliderRadius = scale * circleCollider.radius;
     this.onRereshCircleColliderPos();
     this.yy.opacity = 255;
-    if (this.blot) this.blot.opacity = 0;
+    if (!this.blot) return;
+    stopTweens(this.blot);
+    this.blot.opacity = 0;
   }
 
   // ---- what he suffers ----
@@ -259,9 +263,9 @@ export abstract class BaseEnemy_Kelm extends Component {
     if (Data.isTrialMode || Data.isStandOverMode) Data.onIncreaseExp(exp);
   }
 
-  /** Thrown back by the last blow. */
+  /** Thrown back by the last blow, he falls over and leaves a blot. */
   onPlayDieAni(): void {
-    const { node, direction } = this;
+    const { node, actNode, direction } = this;
     this.onPlayHitAni();
     this.setAnimationSpeed(0);
     this.aimAtHero();
@@ -269,7 +273,21 @@ export abstract class BaseEnemy_Kelm extends Component {
     tween(node)
       .by(FALL, { x: direction.x * way, y: direction.y * way }, "quadOut")
       .start();
+    tween(actNode).to(TIP, { angle: LYING }, "quadIn").start();
     this.onRenderNodePlayDieAni(FALL);
+    this.spreadInk();
+  }
+
+  private spreadInk(): void {
+    const { blot, yy } = this;
+    if (!blot) return;
+    blot.scale = yy.scale / 2;
+    tween(blot)
+      .delay(TIP / 2)
+      .to(TIP / 2, { opacity: 255, scale: yy.scale }, "quadOut")
+      .delay(TIP / 2)
+      .to(TIP, { opacity: 0 })
+      .start();
   }
 
   onPreRecovery(): void {

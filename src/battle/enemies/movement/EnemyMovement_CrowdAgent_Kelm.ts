@@ -1,4 +1,5 @@
 import type { Node, Vec2 } from "#engine";
+import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { GameManager_Kelm } from "../../arena/GameManager_Kelm";
 import type { Agent } from "../../crowd/Agent";
 import type { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
@@ -7,6 +8,9 @@ import { BaseEnemyMovement_Kelm } from "../BaseEnemyMovement_Kelm";
 /** The heavier gives way more, so a crowd opens before its leaders. */
 const WEIGHT = 10000;
 const WEIGHT_ELITE = 500;
+
+/** Share of the distance at which he touches the hero: nearer he need not come, and the hero can still be seen. */
+const NEAR_ENOUGH = 0.7;
 
 const STILL: Vec2 = { x: 0, y: 0 };
 
@@ -63,12 +67,20 @@ export class EnemyMovement_CrowdAgent_Kelm extends BaseEnemyMovement_Kelm {
     const { agent, wish, node } = this;
     if (!agent) return;
     const crowd = GameManager_Kelm.ins;
-    wish.x = direction.x * speed;
-    wish.y = direction.y * speed;
+    const eager = this.isNearEnough ? 0 : speed;
+    wish.x = direction.x * eager;
+    wish.y = direction.y * eager;
     crowd.setAgentPrefVelocity(agent.index_, wish);
     if (speed !== 0) this.face(direction);
     const at = crowd.getAgentPosition(agent.index_);
     if (at) node.setPosition(at.x, at.y);
+  }
+
+  private get isNearEnough(): boolean {
+    const { circoleColliderRadius, circleColliderPos: own } = this.baseEnemyTs;
+    const { playerCircleColliderPos: hero } = Data;
+    const near = NEAR_ENOUGH * (circoleColliderRadius + Data.playerCircleColliderRadius);
+    return (own.x - hero.x) ** 2 + (own.y - hero.y) ** 2 < near ** 2;
   }
 
   /** Others walk round him. */

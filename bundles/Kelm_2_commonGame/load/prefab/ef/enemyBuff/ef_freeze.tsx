@@ -1,8 +1,8 @@
 import { Picture, prefab } from "#engine";
 
-/** As large as the frames of the enemy for whom the ice was drawn. */
+/** As large as the frames of those for whom the ice was drawn, so that it fits whoever else gets it. */
 export default prefab(
-  <node width={364} height={274}>
+  <node width={460} height={285}>
     <Picture frame="load/prefab/ef/enemyBuff/ice" />
   </node>,
 );
