@@ -140,6 +140,10 @@ export function Hero({ ref: hero, hpBar }: { ref: Ref<Node>; hpBar: Ref<HpBarNod
         <node name="firePos_sixPulseHolySword" x={70} y={110} />
       </node>
       <node name="knifeCenterNode" y={100} />
+      <node name="efNode" />
+      <node name="efNode2">
+        <node name="efNode_pickUpWeapon" />
+      </node>
       <node name="ef_restoreLife">
         <ClipPlayer ref={heal} clips={{ restoreLife }} />
         <Sparks frame="leaf" />

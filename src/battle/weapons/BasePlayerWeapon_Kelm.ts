@@ -1,9 +1,16 @@
-import { Component, type Node } from "#engine";
+import { type ClassOf, Component, type Node } from "#engine";
 import { Config_Kelm as Config, SkillConfigMap } from "../../data/Config_Kelm";
 import { GongFa_BonusInfoName as Bonus } from "../../data/Enums_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import type { PlayerWeapon } from "../../data/skills/weaponClasses";
+import { NodePoolManager } from "../../framework/pools/NodePoolManager";
+import { NodepoolUtils_Kelm, type PoolSpec } from "../../framework/pools/NodepoolUtils_Kelm";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
+import { HitSparks } from "./HitSparks";
+
+/** What a technique can add to a weapon; a super form has a bonus of its own in the place of the power's. */
+const BONUSES = Object.values(Bonus).filter((name) => name !== Bonus.superPowerBonus);
 
 /** A weapon that the hero carries: from its level and his strength it knows how hard, how often and how much it fires. */
 export abstract class BasePlayerWeapon_Kelm extends Component implements PlayerWeapon {
@@ -67,8 +74,9 @@ export abstract class BasePlayerWeapon_Kelm extends Component implements PlayerW
     this.fireCoolDownTime = (row.coolDownTimeArr[i] as number) * (1 - hero.coolDownTimeBonus);
     this.bulletCount = row.countArr[i] as number;
     this.bulletScale = row.scaleArr[i] as number;
-    this.cirtProb = hero.critProb + (row.cirtProb[i] as number);
-    this.cirtPowerBonus = hero.critPowerBonus + (row.cirtPowerBonus[i] as number);
+    // not every weapon has its own chance at every level
+    this.cirtProb = hero.critProb + (row.cirtProb[i] ?? 0);
+    this.cirtPowerBonus = hero.critPowerBonus + (row.cirtPowerBonus[i] ?? 0);
   }
 
   getPower(): number {
@@ -82,7 +90,9 @@ export abstract class BasePlayerWeapon_Kelm extends Component implements PlayerW
   /** Every hit of every bullet ends here. */
   onAttackEnemy(enemy: Node): void {
     const ignoreArmor = this.bonus(Bonus.ignoreArmorProp);
-    if (RandomUtils.getRandomProbability_10000() <= this.cirtProb) {
+    const isCrit = RandomUtils.getRandomProbability_10000() <= this.cirtProb;
+    HitSparks.ins?.show(enemy, isCrit);
+    if (isCrit) {
       const power = this.power * (100 + this.cirtPowerBonus) * 0.01;
       enemy.emit(Config.e_OnEnemyAttacked, power, ignoreArmor, true);
     } else {
@@ -90,10 +100,35 @@ export abstract class BasePlayerWeapon_Kelm extends Component implements PlayerW
     }
   }
 
-  protected onInitGongFaBonus(): void {}
+  protected onInitGongFaBonus(): void {
+    const isSuper = this.skillId > 300;
+    const technique = isSuper ? this.skillId - 100 : this.skillId;
+    const level = LocalDataManager_Kelm.getInstance().gongfa_getLvById(technique);
+    for (const name of BONUSES) {
+      const source = isSuper && name === Bonus.basePowerBonus ? Bonus.superPowerBonus : name;
+      this.gongfaData.set(name, globalThis.gongFaUtils_Kelm?.getInfoBonus(technique, level, source) ?? 0);
+    }
+  }
 
   /** Makes the pools of its bullets; the weapon waits for them. */
   protected abstract onInitWeapon(): void | Promise<void>;
+
+  /** Builds the pools that are missing, one after the other; false if the weapon was put away meanwhile. */
+  protected async preparePools(pools: readonly PoolSpec[]): Promise<boolean> {
+    for (const pool of pools) {
+      if (!NodePoolManager.getInstance().isHasNodePool(pool.key)) await NodepoolUtils_Kelm.onInitNodepool(pool);
+    }
+    return this.isAlive;
+  }
+
+  /** A bullet out of its pool, in the arena; null while it has no pool. */
+  protected takeBullet<T extends Component>(key: string, type: ClassOf<T>): T | null {
+    const node = NodePoolManager.getInstance().getNodeNotNull(key);
+    if (!node) return null;
+    // some bullets wait in the arena for their next flight
+    if (node.parent !== GamingData_Kelm.GameObjNode) GamingData_Kelm.GameObjNode.addChild(node);
+    return node.getComponent(type);
+  }
 
   private bonus(name: Bonus): number {
     return this.gongfaData.get(name) ?? 0;

@@ -1,0 +1,60 @@
+import { glow } from "../hand/strokes";
+
+/** Colours of something that the hero strikes with: its middle, its edge, and the light around it. */
+export interface Gleam {
+  core: string;
+  edge: string;
+  line: string;
+  light: string;
+}
+
+export const ICE: Gleam = { core: "#f4fdff", edge: "#6cc0e6", line: "#1f4f72", light: "#9fe4ff" };
+export const GOLD: Gleam = { core: "#fffbe6", edge: "#f2b84a", line: "#8a5f1f", light: "#ffdf7a" };
+
+const round = (value: number): number => Math.round(value * 10) / 10;
+
+/** A sword of 108 units, pointing up, its middle on the origin. */
+export const sword = ({ core, edge, line }: Gleam): string =>
+  [
+    `<path d="M-7 34V-34L0 -52L7 -34V34Z" fill="#fff" stroke="#fff" stroke-width="13" stroke-linejoin="round" opacity=".85"/>`,
+    `<path d="M-7 30V-34L0 -52L7 -34V30Z" fill="${core}" stroke="${line}" stroke-width="4.5" stroke-linejoin="round"/>`,
+    `<path d="M0 28V-40" stroke="${edge}" stroke-width="3"/>`,
+    `<path d="M-17 28H17V38H-17Z" fill="#f3d27a" stroke="${line}" stroke-width="4.5" stroke-linejoin="round"/>`,
+    `<path d="M-4 38H4V56H-4Z" fill="#c8392a" stroke="${line}" stroke-width="4"/>`,
+  ].join("");
+
+/**
+ * The light that a slanted blade leaves on its way clockwise round the origin: it begins along the blade, `slant`
+ * degrees before the middle at the outer edge and as much behind it at the inner one, and gets thinner backwards.
+ */
+export function wake(radius: number, width: number, slant: number, length: number, { light }: Gleam): string {
+  const pieces = 16;
+  const point = (share: number, side: number): string => {
+    const angle = ((side * slant * (1 - share) - length * share) * Math.PI) / 180;
+    const distance = radius + (side * width * (1 - share) ** 0.7) / 2 + width * 0.12 * share;
+    return `${round(Math.cos(angle) * distance)} ${round(Math.sin(angle) * distance)}`;
+  };
+  let svg = "";
+  for (let i = 0; i < pieces; i++) {
+    const [near, far] = [i / pieces, (i + 1.04) / pieces];
+    const piece = `M${point(near, -1)}L${point(near, 1)}L${point(far, 1)}L${point(far, -1)}Z`;
+    svg += `<path d="${piece}" fill="${light}" opacity="${round((1 - near) ** 1.5 * 70) / 100}"/>`;
+  }
+  const rim = (thickness: number): string => {
+    const line = (lift: number): string[] =>
+      Array.from({ length: 15 }, (_, i) => point(i / 14, 1 + (lift * thickness * (1 - i / 14)) / width));
+    return `M${[...line(1), ...line(-1).reverse()].join("L")}Z`;
+  };
+  return `${svg}<path d="${rim(8)}" fill="#fff" opacity=".8"/>`;
+}
+
+/** A sword of the ring: between the two radii, pointing forwards and outwards, with its light behind it. */
+export function ringSword(gleam: Gleam, inner: number, outer: number): string {
+  const middle = (inner + outer) / 2;
+  const size = ((outer - inner) * Math.SQRT2) / 108;
+  return [
+    wake(middle, (outer - inner) * 0.8, 15, 62, gleam),
+    glow(middle, 0, 84, 84, gleam.light, 0.5),
+    `<g transform="translate(${middle} 0) rotate(135) scale(${round(size * 0.84)} ${round(size)})">${sword(gleam)}</g>`,
+  ].join("");
+}

@@ -1,0 +1,16 @@
+import { CircleCollider, ClipPlayer, prefab, ref } from "#engine";
+import { ZIndex_Kelm } from "../../../../../../src/battle/arena/depth/ZIndex_Kelm";
+import { PlayerBullet_Super_Lightning_Kelm } from "../../../../../../src/battle/weapons/lightning/PlayerBullet_Super_Lightning_Kelm";
+import { Config_Kelm as Config } from "../../../../../../src/data/Config_Kelm";
+import { Bolt } from "../../../../parts/Bolt";
+
+const anim = ref(ClipPlayer);
+
+export default prefab(
+  <node group={Config.STR_NodeGroup_PlayerBullet}>
+    <Bolt anim={anim} />
+    <PlayerBullet_Super_Lightning_Kelm anim={anim} />
+    <CircleCollider radius={130} offsetY={30} />
+    <ZIndex_Kelm />
+  </node>,
+);

@@ -1,0 +1,15 @@
+import { Lightning, prefab, ref } from "#engine";
+import { TOP } from "../../../../../../src/battle/weapons/depths";
+import { PlayerBullet_Super_Lightning_Small_Kelm } from "../../../../../../src/battle/weapons/lightning/PlayerBullet_Super_Lightning_Small_Kelm";
+
+const arc = ref(Lightning);
+
+/** Runs at the height of people's chests. */
+export default prefab(
+  <node zIndex={TOP - 100}>
+    <PlayerBullet_Super_Lightning_Small_Kelm arc={arc} />
+    <node name="sprite" y={60} height={90} anchorX={0} color={0x59a9ff}>
+      <Lightning ref={arc} />
+    </node>
+  </node>,
+);

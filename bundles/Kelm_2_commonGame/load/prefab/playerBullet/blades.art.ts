@@ -1,0 +1,16 @@
+import type { Art } from "../../../../../art/hand/picture";
+import { GOLD, ICE, ringSword } from "../../../../../art/strikes/blades";
+import { burst } from "../../../../../art/strikes/bursts";
+import { centred, strike } from "../../../../../art/strikes/picture";
+
+/** The knives that circle the hero, and the flash of every hit. */
+const blades: Art = {
+  pictures: {
+    knife: strike(ringSword(ICE, 160, 300), 40, -290, 290, 380),
+    knife_tempered: strike(ringSword(GOLD, 160, 300), 40, -290, 290, 380),
+    spark: centred(burst(46, "#6cc4ff", 3), 150),
+    spark_gold: centred(burst(46, "#ffc94a", 5), 150),
+  },
+};
+
+export default blades;

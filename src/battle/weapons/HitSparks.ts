@@ -1,0 +1,74 @@
+import { assets, Component, Node, Sprite, SpriteFrame } from "#engine";
+import { GamingData_Kelm } from "../../data/GamingData_Kelm";
+import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
+
+const MOST = 32;
+/** Seconds in which a spark bursts and is gone. */
+const LIFE = 0.2;
+const SIZE = 1;
+const CRITICAL_SIZE = 1.7;
+
+/** The flash on an enemy who is hit, so that every hit is seen. The oldest makes room when there are too many. */
+export class HitSparks extends Component {
+  static ins: HitSparks | null = null;
+
+  private readonly sparks: Sprite[] = [];
+  private readonly ages = new Float32Array(MOST).fill(LIFE);
+  private readonly sizes = new Float32Array(MOST);
+  private next = 0;
+  declare private normal: SpriteFrame | null;
+  declare private critical: SpriteFrame | null;
+
+  override onLoad(): void {
+    HitSparks.ins = this;
+    this.normal = assets.find("load/prefab/playerBullet/spark", SpriteFrame);
+    this.critical = assets.find("load/prefab/playerBullet/spark_gold", SpriteFrame);
+    for (let i = 0; i < MOST; i++) {
+      const node = new Node("spark");
+      node.opacity = 0;
+      this.sparks.push(node.addComponent(Sprite));
+      this.node.addChild(node);
+    }
+  }
+
+  override onDestroy(): void {
+    HitSparks.ins = null;
+  }
+
+  override update(dt: number): void {
+    if (GamingData_Kelm.isGamePause) return;
+    for (let i = 0; i < MOST; i++) {
+      const age = this.ages[i] as number;
+      if (age >= LIFE) continue;
+      this.ages[i] = age + dt;
+      this.grow(i);
+    }
+  }
+
+  show(enemy: Node, isCrit: boolean): void {
+    const body = enemy.getComponent(BaseEnemy_Kelm);
+    if (body && (!body.isAlive || body.isInvulnerable())) return;
+    const { x, y } = body?.circleColliderPos ?? enemy;
+    this.flash(x, y, isCrit);
+  }
+
+  flash(x: number, y: number, isCrit = false): void {
+    const i = this.next;
+    this.next = (i + 1) % MOST;
+    const spark = this.sparks[i] as Sprite;
+    spark.spriteFrame = isCrit ? this.critical : this.normal;
+    spark.node.setPosition(x, y);
+    spark.node.angle = Math.random() * 360;
+    this.ages[i] = 0;
+    this.sizes[i] = (isCrit ? CRITICAL_SIZE : SIZE) * (0.85 + Math.random() * 0.3);
+    this.grow(i);
+  }
+
+  /** Bursts at once, then fades. */
+  private grow(i: number): void {
+    const share = Math.min(1, (this.ages[i] as number) / LIFE);
+    const { node } = this.sparks[i] as Sprite;
+    node.scale = (this.sizes[i] as number) * (0.55 + 0.55 * Math.min(1, share * 3));
+    node.opacity = 255 * Math.min(1, 2 * (1 - share));
+  }
+}

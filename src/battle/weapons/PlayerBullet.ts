@@ -1,0 +1,22 @@
+import { type Collider, Component, type Node } from "#engine";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import type { BasePlayerWeapon_Kelm } from "./BasePlayerWeapon_Kelm";
+
+/** What a weapon has out in the arena: every enemy that it begins to touch takes a hit. */
+export abstract class PlayerBullet extends Component {
+  declare weapon: BasePlayerWeapon_Kelm;
+
+  override onCollisionEnter({ node }: Collider): void {
+    if (node.group === Config.STR_NodeGroup_Enemy) this.onHit(node);
+  }
+
+  protected onHit(enemy: Node): void {
+    this.weapon.onAttackEnemy(enemy);
+  }
+
+  /** Many hits at once are heard as one. */
+  protected playHitSound(key: string, gap: number): void {
+    AudioMag.getInstance().playSound_intervalLimit(key, gap);
+  }
+}

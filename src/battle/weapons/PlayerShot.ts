@@ -1,0 +1,27 @@
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { GamingData_Kelm } from "../../data/GamingData_Kelm";
+import { NodePoolManager } from "../../framework/pools/NodePoolManager";
+import { PlayerBullet } from "./PlayerBullet";
+
+/** A bullet that flies on its own once it is fired, and goes back to its pool by itself, at the latest with the battle. */
+export abstract class PlayerShot extends PlayerBullet {
+  protected abstract readonly poolKey: string;
+
+  override onEnable(): void {
+    this.node.on(Config.e_OnExitBattleRoundRecoveryGameObjNode, this.onRecovery, this);
+  }
+
+  override onDisable(): void {
+    this.node.off(Config.e_OnExitBattleRoundRecoveryGameObjNode, this.onRecovery, this);
+  }
+
+  override update(dt: number): void {
+    if (!GamingData_Kelm.isGamePause) this.fly(dt);
+  }
+
+  onRecovery(): void {
+    NodePoolManager.getInstance().recoveryNode(this.poolKey, this.node);
+  }
+
+  protected abstract fly(dt: number): void;
+}

@@ -1,0 +1,36 @@
+import { Collider, type Node } from "#engine";
+import { NodePoolManager } from "../../framework/pools/NodePoolManager";
+import type { BasePlayerWeapon_Kelm } from "./BasePlayerWeapon_Kelm";
+import { PlayerShot } from "./PlayerShot";
+
+/** A shot that comes in swarms: it waits for its next flight where the last one ended, unseen and harmless. */
+export abstract class SwarmShot extends PlayerShot {
+  isAlive = false;
+  declare protected collider: Collider;
+
+  override onLoad(): void {
+    this.collider = this.node.getComponent(Collider) as Collider;
+    this.collider.enabled = this.isAlive;
+  }
+
+  override onRecovery(): void {
+    this.isAlive = false;
+    this.collider.enabled = false;
+    NodePoolManager.getInstance().recoveryNodeButOnlyOpacity(this.poolKey, this.node);
+  }
+
+  override update(dt: number): void {
+    if (this.isAlive) super.update(dt);
+  }
+
+  protected begin(weapon: BasePlayerWeapon_Kelm): void {
+    this.weapon = weapon;
+    this.isAlive = true;
+    this.collider.enabled = true;
+  }
+
+  /** The same frame may have more contacts than it has hits. */
+  protected override onHit(enemy: Node): void {
+    if (this.isAlive) this.weapon.onAttackEnemy(enemy);
+  }
+}

@@ -1,0 +1,42 @@
+import type { Node } from "#engine";
+import { Config_Kelm as Config } from "../../../data/Config_Kelm";
+import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
+import { LocalDataManager_Kelm } from "../../../framework/record/LocalDataManager_Kelm";
+import { ZIndexUtils_Kelm } from "../../arena/depth/ZIndexUtils_Kelm";
+import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
+import { PlayerBullet } from "../PlayerBullet";
+
+/** A knife of the hero's ring. Its node lies in the middle of the ring, so turning the node swings the blade round him. */
+export class PlayerBullet_RotatingKnife_Kelm extends PlayerBullet {
+  /** How much farther back the knife is drawn on the near half of the ring; below 0 it passes in front of the hero. */
+  indexOffset = 420;
+  /** Degrees a second, clockwise. */
+  rotateSpeed = 240;
+
+  override onEnable(): void {
+    const tempered = this.node.find("super_sprite");
+    if (!tempered) return;
+    const { isUnlockKnifeDurability } = LocalDataManager_Kelm.getInstance().playerData;
+    tempered.active = isUnlockKnifeDurability;
+    const plain = this.node.find("sprite");
+    if (plain) plain.active = !isUnlockKnifeDurability;
+  }
+
+  onInit(weapon: BasePlayerWeapon_Kelm, rotateSpeed: number): void {
+    this.weapon = weapon;
+    this.rotateSpeed = rotateSpeed;
+  }
+
+  override lateUpdate(dt: number): void {
+    const { node } = this;
+    const isNear = node.angle % 360 > -180;
+    const foot = node.y + (isNear ? this.indexOffset : 0);
+    node.zIndex = ZIndexUtils_Kelm.getFormatZIndex_centerPosY(foot, GamingData_Kelm.PlayerNode.y);
+    if (!GamingData_Kelm.isGamePause) node.angle -= dt * this.rotateSpeed;
+  }
+
+  protected override onHit(enemy: Node): void {
+    this.playHitSound(Config.SEF_WEHit, 50);
+    super.onHit(enemy);
+  }
+}
