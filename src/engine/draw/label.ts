@@ -3,6 +3,7 @@ import type { Marks } from "../widgets/marks";
 import type { FontName } from "./font";
 import type { Painter } from "./painter";
 import { ALIGN, TextBlock, type TextStyle } from "./text-block";
+import { TextPen } from "./text-pen";
 
 const VERTICAL = { top: 0, center: 0.5, bottom: 1 };
 const OVERFLOWS = ["none", "wrap", "shrink", "clip"] as const;
@@ -31,6 +32,7 @@ export class Label extends Arranger {
   outlineColor = 0x2a2320;
   protected readonly block = new TextBlock();
   protected readonly style: TextStyle = { font: "sans", size: 0, color: null, outline: 0, outlineColor: 0 };
+  private readonly pen = new TextPen(this.block);
   private words = "";
 
   get text(): string {
@@ -51,7 +53,7 @@ export class Label extends Arranger {
       painter.box(node);
       painter.closeMask();
     }
-    block.paint(painter, left, top, node.color);
+    this.pen.paint(painter, left, top, node.color);
   }
 
   /** Puts the text into the block. */

@@ -1,9 +1,6 @@
 import type { SpriteFrame } from "../assets/art";
-import { makeEdges } from "./edges";
 import { type FontName, widthOf } from "./font";
-import type { Glyph, GlyphSource } from "./glyph";
-import type { Painter } from "./painter";
-import { drawWhole } from "./pieces";
+import type { Glyph } from "./glyph";
 
 /** How a run of letters looks. */
 export interface TextStyle {
@@ -40,12 +37,10 @@ export const ALIGN = { left: 0, center: 0.5, right: 1 };
 /** Height of a line for a font of size 1, unless the text says otherwise. */
 const LINE = 1.25;
 /** How far the base line lies below the middle of a line: half the height of a capital or a Chinese character. */
-const MIDDLE = 0.37;
+export const MIDDLE = 0.37;
 
 /** Sums of widths may be too large by a hair. */
 const HAIR = 0.01;
-
-const box = makeEdges();
 
 /** May not begin a line, and may not end one. */
 const CLOSING = "、。，．！？；：）》」』】〕”’…—～%％·,.!?;:)]}";
@@ -60,10 +55,8 @@ export class TextBlock {
   height = 0;
   private readonly lines: Line[] = [];
   private lineCount = 0;
-  private scale = 1;
-  /** Screen pixels a unit, for which the letters were made, and how many there were in the last frame. */
-  private density = 0;
-  private seenDensity = 0;
+  /** What all sizes were multiplied by to make the text fit. */
+  scale = 1;
 
   clear(): void {
     this.count = 0;
@@ -105,91 +98,6 @@ export class TextBlock {
 
   fits(width: number, height: number): boolean {
     return this.width <= width + HAIR && this.height <= height + HAIR;
-  }
-
-  /** Draws the text with the upper left corner of its box at the given point. */
-  paint(painter: Painter, left: number, top: number, color: number): void {
-    const { glyphs } = painter;
-    if (!glyphs) return;
-    this.sharpen(painter);
-    for (let i = 0; i < this.count; i++) {
-      const letter = this.letters[i] as Letter;
-      if (letter.style.outline > 0 && letter.character > " ") this.paintRim(painter, glyphs, letter, left, top, color);
-    }
-    for (let i = 0; i < this.count; i++) {
-      const letter = this.letters[i] as Letter;
-      if (letter.picture) paintPicture(painter, letter.picture, letter, left, top);
-      else if (letter.character > " ") this.paintFill(painter, glyphs, letter, left, top, color);
-    }
-    painter.isCrisp = false;
-  }
-
-  /**
-   * Letters are made exactly as large as they are seen, so that they are sharp. While the text grows or shrinks it keeps
-   * those that it has.
-   */
-  private sharpen(painter: Painter): void {
-    const { density } = painter;
-    const isSteady = Math.abs(density - this.seenDensity) <= density * 1e-3;
-    this.seenDensity = density;
-    const wanted = isSteady ? density : this.density || painter.restDensity;
-    painter.isCrisp = Math.abs(density - wanted) <= density * 1e-3;
-    if (Math.abs(wanted - this.density) <= wanted * 1e-3) return;
-    this.density = wanted;
-    for (let i = 0; i < this.count; i++) {
-      const letter = this.letters[i] as Letter;
-      letter.fill = null;
-      letter.rim = null;
-    }
-  }
-
-  private paintRim(
-    painter: Painter,
-    glyphs: GlyphSource,
-    letter: Letter,
-    left: number,
-    top: number,
-    color: number,
-  ): void {
-    const { style, character } = letter;
-    const size = this.pixelsOf(style.size);
-    if (!letter.rim || letter.rim.isGone) {
-      letter.rim = glyphs.find(style.font, character, size, style.outline * this.density);
-    }
-    painter.dye(style.outlineColor ?? style.color ?? color);
-    this.paintGlyph(painter, letter.rim, size, left + letter.x, top + letter.y);
-  }
-
-  private paintFill(
-    painter: Painter,
-    glyphs: GlyphSource,
-    letter: Letter,
-    left: number,
-    top: number,
-    color: number,
-  ): void {
-    const { style, character } = letter;
-    const size = this.pixelsOf(style.size);
-    if (!letter.fill || letter.fill.isGone) {
-      letter.fill = glyphs.find(style.font, character, size, 0);
-    }
-    painter.dye(style.color ?? color);
-    this.paintGlyph(painter, letter.fill, size, left + letter.x, top + letter.y);
-  }
-
-  private pixelsOf(size: number): number {
-    return size * this.scale * this.density;
-  }
-
-  private paintGlyph(painter: Painter, glyph: Glyph, size: number, x: number, y: number): void {
-    // very small and very large letters are made in another size than they are seen
-    const k = Math.round(size) / glyph.size / this.density;
-    painter.use(glyph.texture);
-    box.left = x + glyph.left * k;
-    box.right = x + glyph.right * k;
-    box.bottom = y + glyph.bottom * k;
-    box.top = y + glyph.top * k;
-    painter.rect(box, glyph);
   }
 
   private next(style: TextStyle): Letter {
@@ -261,22 +169,11 @@ export class TextBlock {
 }
 
 /** Pictures stand a little higher than the letters beside them. */
-const PICTURE = 1.2;
+export const PICTURE = 1.2;
 
 function measure(letter: Letter, scale: number): void {
   const { character, picture, style } = letter;
   const size = style.size * scale;
   if (picture) letter.width = (size * PICTURE * picture.width) / picture.height;
   else letter.width = character < " " ? 0 : widthOf(style.font, character) * size;
-}
-
-function paintPicture(painter: Painter, frame: SpriteFrame, letter: Letter, left: number, top: number): void {
-  const height = (letter.width * frame.height) / frame.width;
-  box.left = left + letter.x;
-  box.right = box.left + letter.width;
-  box.bottom = top + letter.y + (height / PICTURE) * MIDDLE - height / 2;
-  box.top = box.bottom + height;
-  painter.use(frame.texture);
-  painter.dye(0xffffff);
-  drawWhole(painter, frame, box);
 }
