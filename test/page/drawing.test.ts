@@ -74,6 +74,21 @@ test("a finger reaches the node under it, and is followed beyond the page's edge
   ]);
 });
 
+test("what fails in every frame is reported once, and the game goes on", async () => {
+  const moved = await page.evaluate(async () => {
+    const scene = __game?.director.scene;
+    const clumsy = scene?.find("clumsy");
+    let frames = 0;
+    scene?.find("types")?.components[0]?.schedule(() => frames++);
+    if (clumsy) clumsy.active = true;
+    await __game?.step(5);
+    if (clumsy) clumsy.active = false;
+    return frames;
+  });
+  expect(moved).toBe(5);
+  expect(errors.splice(0)).toEqual([expect.stringContaining("stumbled")]);
+});
+
 test("the game goes on when the phone takes the graphics chip away and gives it back", async () => {
   await page.evaluate(() => __game?.step(60));
   const before = await page.screenshot();

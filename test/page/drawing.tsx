@@ -3,6 +3,7 @@ import {
   assets,
   Beam,
   Camera,
+  Component,
   director,
   Label,
   Lightning,
@@ -67,6 +68,13 @@ class Block extends Shape {
   }
 }
 
+/** Fails in every frame. */
+class Clumsy extends Component {
+  override update(): void {
+    throw new Error("stumbled");
+  }
+}
+
 class Hole extends Mask {
   override type = "drawn" as const;
   override isInverted = true;
@@ -105,7 +113,11 @@ await director.launch(
     <node name="camera">
       <Camera subject={world} halfHeight={1100} />
     </node>,
+    <node name="clumsy" active={false}>
+      <Clumsy />
+    </node>,
     <node name="types" y={400}>
+      <Shade />
       {(["simple", "tiled", "sliced"] as const).map((type, i) => (
         <node x={-260 + i * 150} width={120} height={150}>
           <Sprite frame="star" type={type} />
