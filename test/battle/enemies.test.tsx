@@ -1,0 +1,154 @@
+import { afterEach, beforeEach, expect, test } from "vitest";
+import type { Node } from "#engine";
+import { BaseEnemy_Kelm } from "../../src/battle/enemies/BaseEnemy_Kelm";
+import { EnemyBuff_Burn_Kelm as Burn } from "../../src/battle/enemies/buffs/EnemyBuff_Burn_Kelm";
+import { EnemyBuff_Force_1_Kelm as Push } from "../../src/battle/enemies/buffs/EnemyBuff_Force_1_Kelm";
+import { EnemyBuff_Freeze_Kelm as Freeze } from "../../src/battle/enemies/buffs/EnemyBuff_Freeze_Kelm";
+import { EnemyBuff_MoveSpeedBoost_Kelm as Boost } from "../../src/battle/enemies/buffs/EnemyBuff_MoveSpeedBoost_Kelm";
+import { EnemyBuff_MoveSpeedSlow_Kelm as Slow } from "../../src/battle/enemies/buffs/EnemyBuff_MoveSpeedSlow_Kelm";
+import { EnemyBuff_Stun_Kelm as Stun } from "../../src/battle/enemies/buffs/EnemyBuff_Stun_Kelm";
+import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
+import { Player_Kelm } from "../../src/battle/hero/Player_Kelm";
+import { Config_Kelm as Config } from "../../src/data/Config_Kelm";
+import { type EnemyConfigRow, enemy } from "../../src/data/enemies/EnemyConfigRow";
+import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import { Battle } from "./harness";
+
+const BANDIT = 8;
+
+let battle: Battle;
+beforeEach(async () => {
+  battle = await Battle.start();
+  Data.PlayerNode.getComponent(Player_Kelm)?.onRecoveryAllWepaon();
+  EnemyManager_Kelm.ins.list_EnemyGenerateData.length = 0;
+});
+afterEach(() => battle.close());
+
+/** An enemy with 100 health who stands to the right of the hero. */
+async function bring(traits: Partial<EnemyConfigRow> = {}, x = 600, y = 0): Promise<BaseEnemy_Kelm> {
+  const row = enemy(1, BANDIT, 200, { hp: 100, hpRatio: 0, damagePointRatio: 0, scale: 1, ...traits });
+  const coming = EnemyManager_Kelm.ins.onTryGenerateEnemy_normal(row, { enemyLv: 0, isGroup: false }, { x, y });
+  await battle.step(2);
+  return ((await coming) as Node).getComponent(BaseEnemy_Kelm) as BaseEnemy_Kelm;
+}
+
+test.each([
+  { damage: 10, armor: 10, share: 0, taken: 5 },
+  { damage: 7, armor: 3, share: 0, taken: 5 },
+  { damage: 10, armor: 10, share: 0.5, taken: 7 },
+  { damage: 10, armor: 10, share: 1.5, taken: 10 },
+  { damage: 0.4, armor: 0, share: 0, taken: 1 },
+  { damage: 0, armor: 0, share: 0, taken: 0 },
+])("a blow of $damage on armour $armor, of which $share does not count, takes $taken", async (blow) => {
+  const one = await bring({ armor: blow.armor });
+  one.node.emit(Config.e_OnEnemyAttacked, blow.damage, blow.share);
+  expect(one.currHp).toBe(100 - blow.taken);
+});
+
+test("who is invulnerable suffers nothing but the bomb", async () => {
+  const one = await bring();
+  one.invulnerableState++;
+  one.node.emit(Config.e_OnEnemyAttacked, 50, 1);
+  expect(one.currHp).toBe(100);
+  one.node.emit(Config.e_OnEnemyAttacked_NuclearBomb, 999);
+  expect(one.isAlive).toBe(false);
+});
+
+test("who touches the hero hurts him five times a second, each for himself", async () => {
+  Data.PlayerGamingInfo.maxHp = 10_000;
+  Data.PlayerGamingInfo.restoreLife = Data.PlayerGamingInfo.base_restoreLife = Data.PlayerGamingInfo.armor = 0;
+  Data.PlayerCurrHp = 10_000;
+  for (const x of [50, -50]) await bring({ damagePoint: 100 }, x);
+  const before = Data.PlayerCurrHp;
+  await battle.seconds(2);
+  const hits = (before - Data.PlayerCurrHp) / 100;
+  expect(hits).toBeGreaterThanOrEqual(18);
+  expect(hits).toBeLessThanOrEqual(20);
+});
+
+test("enemies walk up to the hero with their faces to him, and round each other", async () => {
+  const all = await Promise.all([
+    bring({}, 700),
+    bring({}, 900),
+    bring({}, -700, 30),
+    bring({}, -900, -30),
+    bring({}, -700, -60),
+  ]);
+  let turns = 0;
+  for (let i = 0; i < 300; i++) {
+    const faces = all.map(({ scaleXNode }) => scaleXNode.scaleX);
+    await battle.step();
+    turns += all.filter(({ scaleXNode }, who) => scaleXNode.scaleX !== faces[who]).length;
+  }
+  expect(turns).toBeLessThan(all.length);
+  const reach = all[0]?.circoleColliderRadius ?? 0;
+  for (const one of all) {
+    expect(Math.hypot(one.node.x, one.node.y)).toBeLessThan(250);
+    if (Math.abs(one.node.x) > 50) expect(one.scaleXNode.scaleX).toBe(one.node.x > 0 ? -1 : 1);
+    for (const other of all) {
+      const distance = Math.hypot(one.node.x - other.node.x, one.node.y - other.node.y);
+      if (one !== other) expect(distance).toBeGreaterThan(1.6 * reach);
+    }
+  }
+});
+
+/** How far somebody gets in a second. */
+async function pace(one: BaseEnemy_Kelm): Promise<number> {
+  const { x } = one.node;
+  await battle.seconds(1);
+  return Math.round((x - one.node.x) / 10) * 10;
+}
+
+test("a slow and a boost cancel out, and whichever ends first leaves the other", async () => {
+  const one = await bring({}, 3000);
+  one.onTryAddBuff(Slow, [1, 9]);
+  expect(await pace(one)).toBe(100);
+  one.onTryAddBuff(Slow, [1, 9]);
+  one.onTryAddBuff(Boost, [1, 9]);
+  expect(await pace(one)).toBe(400);
+  await battle.step();
+  expect(await pace(one)).toBe(200);
+});
+
+test("frozen and stunned go by turns: the second is refused until the first has cooled down", async () => {
+  const one = await bring({}, 3000);
+  one.onTryAddBuff(Freeze, [1, 1]);
+  one.onTryAddBuff(Stun, [5, 1]);
+  expect(await pace(one)).toBe(0);
+  await battle.step();
+  expect(await pace(one)).toBe(200);
+  one.onTryAddBuff(Stun, [1, 1]);
+  expect(await pace(one)).toBe(0);
+});
+
+test("fire takes the same from everybody at each tick, and may kill in the middle of it", async () => {
+  const one = await bring({ armor: 1000, moveSpeed: 0 });
+  one.onTryAddBuff(Burn, [5, 5, 12.3, 0.5]);
+  await battle.seconds(1.05);
+  expect(one.currHp).toBe(100 - 2 * 13);
+  one.currHp = 13;
+  await battle.seconds(0.5);
+  expect([one.isAlive, one.buffArr.length]).toEqual([false, 0]);
+});
+
+test("a push moves somebody away from where it came, a little farther than it holds him", async () => {
+  const one = await bring({ moveSpeed: 0 });
+  one.node.emit(Config.e_OnTryAddBuffToEnemy, Push, [{ x: 0, y: 0 }]);
+  await battle.seconds(0.3);
+  expect(one.node.x).toBeGreaterThan(650);
+  expect(one.node.x).toBeLessThan(680);
+});
+
+test("nothing of an earlier life is left when somebody comes back", async () => {
+  const one = await bring();
+  one.onTryAddBuff(Freeze, [9, 9]);
+  one.onTryAddBuff(Slow, [9, 9]);
+  one.node.emit(Config.e_OnEnemyAttacked, 1000, 1);
+  await battle.seconds(1.5);
+  const again = await bring({}, 3000);
+  expect(again).toBe(one);
+  expect([again.currHp, again.buffArr.length, again.actNode.angle, again.yy.opacity]).toEqual([100, 0, 0, 255]);
+  expect(await pace(again)).toBe(200);
+  again.node.emit(Config.e_OnEnemyAttacked, 10, 1);
+  expect(again.currHp).toBe(90);
+});
