@@ -41,6 +41,7 @@ export { isTweening, stopTweens, type Tween, tween } from "./time/tween";
 export { Align, Canvas, SafeArea } from "./widgets/align";
 export { BlockInput } from "./widgets/block-input";
 export { Button, CLICK } from "./widgets/button";
+export { EditBox, TYPED } from "./widgets/edit-box";
 export { Layout } from "./widgets/layout";
 export { ListView } from "./widgets/list-view";
 export { ProgressBar } from "./widgets/progress-bar";

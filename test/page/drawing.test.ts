@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import sharp from "sharp";
 import { afterAll, beforeAll, expect, test } from "vitest";
-import type { Label } from "#engine";
+import type { EditBox, Label } from "#engine";
 import { visit } from "../../tools/test/visit.mjs";
 
 const errors: string[] = [];
@@ -72,6 +72,19 @@ test("a finger reaches the node under it, and is followed beyond the page's edge
     "touch-move",
     "touch-cancel",
   ]);
+});
+
+test("a tap on a field lets the player type into it", async () => {
+  const shown = () =>
+    page.evaluate(() => {
+      const box = __game?.director.scene?.find("field")?.components[0] as EditBox;
+      return [box.text, box.label.text];
+    });
+  await page.mouse.click(180, 320 - 150);
+  await page.keyboard.type("abcdefghijk");
+  expect(await shown()).toEqual(["abcdefgh", ""]);
+  await page.keyboard.press("Enter");
+  expect(await shown()).toEqual(["abcdefgh", "abcdefgh"]);
 });
 
 test("what fails in every frame is reported once, and the game goes on", async () => {

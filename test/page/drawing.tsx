@@ -5,6 +5,7 @@ import {
   Camera,
   Component,
   director,
+  EditBox,
   Label,
   Lightning,
   Mask,
@@ -58,6 +59,7 @@ assets.register({ sample: async () => ({ files: {}, art }) });
 await assets.loadBundle("sample");
 
 const mover = ref(Node);
+const typed = ref(Label);
 const world = ref(Node);
 
 /** A plain surface as large as its node. */
@@ -112,6 +114,12 @@ await director.launch(
     </node>,
     <node name="camera">
       <Camera subject={world} halfHeight={1100} />
+    </node>,
+    <node name="field" y={300} width={300} height={50}>
+      <EditBox label={typed} hint="您的建议对我们很重要" maxLength={8} />
+      <node color={0x2a2320}>
+        <Label ref={typed} />
+      </node>
     </node>,
     <node name="clumsy" active={false}>
       <Clumsy />

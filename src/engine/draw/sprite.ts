@@ -7,7 +7,7 @@ import { drawLine, drawPie, drawSliced, drawTiled, drawWhole } from "./pieces";
 
 const box = makeEdges();
 
-/** Shows a picture on its node. A node without a size of its own takes the picture's. */
+/** Shows a picture on its node. A node without a size of its own takes that of each picture. */
 export class Sprite extends Component {
   /** Stretched whole, by its nine parts, repeated, or cut off along a line or a circle. */
   type: "simple" | "sliced" | "tiled" | "filled" = "simple";
@@ -24,6 +24,8 @@ export class Sprite extends Component {
   /** Light is added to what lies behind. */
   isAdditive = false;
   private shown: SpriteFrame | null = null;
+  /** The picture whose size the node has taken. */
+  private measure: SpriteFrame | null = null;
 
   get spriteFrame(): SpriteFrame | null {
     return this.shown;
@@ -70,9 +72,14 @@ export class Sprite extends Component {
   }
 
   private fit(): void {
-    const { node, shown } = this;
-    if (!shown || node.width !== 0 || node.height !== 0) return;
+    const { node, shown, measure } = this;
+    if (!shown) return;
+    const isFree = measure
+      ? node.width === measure.width && node.height === measure.height
+      : node.width === 0 && node.height === 0;
+    if (!isFree) return;
     node.width = shown.width;
     node.height = shown.height;
+    this.measure = shown;
   }
 }

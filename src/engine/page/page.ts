@@ -5,6 +5,7 @@ import { APP_HIDDEN, APP_SHOWN, director } from "../scene/director";
 import { type Insets, view } from "../scene/view";
 import { Pacer } from "../time/pacer";
 import { listen } from "./fingers";
+import { openKeyboard } from "./keyboard";
 import { Letters } from "./letters";
 import { openSound } from "./sound";
 import { Surface } from "./surface";
@@ -43,6 +44,7 @@ export class Page {
     this.painter.glyphs = this.letters;
     assets.fetch = (textures) => this.surface.textures.load(textures);
     listen(canvas);
+    openKeyboard(canvas);
     openSound();
     new ResizeObserver(this.fit).observe(canvas.parentElement ?? canvas);
     this.fit();

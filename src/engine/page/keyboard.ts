@@ -1,0 +1,59 @@
+import { view } from "../scene/view";
+import { EditBox, type Keyboard } from "../widgets/edit-box";
+
+/** Lays a field of the page over the edit box, which brings the phone's own keyboard with it. */
+class PageKeyboard implements Keyboard {
+  private field: HTMLInputElement | HTMLTextAreaElement | null = null;
+
+  constructor(private readonly canvas: HTMLCanvasElement) {}
+
+  open(box: EditBox): void {
+    this.close();
+    const field = document.createElement(box.isMultiline ? "textarea" : "input");
+    this.field = field;
+    this.dress(field, box);
+    field.value = box.text;
+    field.maxLength = box.maxLength;
+    field.oninput = () => {
+      box.text = field.value;
+    };
+    field.onblur = () => {
+      this.field = null;
+      field.remove();
+      box.finish();
+    };
+    field.onkeydown = (event) => {
+      // what is typed is no command for the game
+      event.stopPropagation();
+      if (event.key === "Escape" || (event.key === "Enter" && !box.isMultiline)) field.blur();
+    };
+    document.body.append(field);
+    field.focus();
+  }
+
+  close(): void {
+    this.field?.blur();
+  }
+
+  private dress(field: HTMLElement, { node, label }: EditBox): void {
+    const { scale } = view;
+    const { x, y, width, height } = node.getWorldBox(false);
+    const { left, top } = this.canvas.getBoundingClientRect();
+    const place = {
+      left: left + (x + view.width / 2) * scale,
+      top: top + (view.height / 2 - y - height) * scale,
+      width: width * scale,
+      height: height * scale,
+    };
+    for (const [side, length] of Object.entries(place)) field.style.setProperty(side, `${length}px`);
+    field.style.font = `${label.fontSize * scale}px game-${label.font}, sans-serif`;
+    field.style.color = `#${label.node.color.toString(16).padStart(6, "0")}`;
+    field.style.textAlign = label.align;
+    field.style.cssText += ";position:fixed;box-sizing:border-box;margin:0;padding:0 .3em;border:0;outline:0";
+    field.style.cssText += ";background:none;resize:none";
+  }
+}
+
+export function openKeyboard(canvas: HTMLCanvasElement): void {
+  EditBox.keyboard = new PageKeyboard(canvas);
+}
