@@ -17,6 +17,8 @@ export default defineConfig({
           name: "headless",
           include: ["test/**/*.test.{ts,tsx}"],
           exclude: ["test/page/**"],
+          // the first test of a file also loads what it plays
+          testTimeout: 30_000,
         },
       },
       {
