@@ -1,5 +1,4 @@
 import { Page } from "#engine/page/page";
-import { openSound } from "#engine/page/sound";
 import { addressOf, registerBundles } from "./bundles";
 import { fontAddresses } from "./fonts";
 
@@ -9,7 +8,6 @@ export async function openPage(): Promise<Page> {
   if (!canvas) throw new Error("The page has no canvas");
   const page = new Page(canvas, addressOf);
   if (import.meta.env.MODE !== "production") (await import("#engine/page/handle")).giveHandle(page);
-  openSound();
   registerBundles();
   await page.letters.load(fontAddresses);
   return page;

@@ -68,18 +68,26 @@ export class Page {
     try {
       director.step(dt);
     } catch (error) {
-      const what = error instanceof Error ? (error.stack ?? "").split("\n", 2).join() : String(error);
-      if (!this.reported.has(what)) console.error(error);
-      this.reported.add(what);
+      this.report(error);
     }
   }
 
   draw(): void {
     this.letters.tidy();
     this.painter.pixels = this.density * view.scale;
-    this.painter.paint(director.scene);
+    try {
+      this.painter.paint(director.scene);
+    } catch (error) {
+      this.report(error);
+    }
     this.letters.send();
     this.surface.show(this.painter.quads, this.background);
+  }
+
+  private report(error: unknown): void {
+    const what = error instanceof Error ? (error.stack ?? "").split("\n", 2).join() : String(error);
+    if (!this.reported.has(what)) console.error(error);
+    this.reported.add(what);
   }
 
   private readonly next = (now: number): void => {
@@ -103,6 +111,8 @@ export class Page {
     canvas.height = Math.round(height * this.density);
     view.setScreen(width, height, insetsOf(room));
     this.surface.textures.isCoarse = this.density * view.scale < COARSE;
+    // the new size has emptied the canvas
+    this.draw();
   };
 
   private readonly changeVisibility = (): void => {
