@@ -150,5 +150,7 @@ export const items: Record<number, string> = {
 export const drops: Record<number, string> = {
   4: items[10001] as string,
   7: borrowed("poultry-leg", 112),
+  9: coin(0, 0, 40),
+  10: coin(-20, 16, 34) + coin(20, -14, 36),
   11: coin(-24, 20, 30) + coin(26, 22, 30) + coin(0, -22, 32),
 };

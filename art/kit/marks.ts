@@ -173,5 +173,7 @@ export const marks: Record<string, Picture> = {
   beam: soft(200, 320, beam),
   spark,
   petal,
+  /** To be stretched over whatever is to be covered. */
+  plain: piece(12, 12, rect(0, 0, 12, 12, 0, "#fff"), 4),
   line_notch: piece(64, 64, shape(notch(4, 4, 56, 56, 14), "none", { stroke: "#fff6cf", width: 6 }), 24),
 };

@@ -39,6 +39,7 @@ const flag = (fill: string): Picture => piece(70, 50, shape("M4 3H66L59 25L66 47
 
 export const ribbons: Record<string, Picture> = {
   ribbon: ribbon("red", C.cinnabarDeep, C.goldLight),
+  ribbon_blue: ribbon("blue", C.indigoDeep, C.goldLight),
   ribbon_paper: ribbon("paper", "#a48a62", C.gold),
   ribbon_grey: ribbon("grey", "#5d554b", "#cfc5b2"),
   pennant,

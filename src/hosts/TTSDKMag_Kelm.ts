@@ -1,9 +1,13 @@
 import { Component, director, type Node } from "#engine";
+import type { ItemCount } from "../data/sheetRows";
 import { vexo_tt } from "./VEXO_SDK_TT";
 
 /** Brings what Douyin offers into the game: its buttons, its rewards and the recording of battles. */
 export class TTSDKMag_Kelm extends Component {
   static ins: TTSDKMag_Kelm | null = null;
+
+  /** What the player has had from the host's features. */
+  readonly data = { todayShareRecordState: 0 };
 
   override onLoad(): void {
     if (TTSDKMag_Kelm.ins) {
@@ -33,6 +37,16 @@ export class TTSDKMag_Kelm extends Component {
   checkGameRecord(): boolean {
     return false;
   }
+
+  /** Calls back when the player has shared the recorded battle. */
+  shareGameRecord(_onShared: () => void): void {}
+
+  /** What a share brings after so many others of the day, or nothing any more. */
+  getShareGameRecordRewardConfig(_shares: number): ItemCount[] | null {
+    return null;
+  }
+
+  onSaveData(): void {}
 
   /** A parameter with which the host launched the game. */
   getCustomizeParam(_name: string): string | null {

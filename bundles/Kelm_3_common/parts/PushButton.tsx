@@ -1,4 +1,4 @@
-import { Button, type NodeProps, Picture, ref, Sprite, Text } from "#engine";
+import { Button, type Label, type NodeProps, Picture, type Ref, ref, Sprite, Text } from "#engine";
 
 const INKS = {
   red: { color: 0xfff6df, outline: 3, outlineColor: 0x7c2a20 },
@@ -17,17 +17,19 @@ interface Props extends NodeProps {
   fontSize?: number;
   /** Moves the words aside, for a mark that stands beside them. */
   indent?: number;
+  /** Stands for the words, for a button that changes them. */
+  label?: Ref<Label>;
 }
 
 /** A button of lacquer with its words in brush script; its lowest 14 units are its side and its shadow. */
-export const PushButton = ({ text, skin = "red", fontSize = 40, indent = 0, children, ...place }: Props) => {
+export const PushButton = ({ text, skin = "red", fontSize = 40, indent = 0, label, children, ...place }: Props) => {
   const face = ref(Sprite);
   const { width, height } = place;
   return (
     <node name={`btn_${skin}`} {...place}>
       <Picture ref={face} name="face" frame={`ui/btn_${skin}`} type="sliced" width={width} height={height} />
       <Button picture={face} pressedFrame={`ui/btn_${skin}_down`} offFrame="ui/btn_off" />
-      <Text name="label" x={indent} y={6} text={text} font="brush" fontSize={fontSize} {...INKS[skin]} />
+      <Text ref={label} name="label" x={indent} y={6} text={text} font="brush" fontSize={fontSize} {...INKS[skin]} />
       {children}
     </node>
   );

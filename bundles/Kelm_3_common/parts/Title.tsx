@@ -1,24 +1,35 @@
-import { type NodeProps, Picture, Text } from "#engine";
+import { type Label, type NodeProps, Picture, type Ref, Text } from "#engine";
 
 interface Props extends NodeProps {
   text: string;
   fontSize?: number;
   /** Grows with the words if it is not given. */
   width?: number;
+  skin?: keyof typeof SKINS;
+  /** Stands for the words, for a title that changes. */
+  label?: Ref<Label>;
 }
+
+/** Ribbons, and the line round the words on them. */
+const SKINS = {
+  red: ["ui/ribbon", 0x7c2a20],
+  blue: ["ui/ribbon_blue", 0x1b3a58],
+} as const;
 
 /** The height for which the ribbon is drawn. */
 const HEIGHT = 122;
 const FONT_SIZE = 66;
 
-/** A red ribbon with its words in brush script. */
-export const Title = ({ text, fontSize = FONT_SIZE, width, children, ...place }: Props) => {
+/** A ribbon with its words in brush script. */
+export const Title = ({ text, fontSize = FONT_SIZE, width, skin = "red", label, children, ...place }: Props) => {
+  const [ribbon, outlineColor] = SKINS[skin];
   const scale = fontSize / FONT_SIZE;
   const full = (width ?? text.length * fontSize * 1.08 + 200 * scale) / scale;
   return (
     <node name="title" {...place}>
-      <Picture name="ribbon" frame="ui/ribbon" type="sliced" width={full} height={HEIGHT} scale={scale} />
+      <Picture name="ribbon" frame={ribbon} type="sliced" width={full} height={HEIGHT} scale={scale} />
       <Text
+        ref={label}
         name="lbl_title"
         y={-scale}
         text={text}
@@ -26,7 +37,7 @@ export const Title = ({ text, fontSize = FONT_SIZE, width, children, ...place }:
         fontSize={fontSize}
         color={0xfff6df}
         outline={4}
-        outlineColor={0x7c2a20}
+        outlineColor={outlineColor}
       />
       {children}
     </node>

@@ -1,6 +1,7 @@
 import { SkillConfigMap } from "../../data/Config_Kelm";
 import { DropItemType } from "../../data/Enums_Kelm";
 import { CommonSkillType_Kelm as Skill } from "../../data/skills/skillIds";
+import { PlayerWeaponId2TsMap } from "../../data/skills/weaponClasses";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 
@@ -10,6 +11,8 @@ type Ids = readonly number[];
 /** On the cards of a hero who has nothing more to learn. */
 const ITEMS = [DropItemType.Chichen, DropItemType.Coin_3, DropItemType.AlchemyPullet];
 
+/** A weapon can be offered only where there is a class that makes it fight. */
+const isMade = (id: number): boolean => id < 200 || PlayerWeaponId2TsMap.has(id);
 const isCommon = (id: number): boolean => id > 100 && id < 200;
 const isWeapon = (id: number): boolean => id > 200 && id < 300;
 
@@ -39,7 +42,7 @@ export const SkillUtils_Kelm = {
 
   registerSkill(id: number): void {
     const { EnableSkillArr } = SkillUtils_Kelm;
-    if (!EnableSkillArr.includes(id) && SkillConfigMap.has(id)) EnableSkillArr.push(id);
+    if (!EnableSkillArr.includes(id) && SkillConfigMap.has(id) && isMade(id)) EnableSkillArr.push(id);
   },
 
   getSkillMaxLevel(id: number): number {
@@ -52,7 +55,8 @@ export const SkillUtils_Kelm = {
 
   /** For a weapon at its highest level. */
   isCanLearnSuperWeapon(weaponId: number, skills: Levels): boolean {
-    return SkillConfigMap.has(weaponId + 100) && !skills.has(weaponId + 100);
+    const id = weaponId + 100;
+    return SkillConfigMap.has(id) && isMade(id) && !skills.has(id);
   },
 
   isCanLearnNewCommonSkill(owned: number): boolean {

@@ -1,0 +1,92 @@
+import { Label, Node, Particles, Picture, prefab, ref, Skeleton, Text } from "#engine";
+import { ReviveDia_Kelm } from "../../src/battle/hud/ReviveDia_Kelm";
+import { Ani_ScaleForever } from "../../src/framework/widgets/Ani_ScaleForever";
+import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
+import { PushButton } from "../Kelm_3_common/parts/PushButton";
+import { Title } from "../Kelm_3_common/parts/Title";
+import { FilmButton } from "./parts/hud/FilmButton";
+
+const bg = ref(Node);
+const actNode = ref(Node);
+const btn_video = ref(Node);
+const btn_coin = ref(Node);
+const btn_continue = ref(Node);
+const lbl_coinState = ref(Label);
+
+/** Those who did it stand in the dark around him; from the right they look to the left. */
+const foes = [
+  ["wolf", -270, 10],
+  ["bandit", -280, 122],
+  ["corpse", -232, 240],
+  ["bat", -132, 316],
+] as const;
+const circle = foes.flatMap(([name, x, y]) => [
+  { name, x, y, scaleX: 0.78 },
+  { name, x: -x, y, scaleX: -0.78 },
+]);
+
+export default prefab(
+  <node name="dia_revive" width={720} height={1280}>
+    <ReviveDia_Kelm {...{ bg, actNode, btn_video, btn_coin, btn_continue, lbl_coinState }} />
+    <Backdrop ref={bg} color={0x171b2e} opacity={222} />
+    <node name="actNode" ref={actNode}>
+      <Picture name="beam" frame="ui/beam" y={40} anchorY={0} width={400} height={700} color={0xffeeb0} opacity={150} />
+      <Picture name="ground" frame="ui/glow" y={46} width={520} height={170} color={0xfff3c4} />
+      {circle.map(({ name, ...place }) => (
+        <Picture name={name} frame={`load/hud/foe_${name}`} scaleY={0.78} {...place} />
+      ))}
+      <node name="spirit" y={128}>
+        <Ani_ScaleForever minScale={0.96} maxScale={1.04} duration={1.4} />
+        <Picture frame="ui/glow" y={90} width={340} height={340} color={0xfff6cf} />
+        <Picture frame="load/hud/spirit" anchorY={0} scale={0.62} opacity={235} />
+      </node>
+      <Particles
+        frame="ui/spark"
+        capacity={24}
+        rate={9}
+        life={1.8}
+        areaWidth={260}
+        areaHeight={200}
+        speed={70}
+        directionSpread={12}
+        startScale={0.5}
+        endScale={0.1}
+        scaleSpread={0.3}
+        startColor={0xfffbe0}
+        endColor={0xffe07a}
+      />
+      <node name="hero" x={92} y={-24} scale={0.86}>
+        <Skeleton figure="load/playerSkin/000/jiumozhi" defaultClip="fall" />
+      </node>
+      <Title y={434} text="胜败乃兵家常事" fontSize={54} width={630} />
+      <FilmButton name="btn_video" ref={btn_video} y={-170} width={440} height={140} text="复活再战" fontSize={62} />
+      <PushButton
+        name="btn_coin"
+        ref={btn_coin}
+        y={-312}
+        width={440}
+        height={116}
+        text="继 续"
+        skin="gold"
+        fontSize={46}
+        indent={-112}
+      >
+        <Picture frame="ui/plate" type="sliced" x={86} y={6} width={224} height={60}>
+          <Picture frame="load/sf/item/10000" x={-80} width={46} height={46} />
+          <Text name="lbl_coinState" ref={lbl_coinState} x={22} fontSize={30} />
+        </Picture>
+      </PushButton>
+      <PushButton
+        name="btn_continue"
+        ref={btn_continue}
+        y={-432}
+        width={270}
+        height={92}
+        text="放弃复活"
+        skin="paper"
+        fontSize={38}
+      />
+      <Text y={-512} text="点击屏幕关闭" color={0xd8cdb4} outline={3} />
+    </node>
+  </node>,
+);

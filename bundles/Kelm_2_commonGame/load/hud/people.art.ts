@@ -1,0 +1,66 @@
+import { sword } from "../../../../art/figures/weapons";
+import { Fig } from "../../../../art/hand/fig";
+import type { Art, Picture } from "../../../../art/hand/picture";
+import { dyed } from "../../../../art/hand/strokes";
+import { FOES, shadeOf } from "../../../../art/hud/foes";
+import { master } from "../../../../art/hud/master";
+import { plaster, seated } from "../../../../art/hud/resting";
+
+const SCALE = 1.3;
+/** A figure on a canvas whose lower edge lies a little below what it sits on. */
+const sitting = (svg: string): Picture => ({
+  width: 290,
+  height: 304,
+  left: -165,
+  top: -276,
+  atlas: "hud",
+  svg: `<g transform="scale(${SCALE})">${svg}</g>`,
+});
+
+const blade = new Fig();
+sword(blade);
+
+const style = { out: 4.2, rim: 3.4 };
+/** Everything that is coloured becomes light and gold. */
+const GOLDEN = `values=".09 .17 .02 0 .76  .14 .28 .04 0 .56  .24 .46 .06 0 .18  0 0 0 1 0"`;
+
+const foes = Object.entries(FOES).map(([name, figure]): [string, Picture] => [
+  `foe_${name}`,
+  {
+    width: 250,
+    height: 224,
+    left: -125,
+    top: -204,
+    density: 1,
+    atlas: "hud",
+    svg: shadeOf(figure, { body: "#0d0f1c", eyes: "#ff5a36" }),
+  },
+]);
+
+/** Who is seen on the screens over a battle. */
+const people: Art = {
+  pictures: {
+    rest: sitting(seated("blink").svg(style)),
+    beaten: sitting(seated("hurt").svg(style) + plaster),
+    spirit: sitting(dyed(seated("blink").svg({ ...style, ink: "#000000" }), GOLDEN)),
+    sword: {
+      width: 100,
+      height: 230,
+      left: -50,
+      top: -60,
+      atlas: "hud",
+      svg: `<g transform="rotate(180) scale(1.3)">${blade.svg(style)}</g>`,
+    },
+    master: {
+      width: 250,
+      height: 310,
+      left: -125,
+      top: -224,
+      atlas: "hud",
+      svg: `<g transform="scale(1.22)">${master().svg({ out: 4.4, rim: 3.4 })}</g>`,
+    },
+    ...Object.fromEntries(foes),
+  },
+};
+
+export default people;

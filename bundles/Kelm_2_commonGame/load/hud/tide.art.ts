@@ -1,0 +1,35 @@
+import type { Art, Picture } from "../../../../art/hand/picture";
+import { inkStroke, runningHorde } from "../../../../art/hud/tide";
+
+const WIDTH = 1100;
+const wide = (height: number, top: number, svg: string): Picture => ({
+  width: WIDTH,
+  height,
+  left: -WIDTH / 2,
+  top,
+  density: 0.9,
+  atlas: "tide",
+  svg,
+});
+
+/** The banner that announces a tide of enemies. */
+const tide: Art = {
+  pictures: {
+    stroke: wide(
+      290,
+      -140,
+      `<g transform="translate(0 10)">${inkStroke(WIDTH - 30, 168, "#c22615", 5)}</g>${inkStroke(WIDTH - 30, 152, "#1d1822", 5)}<path d="M${-WIDTH / 2} 58H${WIDTH / 2}" stroke="#c99a3b" stroke-width="3.5" opacity=".8"/>`,
+    ),
+    horde: wide(150, -138, runningHorde(WIDTH - 140)),
+    danger: {
+      width: 72,
+      height: 128,
+      density: 1,
+      atlas: "tide",
+      edges: [2, 2, 2, 2],
+      svg: `<radialGradient id="d" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="64" gradientTransform="translate(36 64) scale(.84 1.28)"><stop offset=".62" stop-color="#d8321f" stop-opacity="0"/><stop offset=".88" stop-color="#d8321f" stop-opacity=".2"/><stop offset="1" stop-color="#a81d10" stop-opacity=".45"/></radialGradient><rect width="72" height="128" fill="url(#d)"/>`,
+    },
+  },
+};
+
+export default tide;

@@ -1,0 +1,114 @@
+import { Align, type Clip, ClipPlayer, Picture, type Ref, Text } from "#engine";
+
+const PICTURES = "load/hud/";
+
+/** The ink is drawn from the right, the horde comes running, and the words strike. */
+const ani_enemyTide_show: Clip = {
+  length: 0.8,
+  tracks: [
+    { field: "opacity", keys: [[0, 255]] },
+    {
+      node: "danger",
+      field: "opacity",
+      keys: [
+        [0, 0],
+        [0.3, 255],
+        [0.55, 170],
+        [0.8, 255],
+      ],
+    },
+    {
+      node: "banner/stroke",
+      field: "x",
+      keys: [
+        [0, 1200],
+        [0.28, -26, "quadOut"],
+        [0.4, 0],
+      ],
+    },
+    {
+      node: "banner/horde",
+      field: "x",
+      keys: [
+        [0, 1300],
+        [0.14, 1200],
+        [0.6, 0, "cubicOut"],
+      ],
+    },
+    {
+      node: "banner/words",
+      field: "scale",
+      keys: [
+        [0, 0],
+        [0.3, 0],
+        [0.31, 2.1],
+        [0.52, 0.94, "quadIn"],
+        [0.62, 1],
+      ],
+    },
+  ],
+};
+
+const ani_enemyTide_hide: Clip = {
+  length: 0.35,
+  tracks: [
+    {
+      field: "opacity",
+      keys: [
+        [0, 255],
+        [0.2, 255],
+        [0.35, 0],
+      ],
+    },
+    {
+      node: "danger",
+      field: "opacity",
+      keys: [
+        [0, 255],
+        [0.3, 0],
+      ],
+    },
+    {
+      node: "banner/stroke",
+      field: "x",
+      keys: [
+        [0, 0],
+        [0.35, -1200, "quadIn"],
+      ],
+    },
+    {
+      node: "banner/horde",
+      field: "x",
+      keys: [
+        [0, 0],
+        [0.3, -1200, "quadIn"],
+      ],
+    },
+    {
+      node: "banner/words",
+      field: "scale",
+      keys: [
+        [0, 1],
+        [0.25, 0, "backIn"],
+      ],
+    },
+  ],
+};
+
+/** Announces that a tide of enemies comes. */
+export const EnemyTide = ({ ref: player }: { ref: Ref<ClipPlayer> }) => (
+  <node name="ani_enemyTide" width={720} height={1280} opacity={0}>
+    <Align target="screen" left={0} right={0} top={0} bottom={0} />
+    <ClipPlayer ref={player} clips={{ ani_enemyTide_show, ani_enemyTide_hide }} />
+    <Picture name="danger" frame={`${PICTURES}danger`}>
+      <Align left={0} right={0} top={0} bottom={0} />
+    </Picture>
+    <node name="banner" y={280} angle={4}>
+      <Picture name="horde" frame={`${PICTURES}horde`} y={96} />
+      <Picture name="stroke" frame={`${PICTURES}stroke`} />
+      <node name="words">
+        <Text text="敌潮来袭" y={-6} font="brush" fontSize={108} color={0xfff3dc} outline={9} outlineColor={0xa3200f} />
+      </node>
+    </node>
+  </node>
+);

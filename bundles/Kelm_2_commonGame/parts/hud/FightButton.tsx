@@ -1,0 +1,16 @@
+import { Button, type NodeProps, Picture } from "#engine";
+
+interface Props extends NodeProps {
+  icon: string;
+}
+
+/** A button beside the fight that helps the hero for a video. Its component comes with it. */
+export const FightButton = ({ icon, children, ...place }: Props) => (
+  <node width={84} height={84} {...place}>
+    <Button />
+    <Picture frame="ui/round" width={84} height={84} />
+    <Picture frame={icon} y={2} width={56} height={56} />
+    <Picture frame="ui/film" x={24} y={-28} scale={0.62} />
+    {children}
+  </node>
+);

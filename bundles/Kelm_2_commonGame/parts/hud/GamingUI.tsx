@@ -1,0 +1,210 @@
+import {
+  Align,
+  Canvas,
+  ClipPlayer,
+  Label,
+  Layout,
+  Node,
+  Picture,
+  type Ref,
+  ref,
+  SafeArea,
+  Sprite,
+  Text,
+} from "#engine";
+import { ExpBarNode_Kelm } from "../../../../src/battle/hud/ExpBarNode_Kelm";
+import { GamingUI_Kelm } from "../../../../src/battle/hud/GamingUI_Kelm";
+import { StartBuff_Revive_StateNode_Kelm } from "../../../../src/battle/hud/StartBuff_Revive_StateNode_Kelm";
+import { TrySkillView_Kelm } from "../../../../src/battle/hud/TrySkillView_Kelm";
+import { VideoChichenBtn_Kelm } from "../../../../src/battle/hud/VideoChichenBtn_Kelm";
+import { VideoMagnetBtn_Kelm } from "../../../../src/battle/hud/VideoMagnetBtn_Kelm";
+import { Ani_ScaleForever } from "../../../../src/framework/widgets/Ani_ScaleForever";
+import { Guide_TouchMove } from "../../../../src/framework/widgets/Guide_TouchMove";
+import { PushButton } from "../../../Kelm_3_common/parts/PushButton";
+import { RoundButton } from "../../../Kelm_3_common/parts/RoundButton";
+import { Title } from "../../../Kelm_3_common/parts/Title";
+import { Joystick } from "../Joystick";
+import { ChoiceView } from "./ChoiceView";
+import { EnemyTide } from "./EnemyTide";
+import { FightButton } from "./FightButton";
+import { PausePanel } from "./PausePanel";
+import { RESULT_MIDDLE, ResultBoard } from "./ResultBoard";
+import { SkillPanel } from "./SkillPanel";
+import { StartBuffs } from "./StartBuffs";
+import { TryOuts } from "./TryOuts";
+
+/** The bar across the upper edge; it shines when it is full. */
+function ExpBar({ ref: bar }: { ref: Ref<ExpBarNode_Kelm> }) {
+  const expBar = ref(Sprite);
+  const ani_2 = ref(ClipPlayer);
+  return (
+    <node name="expBar" height={28}>
+      <Align left={64} right={22} top={26} />
+      <ExpBarNode_Kelm ref={bar} {...{ expBar, ani_2 }} sf_1="load/hud/exp" sf_2="load/hud/exp_full" />
+      <Picture name="bed" frame="ui/bar" type="sliced" height={28}>
+        <Align left={0} right={0} />
+      </Picture>
+      <Picture name="bar" ref={expBar} frame="load/hud/exp" type="filled" fillRange={0} height={20}>
+        <Align left={4} right={4} />
+      </Picture>
+      <node name="shine">
+        <ClipPlayer ref={ani_2} clips={{ shine }} />
+        <Picture name="light" frame="ui/glow" width={760} height={130} color={0xffe07a} opacity={0} />
+      </node>
+    </node>
+  );
+}
+
+const shine = {
+  length: 0.6,
+  tracks: [
+    {
+      node: "light",
+      field: "opacity",
+      keys: [
+        [0, 0],
+        [0.12, 230],
+        [0.6, 0],
+      ],
+    },
+    {
+      node: "light",
+      field: "scaleX",
+      keys: [
+        [0, 0.3],
+        [0.3, 1.1, "quadOut"],
+      ],
+    },
+  ],
+} as const;
+
+const Counter = ({ y, icon, label }: { y: number; icon: string; label: Ref<Label> }) => (
+  <Picture frame="ui/pill" type="sliced" x={83} y={y} width={126} height={36}>
+    <Picture frame={icon} x={-43} width={34} height={34} />
+    <Text ref={label} x={-20} anchorX={0} text="0" fontSize={26} color={0xfff4da} />
+  </Picture>
+);
+
+/** The golden bell that guards the hero; light goes round it while it is ready. */
+function Guardian({ ref: badge }: { ref: Ref<Node> }) {
+  const g = ref(Node);
+  const lbl_cooldown = ref(Label);
+  return (
+    <node name="startBuffReviveStateNode" ref={badge} active={false} x={62} y={-236}>
+      <StartBuff_Revive_StateNode_Kelm {...{ g, lbl_cooldown }} />
+      <node name="g" ref={g}>
+        <Picture frame="ui/rays" width={130} height={130} color={0xffd65c} />
+      </node>
+      <Picture frame="load/hud/bell" width={64} height={64} />
+      <Text ref={lbl_cooldown} x={42} anchorX={0} fontSize={24} color={0xfff4da} outline={3} />
+    </node>
+  );
+}
+
+const WinCountDown = ({ node, label, button }: { node: Ref<Node>; label: Ref<Label>; button: Ref<Node> }) => (
+  <node name="gameWinCountDownNode" ref={node} active={false} y={-250}>
+    <Picture frame="ui/toast" type="sliced" width={660} height={76} />
+    <Text name="lbl_countDown" ref={label} fontSize={34} color={0xfff3d0} outline={3} />
+    <PushButton name="btn_showResult" ref={button} y={-96} width={290} height={100} text="马 上 结 算" />
+  </node>
+);
+
+/** The display of a battle with all its views. What stands at the edges keeps away from notches. */
+export function GamingUI() {
+  const expBarNodeTs = ref(ExpBarNode_Kelm);
+  const lbl_lv = ref(Label);
+  const lbl_time = ref(Label);
+  const lbl_lvProgress = ref(Label);
+  const lbl_pickUp_coin = ref(Label);
+  const lbl_pickUp_alchemyPullet = ref(Label);
+  const btn_pause = ref(Node);
+  const layout = ref(Node);
+  const spine_magnet = ref(Node);
+  const startBuffReviveStateNode = ref(Node);
+  const gameWinCountDownNode = ref(Node);
+  const lbl_countDown = ref(Label);
+  const btn_showResult = ref(Node);
+  const ani_enemyTide = ref(ClipPlayer);
+  const guide = ref(Node);
+  const finger = ref(Node);
+  const startBuffNode = ref(Node);
+  const selectSkillView = ref(Node);
+  const trySkillNode = ref(TrySkillView_Kelm);
+  const pauseView = ref(Node);
+  const resultView = ref(Node);
+  const currSkillTitle = ref(Node);
+  const currSkillLayer = ref(Node);
+  return (
+    <node name="GamingUI_Kelm" width={720} height={1280}>
+      <Canvas />
+      <GamingUI_Kelm
+        {...{ expBarNodeTs, lbl_lv, lbl_time, lbl_lvProgress, lbl_pickUp_coin, lbl_pickUp_alchemyPullet }}
+        {...{ btn_pause, layout, spine_magnet, startBuffReviveStateNode, ani_enemyTide, guide }}
+        {...{ gameWinCountDownNode, lbl_countDown, btn_showResult, startBuffNode, selectSkillView, trySkillNode }}
+        {...{ pauseView, resultView, currSkillTitle, currSkillLayer }}
+      />
+      <Joystick />
+      <Picture name="shade" frame="load/hud/shade" type="sliced" height={220}>
+        <Align target="screen" left={0} right={0} top={0} />
+      </Picture>
+      <node name="safe">
+        <SafeArea />
+        <node name="left_top">
+          <Align left={0} top={14} />
+          <Counter y={-84} icon="load/sf/item/10000" label={lbl_pickUp_coin} />
+          <Counter y={-126} icon="load/sf/item/10001" label={lbl_pickUp_alchemyPullet} />
+          <node name="spine_magnet" ref={spine_magnet} x={54} y={-184}>
+            <Ani_ScaleForever />
+            <Picture frame="ui/glow" width={120} height={120} color={0xa8f5e0} />
+            <Picture frame="load/hud/magnet" width={60} height={60} />
+          </node>
+          <Guardian ref={startBuffReviveStateNode} />
+        </node>
+        <ExpBar ref={expBarNodeTs} />
+        <Picture name="level" frame="ui/level">
+          <Align left={14} top={4} />
+          <Text name="lbl_lv" ref={lbl_lv} fontSize={30} color={0xfff6df} outline={3} outlineColor={0x7c2a20} />
+        </Picture>
+        <node name="top">
+          <Align top={14} centerX={0} />
+          <Text name="lbl_time" ref={lbl_time} y={-80} text="00:00" fontSize={50} color={0xfffaf0} outline={5} />
+          <Text name="lbl_lvProgress" ref={lbl_lvProgress} y={-120} fontSize={24} color={0xf6dfae} outline={3} />
+          <WinCountDown node={gameWinCountDownNode} label={lbl_countDown} button={btn_showResult} />
+        </node>
+        <node name="right_top">
+          <Align right={0} top={14} />
+          <RoundButton name="btn_pause" ref={btn_pause} frame="ui/pause" x={-54} y={-92} />
+          <node name="layout" ref={layout} x={-54} y={-150} width={84} anchorY={1}>
+            <Layout type="column" spacingY={18} />
+            <FightButton name="btn_chichen" icon="load/sf/item/7">
+              <VideoChichenBtn_Kelm />
+            </FightButton>
+            <FightButton name="btn_magnet" icon="load/hud/magnet">
+              <VideoMagnetBtn_Kelm />
+            </FightButton>
+          </node>
+        </node>
+      </node>
+      <EnemyTide ref={ani_enemyTide} />
+      <node name="guide" ref={guide} active={false} y={-300}>
+        <Guide_TouchMove m_finger={finger} />
+        <Picture frame="load/hud/path" />
+        <node name="finger" ref={finger}>
+          <Picture frame="ui/finger" y={-80} x={4} />
+        </node>
+      </node>
+      <StartBuffs ref={startBuffNode} />
+      <ChoiceView ref={selectSkillView} />
+      <TryOuts ref={trySkillNode} />
+      <PausePanel ref={pauseView} />
+      <ResultBoard ref={resultView} />
+      <node name="skills" y={RESULT_MIDDLE}>
+        <node name="currSkillTitle" ref={currSkillTitle} active={false} height={104}>
+          <Align target="safe" top={63.33} centerX={0} />
+          <Title text="当前功法" fontSize={56} width={460} />
+        </node>
+        <SkillPanel ref={currSkillLayer} />
+      </node>
+    </node>
+  );
+}

@@ -1,0 +1,75 @@
+import { Button, Label, Node, Picture, type Ref, ref, Sprite, Text } from "#engine";
+import { TrySkillSlot } from "../../../../src/battle/hud/TrySkillSlot";
+import { TrySkillView_Kelm } from "../../../../src/battle/hud/TrySkillView_Kelm";
+import { Backdrop } from "../../../Kelm_3_common/parts/Backdrop";
+import { Board } from "../../../Kelm_3_common/parts/Board";
+import { RoundButton } from "../../../Kelm_3_common/parts/RoundButton";
+import { Title } from "../../../Kelm_3_common/parts/Title";
+import { CardMark } from "./CardMark";
+
+const ROW = { width: 588, height: 214 };
+
+function Slot({ index, ref: slot }: { index: number; ref: Ref<TrySkillSlot> }) {
+  const icon = ref(Sprite);
+  const lbl_name = ref(Label);
+  const lbl_desc = ref(Label);
+  const video = ref(Sprite);
+  const superMark = ref(Node);
+  return (
+    <node name={`skill_${index}`} y={200 - index * 226} {...ROW}>
+      <TrySkillSlot ref={slot} {...{ icon, lbl_name, lbl_desc, video, superMark }} />
+      <Button pressedScale={0.97} />
+      <node name="actNode">
+        <Picture frame="ui/prize_super" type="sliced" {...ROW} />
+        <Picture frame="ui/plain" type="sliced" x={-200} y={5} width={148} height={160} color={0xf0a83e} />
+        <Picture frame="ui/glow" x={-200} y={5} width={148} height={160} color={0xfff3b0} />
+        <Picture name="icon" ref={icon} x={-200} y={5} width={122} height={122} />
+        <Text name="lbl_name" ref={lbl_name} x={-116} y={62} anchorX={0} font="brush" fontSize={44} color={0x7a3f10} />
+        <Text
+          name="lbl_desc"
+          ref={lbl_desc}
+          x={-116}
+          y={-22}
+          width={266}
+          height={104}
+          anchorX={0}
+          align="left"
+          verticalAlign="top"
+          fontSize={24}
+          lineHeight={32}
+          overflow="shrink"
+          color={0x2a2320}
+        />
+        <Picture frame="ui/btn_red" type="sliced" x={214} width={118} height={128}>
+          <Picture name="shipin-2" ref={video} frame="ui/film" y={34} />
+          <Text text="试用" y={-12} font="brush" fontSize={38} color={0xfff6df} outline={3} outlineColor={0x7c2a20} />
+        </Picture>
+        <CardMark ref={superMark} text="超" frame="ui/flag_violet" x={-266} y={78} />
+      </node>
+    </node>
+  );
+}
+
+/** Weapons to be tried out for the rest of the battle. */
+export function TryOuts({ ref: view }: { ref: Ref<TrySkillView_Kelm> }) {
+  const actNode = ref(Node);
+  const lbl_title = ref(Label);
+  const closeBtn = ref(Node);
+  const skills = [ref(TrySkillSlot), ref(TrySkillSlot), ref(TrySkillSlot)];
+  return (
+    <node name="trySkillNode" active={false} width={720} height={1280}>
+      <TrySkillView_Kelm ref={view} {...{ actNode, lbl_title, closeBtn, skills }} />
+      <Backdrop light={380} />
+      <node name="actNode" ref={actNode}>
+        <Picture name="master" frame="load/hud/master" y={318} anchorY={0} />
+        <Board y={-26} width={656} height={806}>
+          {skills.map((slot, i) => (
+            <Slot ref={slot} index={i} />
+          ))}
+        </Board>
+        <Title y={362} text="超神功法试用" label={lbl_title} width={608} fontSize={58} />
+        <RoundButton name="closeBtn" ref={closeBtn} y={-494} />
+      </node>
+    </node>
+  );
+}

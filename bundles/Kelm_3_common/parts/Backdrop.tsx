@@ -1,0 +1,35 @@
+import { Align, BlockInput, type NodeProps, Picture } from "#engine";
+import { Ani_RotateForever } from "../../../src/framework/widgets/Ani_RotateForever";
+
+interface Props extends NodeProps {
+  /** Height of the middle from which light comes; none without it. */
+  light?: number;
+  lightColor?: number;
+}
+
+/** Dims whatever lies behind a view, and keeps touches from it. */
+export const Backdrop = ({
+  light,
+  lightColor = 0xffdf8a,
+  color = 0x1a131f,
+  opacity = 184,
+  children,
+  ...rest
+}: Props) => (
+  <node name="bg" {...rest}>
+    <Align target="screen" left={0} right={0} top={0} bottom={0} />
+    <BlockInput />
+    <Picture name="dark" frame="ui/plain" type="sliced" color={color} opacity={opacity}>
+      <Align left={0} right={0} top={0} bottom={0} />
+    </Picture>
+    {light !== undefined && (
+      <node name="light" y={light}>
+        <Picture frame="ui/rays" width={1900} height={1900} color={lightColor} opacity={120}>
+          <Ani_RotateForever speed={4} />
+        </Picture>
+        <Picture frame="ui/glow" width={900} height={700} color={lightColor} opacity={130} />
+      </node>
+    )}
+    {children}
+  </node>
+);

@@ -1,0 +1,24 @@
+import type { Art, Picture } from "../../art/hand/picture";
+import { board, knob, lightOfSlot, pointer, RADIUS, wonSlot } from "../../art/hud/wheel";
+
+const round = (radius: number, svg: string): Picture => ({
+  width: radius * 2,
+  height: radius * 2,
+  left: -radius,
+  top: -radius,
+  density: 1.25,
+  svg,
+});
+
+/** The wheel of a chest. What lies on it turns round its middle. */
+const wheel: Art = {
+  pictures: {
+    wheel: round(RADIUS + 6, board()),
+    light: round(RADIUS, lightOfSlot()),
+    won: round(RADIUS, wonSlot()),
+    pointer: round(180, `<g transform="translate(0 ${-RADIUS * 0.27 + 12})">${pointer()}</g>`),
+    knob: round(110, knob()),
+  },
+};
+
+export default wheel;

@@ -1,0 +1,296 @@
+import {
+  Align,
+  CLICK,
+  type ClipPlayer,
+  Component,
+  instantiate,
+  type Label,
+  type Node,
+  stopTweens,
+  TOUCH_START,
+  tween,
+} from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { PlayerWeaponId2TsMap } from "../../data/skills/weaponClasses";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { StringUtils } from "../../framework/utils/StringUtils";
+import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
+import { WXSDKMag_Kelm } from "../../hosts/WXSDKMag_Kelm";
+import type { ExpBarNode_Kelm } from "./ExpBarNode_Kelm";
+import { layOutFirstDrops } from "./firstDrops";
+import type { TrySkillView_Kelm } from "./TrySkillView_Kelm";
+import { planTryOuts, type TryOut } from "./tryOuts";
+
+/** Where the hero's skills are listed on the result. */
+const SKILLS_ON_RESULT = 190;
+/** Seconds. */
+const FADE = 0.4;
+
+/** The display over a battle: shows how it goes, opens its views, and lets the player's first touch begin it. */
+export class GamingUI_Kelm extends Component {
+  expBarNodeTs!: ExpBarNode_Kelm;
+  lbl_lv!: Label;
+  lbl_time!: Label;
+  lbl_pickUp_alchemyPullet!: Label;
+  lbl_pickUp_coin!: Label;
+  /** Some battles have no end that the clock knows of. */
+  lbl_lvProgress: Label | null = null;
+  btn_pause!: Node;
+  /** Buttons that belong to the host stand here. */
+  layout: Node | null = null;
+  /** The hero's skills, which pause and result show. */
+  currSkillTitle!: Node;
+  currSkillLayer!: Node;
+  spine_magnet!: Node;
+  ani_enemyTide!: ClipPlayer;
+  /** A finger that shows how to walk. */
+  guide!: Node;
+  gameWinCountDownNode!: Node;
+  lbl_countDown!: Label;
+  btn_showResult!: Node;
+  startBuffReviveStateNode!: Node;
+  startBuffNode!: Node;
+  selectSkillView!: Node;
+  trySkillNode!: TrySkillView_Kelm;
+  pauseView!: Node;
+  resultView!: Node;
+  countDownTime = 10;
+  /** Offers that are still to come. */
+  trySkillTimeOnceEvents: TryOut[] = [];
+
+  override onLoad(): void {
+    void this.initSomeBtn();
+    if (this.lbl_lvProgress) this.lbl_lvProgress.text = "";
+  }
+
+  override onEnable(): void {
+    Messages.onHideCurrSkillLayer.addDelegate(this.onHideCurrSkillLayer, this);
+    Messages.onCloseStartBuffView.addDelegate(this.onCloseStartBuff, this);
+    Messages.onGamimgTimeChange.addDelegate(this.onTimeChange, this);
+    Messages.onShowTrySkillView.addDelegate(this.showTrySkillView, this);
+    Messages.onRefreshExpBarFillRange.addDelegate(this.onRefreshExpBar, this);
+    Messages.onRefreshExpLvLabel.addDelegate(this.onRefreshLvLabel, this);
+    Messages.onRefreshPickUpKeyLabel.addDelegate(this.onRefreshLbl_PickUpAlchemyPullet, this);
+    Messages.onRefreshPickUpCoinLbl.addDelegate(this.onRefreshLbl_PickUpCoin, this);
+    Messages.onShowSelectSkillView.addDelegate(this.onShowSelectSkillView, this);
+    Messages.onPlayerEFStateChange_Magnet.addDelegate(this.onEFStateChange_Magnet, this);
+    Messages.onEFStateChange_EnemyTide.addDelegate(this.onEFStateChange_EnemyTide, this);
+    Messages.onShowResultView.addDelegate(this.onShowResultView, this);
+    Messages.onShowGameWinCountDown.addDelegate(this.onShowGameWinCountDown, this);
+    this.btn_pause.on(CLICK, this.onShowPauseView, this);
+    this.btn_showResult.on(CLICK, this.onShowResultView, this);
+    this.reset();
+    this.prepareStart();
+  }
+
+  override onDisable(): void {
+    Messages.onHideCurrSkillLayer.removeDelegate(this.onHideCurrSkillLayer, this);
+    Messages.onCloseStartBuffView.removeDelegate(this.onCloseStartBuff, this);
+    Messages.onGamimgTimeChange.removeDelegate(this.onTimeChange, this);
+    Messages.onShowTrySkillView.removeDelegate(this.showTrySkillView, this);
+    Messages.onRefreshExpBarFillRange.removeDelegate(this.onRefreshExpBar, this);
+    Messages.onRefreshExpLvLabel.removeDelegate(this.onRefreshLvLabel, this);
+    Messages.onRefreshPickUpKeyLabel.removeDelegate(this.onRefreshLbl_PickUpAlchemyPullet, this);
+    Messages.onRefreshPickUpCoinLbl.removeDelegate(this.onRefreshLbl_PickUpCoin, this);
+    Messages.onShowSelectSkillView.removeDelegate(this.onShowSelectSkillView, this);
+    Messages.onPlayerEFStateChange_Magnet.removeDelegate(this.onEFStateChange_Magnet, this);
+    Messages.onEFStateChange_EnemyTide.removeDelegate(this.onEFStateChange_EnemyTide, this);
+    Messages.onShowResultView.removeDelegate(this.onShowResultView, this);
+    Messages.onShowGameWinCountDown.removeDelegate(this.onShowGameWinCountDown, this);
+    for (const node of [this.btn_pause, this.btn_showResult, this.node]) node.offTarget(this);
+  }
+
+  /** On WeChat players have another way to write to us. */
+  private async initSomeBtn(): Promise<void> {
+    if (!this.layout || WXSDKMag_Kelm.ins) return;
+    const prefab = await AssetLoader_Kelm.getPrefab(Asset.APK_Btn_Feedback);
+    if (!prefab || !this.isValid) return;
+    const button = instantiate(prefab);
+    button.zIndex = -1;
+    this.layout.addChild(button);
+  }
+
+  private reset(): void {
+    const { pauseView, resultView, selectSkillView, gameWinCountDownNode, startBuffReviveStateNode } = this;
+    for (const node of [pauseView, resultView, selectSkillView, gameWinCountDownNode, startBuffReviveStateNode]) {
+      node.active = false;
+    }
+    this.trySkillNode.node.active = false;
+    this.onHideCurrSkillLayer();
+    this.expBarNodeTs.onRefreshExpBar(0, false);
+    this.onRefreshLvLabel(1);
+    this.lbl_time.text = "00:00";
+    this.onRefreshLbl_PickUpAlchemyPullet(0);
+    this.onRefreshLbl_PickUpCoin(0);
+    this.onEFStateChange_Magnet(false);
+    this.ani_enemyTide.node.opacity = 0;
+    this.trySkillTimeOnceEvents = planTryOuts();
+  }
+
+  // ---- the beginning ----
+
+  /** Gifts are offered first, but not to somebody who has never fought. */
+  private prepareStart(): void {
+    const isFirstBattle = LocalDataManager_Kelm.getInstance().playerData.numAdventures < 1;
+    const hasGifts = !Data.isTrialMode && !Data.isStandOverMode && !isFirstBattle;
+    this.startBuffNode.active = hasGifts;
+    this.guide.active = false;
+    if (!hasGifts) this.waitForTouch();
+  }
+
+  private onCloseStartBuff(): void {
+    this.waitForTouch();
+    this.startBuffReviveStateNode.active = Data.StartWithBuffState_Revive;
+  }
+
+  private waitForTouch(): void {
+    this.guide.active = true;
+    this.node.off(TOUCH_START, this.onStartGame, this);
+    this.node.on(TOUCH_START, this.onStartGame, this);
+  }
+
+  onStartGame(): void {
+    this.node.off(TOUCH_START, this.onStartGame, this);
+    Data.gamePauseState -= 1;
+    Data.gameTimePauseState = 0;
+    this.guide.active = false;
+    layOutFirstDrops();
+    ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(4);
+    TTSDKMag_Kelm.ins?.onGameStartResetData();
+    if (!Data.isTrialMode && !Data.isStandOverMode) this.scheduleOnce(startRecording, 0.1);
+  }
+
+  // ---- how it goes ----
+
+  private onTimeChange(seconds: number): void {
+    this.lbl_time.text = StringUtils.Format_Time_mmss(seconds);
+    void this.offerTryOut(seconds);
+    if (Data.lastTime > 0) this.updateChapterProgress((99 * seconds) / Data.lastTime);
+  }
+
+  private updateChapterProgress(percent: number): void {
+    if (this.lbl_lvProgress && !Data.isStandOverMode) this.lbl_lvProgress.text = `${percent.toFixed(2)}%`;
+  }
+
+  private onRefreshExpBar(share: number, isAnimated = true): void {
+    this.expBarNodeTs.onRefreshExpBar(share, isAnimated);
+  }
+
+  private onRefreshLvLabel(level: number): void {
+    this.lbl_lv.text = String(level);
+  }
+
+  private onRefreshLbl_PickUpAlchemyPullet(count: number): void {
+    this.lbl_pickUp_alchemyPullet.text = String(count);
+  }
+
+  private onRefreshLbl_PickUpCoin(count: number): void {
+    this.lbl_pickUp_coin.text = String(count);
+  }
+
+  private onEFStateChange_Magnet(isOn: boolean): void {
+    this.spine_magnet.opacity = isOn ? 255 : 0;
+  }
+
+  private onEFStateChange_EnemyTide(isShown: boolean, onEnd?: () => void): void {
+    const clip = this.ani_enemyTide.play(isShown ? "ani_enemyTide_show" : "ani_enemyTide_hide");
+    this.scheduleOnce(() => onEnd?.(), clip?.length ?? 0);
+  }
+
+  // ---- views ----
+
+  /** The result has the last word. */
+  private onShowSelectSkillView(): void {
+    if (this.resultView.active) return;
+    this.selectSkillView.active = true;
+    this.refreshCurrSkillLayerPos(false);
+    this.onHideCurrSkillLayer();
+    ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(5);
+  }
+
+  private onShowPauseView(): void {
+    if (!globalThis.isCanCtrl) return;
+    this.pauseView.active = true;
+    this.showSkills(false);
+  }
+
+  private onShowResultView(): void {
+    if (this.resultView.active) return;
+    this.gameWinCountDownNode.active = false;
+    this.unschedule(this.refreshGameWinCountDown);
+    this.resultView.active = true;
+    this.showSkills(true);
+    ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(6);
+  }
+
+  private async offerTryOut(seconds: number): Promise<void> {
+    const due = this.trySkillTimeOnceEvents.find(({ time }) => time <= seconds);
+    if (!due) return;
+    await this.showTrySkillView(due.weapons, due.isFree);
+    this.trySkillTimeOnceEvents = this.trySkillTimeOnceEvents.filter((event) => event !== due);
+  }
+
+  /** Offers weapons to try out, or those that are left from before. Done when the view is closed. */
+  showTrySkillView(weapons: readonly number[] = [], isFree = false, title = "超神功法试用"): Promise<void> {
+    if (weapons.length > 0) Data.curTryWeaponTypes = weapons.filter((id) => PlayerWeaponId2TsMap.has(id));
+    if (Data.curTryWeaponTypes.length === 0) return Promise.resolve();
+    return new Promise((resolve) => {
+      const view = this.trySkillNode;
+      view.isFree = isFree;
+      view.title = title;
+      view.onClosed = resolve;
+      view.node.active = true;
+    });
+  }
+
+  // ---- the hero's skills ----
+
+  private onHideCurrSkillLayer(): void {
+    this.currSkillLayer.active = false;
+    this.currSkillTitle.active = false;
+  }
+
+  private showSkills(isOnResult: boolean): void {
+    for (const node of [this.currSkillTitle, this.currSkillLayer]) {
+      node.active = true;
+      stopTweens(node);
+      node.opacity = 0;
+      tween(node).to(FADE, { opacity: 255 }, "fade").start();
+    }
+    this.refreshCurrSkillLayerPos(isOnResult);
+  }
+
+  /** On the result they have a fixed place, otherwise they hang from the upper edge. */
+  private refreshCurrSkillLayerPos(isOnResult: boolean): void {
+    for (const node of [this.currSkillTitle, this.currSkillLayer]) {
+      const edge = node.getComponent(Align);
+      if (!edge) continue;
+      edge.enabled = !isOnResult;
+      if (!isOnResult) edge.arrange();
+    }
+    this.currSkillTitle.active = !isOnResult;
+    if (isOnResult) this.currSkillLayer.setPosition(0, SKILLS_ON_RESULT);
+  }
+
+  // ---- victory ----
+
+  private onShowGameWinCountDown(seconds: number): void {
+    this.gameWinCountDownNode.active = true;
+    this.countDownTime = seconds - 1;
+    this.refreshGameWinCountDown();
+    this.schedule(this.refreshGameWinCountDown, 1, seconds - 1);
+    this.updateChapterProgress(100);
+  }
+
+  private readonly refreshGameWinCountDown = (): void => {
+    this.countDownTime -= 1;
+    this.lbl_countDown.text = `结算倒计时：${Math.max(0, this.countDownTime)}`;
+    if (this.countDownTime < 0) this.onShowResultView();
+  };
+}
+
+const startRecording = (): void => TTSDKMag_Kelm.ins?.onRecord_start(5);

@@ -1,0 +1,229 @@
+import { CLICK, Component, type Label, type Node, tween } from "#engine";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { ItemType_Kelm as Item, QuestTargetID as Quest } from "../../data/Enums_Kelm";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import type { ItemCount } from "../../data/sheetRows";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { StringUtils } from "../../framework/utils/StringUtils";
+import { Platforms_Android } from "../../hosts/Platforms_Android";
+import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
+import { ItemAndRewardManager_Kelm } from "../../menu/rewards/ItemAndRewardManager_Kelm";
+import { offerVideo } from "./offerVideo";
+
+/** Nobody goes home with less. */
+const LEAST_COINS = 500;
+/** Where the title drops from, and where it hangs. */
+const TITLE_HIGH = 945;
+const TITLE = 445;
+/** Keys that fly to their counter at the most, without and with the video. */
+const FLYING_KEYS = 20;
+const MORE_FLYING_KEYS = 30;
+
+/** The end of a battle: writes it into the player's record, pays him, and leads home. */
+export class ResultView_Kelm extends Component {
+  btn_video!: Node;
+  btn_continue!: Node;
+  btn_shareGameRecord!: Node;
+  shareGameRecordRewardNode!: Node;
+  shareGameRecordRewardsLayout!: Node;
+  actNode!: Node;
+  title!: Node;
+  /** What is seen only of a victory, and only of anything else. */
+  victoryNodes!: Node[];
+  defeatNodes!: Node[];
+  lbl_lv!: Label;
+  lbl_time!: Label;
+  /** Heading of the rewards. */
+  rewardTitle!: Node;
+  rewardLayout!: Node;
+
+  isShared = false;
+  /** Taps count; never again once the player leaves. */
+  isCanCtrl = false;
+  private keys = 0;
+  private coins = 0;
+
+  override onEnable(): void {
+    Platforms_Android.getInstance().gameOver();
+    TTSDKMag_Kelm.ins?.onRecord_stop();
+    this.btn_video.on(CLICK, this.onTouchBtn_video, this);
+    this.btn_continue.on(CLICK, this.onTouchBtn_continue, this);
+    this.btn_shareGameRecord.on(CLICK, this.onTouchBtn_shareGameRecord, this);
+    this.onShowResultView();
+    this.isCanCtrl = true;
+    // the battle is left from here, so it stays held
+    Data.gamePauseState += 1;
+  }
+
+  override onDisable(): void {
+    for (const button of [this.btn_video, this.btn_continue, this.btn_shareGameRecord]) button.offTarget(this);
+  }
+
+  onShowResultView(): void {
+    this.report();
+    AudioMag.getInstance().stopBgm();
+    AudioMag.getInstance().playSound(Config.SEF_ResultView);
+    this.keys = Data.currPickUpAlchemyPulletCount;
+    this.coins = Math.floor(
+      Math.max(LEAST_COINS, Data.currPickUpCoinCount) * (1 + Data.PlayerGamingInfo.rewardGoldBonus),
+    );
+    this.record();
+    this.appear();
+    this.showRewards();
+    this.showNumbers();
+    this.offerShare();
+    this.countForQuests();
+  }
+
+  // ---- the record ----
+
+  private report(): void {
+    if (!Data.isMainChapterMode) return;
+    const outcome = Data.isGameWin ? "完成退出" : Data.PlayerCurrHp <= 0 ? "失败退出" : "中途退出";
+    const { currChapterIndex, currChapterProgress } = Data;
+    ReportAnalyticsMag_Kelm.ins.onReport_LevelPlayingState(outcome, currChapterIndex, currChapterProgress);
+    if (Data.isGameWin) Messages.onQuestProgressIncr.executeDelegates(Quest.PassLevel, 1);
+  }
+
+  /** Everything that was won is the player's from now on, even if he closes the game here. */
+  private record(): void {
+    const records = LocalDataManager_Kelm.getInstance();
+    const { currGrade, currChapterIndex, currChapterProgress } = Data;
+    if (Data.isMainChapterMode && Data.isGameWin) {
+      records.setChapterProgress(currGrade, currChapterIndex, currChapterProgress + 1);
+      const highest = records.getHighestChapterId(0);
+      ReportAnalyticsMag_Kelm.ins.onReport_HightestLevel(highest, records.getChapterProgress(0, highest));
+    }
+    records.setChapterTimeRecord(currChapterIndex, currGrade, Data.timer);
+    this.pay();
+  }
+
+  private pay(): void {
+    ItemAndRewardManager_Kelm.getInstance().onGetReward_2(this.rewards, false);
+    Messages.onQuestProgressIncr.executeDelegates(Quest.EarnCoin, this.coins);
+    Messages.onQuestProgressIncr.executeDelegates(Quest.EarnKey, this.keys);
+    LocalDataManager_Kelm.getInstance().onSaveData();
+  }
+
+  private get rewards(): ItemCount[] {
+    const coins = { itemId: Item.c_coin, count: this.coins };
+    return this.keys > 0 ? [{ itemId: Item.c_boxKey, count: this.keys }, coins] : [coins];
+  }
+
+  private countForQuests(): void {
+    Messages.onQuestProgressIncr.executeDelegates(Quest.KillEnemy, Data.currKillEnemyCount);
+    Messages.onQuestProgressIncr.executeDelegates(Quest.KillBoss, Data.currKillBossCount);
+    Messages.onQuestProgressIncr.executeDelegates(Quest.PickUpItem, Data.currPickUpItemCount);
+  }
+
+  // ---- what is seen ----
+
+  private appear(): void {
+    for (const node of this.victoryNodes) node.active = Data.isGameWin;
+    for (const node of this.defeatNodes) node.active = !Data.isGameWin;
+    this.actNode.scale = 0;
+    tween(this.actNode).to(0.4, { scale: 1 }, "backOut").start();
+    this.title.y = TITLE_HIGH;
+    this.title.opacity = 0;
+    tween(this.title)
+      .delay(0.4)
+      .call(() => {
+        this.title.opacity = 255;
+      })
+      .to(0.5, { y: TITLE }, "bounceOut")
+      .start();
+  }
+
+  private showRewards(): void {
+    const manager = ItemAndRewardManager_Kelm.getInstance();
+    manager.recoveryItemNode(this.rewardLayout);
+    manager.initItemNode_2(this.rewardLayout, this.rewards);
+    this.rewardLayout.children.forEach((item, i) => {
+      item.scale = 0;
+      tween(item)
+        .delay(0.5 + 0.1 * i)
+        .to(0.2, { scale: 1 }, "backOut")
+        .start();
+    });
+  }
+
+  private showNumbers(): void {
+    const { goldPig_curDifficulty } = LocalDataManager_Kelm.getInstance().playerData;
+    this.lbl_lv.text = String(Data.isGoldPigMode ? goldPig_curDifficulty : Data.currLv);
+    // victory has put one second on the clock
+    this.lbl_time.text = StringUtils.Format_Time_mmss(Data.isGameWin ? Data.timer - 1 : Data.timer);
+  }
+
+  // ---- ways home ----
+
+  onTouchBtn_continue(): void {
+    if (!this.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    this.goHome(Math.min(FLYING_KEYS, this.keys));
+  }
+
+  /** The rewards once more. */
+  onTouchBtn_video(): void {
+    if (!this.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    offerVideo(this, "20-结算双倍奖励", () => {
+      this.pay();
+      this.goHome(Math.min(MORE_FLYING_KEYS, 2 * this.keys));
+    });
+  }
+
+  private goHome(flyingKeys: number): void {
+    this.isCanCtrl = false;
+    if (flyingKeys > 0) Messages.onShowFloatKey.executeDelegates(flyingKeys);
+    Messages.onBackMainScene.executeDelegates();
+  }
+
+  // ---- sharing the recorded battle ----
+
+  private offerShare(): void {
+    this.isShared = false;
+    this.btn_shareGameRecord.active = !Data.isTrialMode && TTSDKMag_Kelm.ins?.checkGameRecord() === true;
+    this.initShareGameRecordReward();
+  }
+
+  private initShareGameRecordReward(): void {
+    const manager = ItemAndRewardManager_Kelm.getInstance();
+    const rewards = this.btn_shareGameRecord.active ? rewardsOfShare() : null;
+    manager.recoveryItemNode(this.shareGameRecordRewardsLayout);
+    manager.initItemNode_2(this.shareGameRecordRewardsLayout, rewards ?? []);
+    this.shareGameRecordRewardNode.active = rewards !== null;
+  }
+
+  onTouchBtn_shareGameRecord(): void {
+    if (!this.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    TTSDKMag_Kelm.ins?.shareGameRecord(() => this.onShared());
+  }
+
+  private onShared(): void {
+    const host = TTSDKMag_Kelm.ins;
+    if (!host) return;
+    if (this.isShared) {
+      Messages.onShowUIFloatText.executeDelegates("该视频已分享，无法重复获得奖励");
+      return;
+    }
+    this.isShared = true;
+    this.shareGameRecordRewardNode.active = false;
+    const rewards = rewardsOfShare();
+    if (rewards) {
+      ItemAndRewardManager_Kelm.getInstance().onGetReward_2(rewards);
+      LocalDataManager_Kelm.getInstance().onSaveData();
+    } else Messages.onShowUIFloatText.executeDelegates("今日分享录屏奖励已经领取完啦");
+    host.data.todayShareRecordState += 1;
+    host.onSaveData();
+  }
+}
+
+/** What today's next share brings, if anything. */
+function rewardsOfShare(): ItemCount[] | null {
+  const host = TTSDKMag_Kelm.ins;
+  return host?.getShareGameRecordRewardConfig(host.data.todayShareRecordState) ?? null;
+}

@@ -1,0 +1,122 @@
+import { CLICK, type Label, type Node, stopTweens, tween } from "#engine";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { QuestTargetID } from "../../data/Enums_Kelm";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { Platforms_Android } from "../../hosts/Platforms_Android";
+import { offerVideo } from "./offerVideo";
+
+const PRICE = 200;
+const ENOUGH = 0x8eff72;
+const TOO_FEW = 0xff7272;
+
+/** The hero has fallen: a video or coins bring him back, once a battle. */
+export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
+  btn_video!: Node;
+  btn_coin!: Node;
+  btn_continue!: Node;
+  lbl_coinState!: Label;
+
+  override onInit(host: Node): void {
+    Platforms_Android.getInstance().gameOver();
+    this.onInitBg(host);
+    this.refreshUI();
+    AudioMag.getInstance().pauseBgm();
+    AudioMag.getInstance().playSound(Config.SEF_UnlockNewModule);
+  }
+
+  protected override onInitEvent(): void {
+    this.btn_video.on(CLICK, this.onVideo, this);
+    this.btn_coin.on(CLICK, this.onCoin, this);
+    this.btn_continue.on(CLICK, this.onContinue, this);
+  }
+
+  protected override onRemoveEvent(): void {
+    for (const button of [this.btn_video, this.btn_coin, this.btn_continue]) button.offTarget(this);
+  }
+
+  /** Ends the pause that began with the hero's death. */
+  override onDisable(): void {
+    Data.gamePauseState -= 1;
+    super.onDisable();
+  }
+
+  override onTouchEmptyClose(): void {
+    if (this.actNode.scale === 1 && !this.isHiding) this.onContinue();
+  }
+
+  private refreshUI(): void {
+    const { node } = this.lbl_coinState;
+    node.scale = 1;
+    node.angle = 0;
+    node.color = this.coins >= PRICE ? ENOUGH : TOO_FEW;
+    this.lbl_coinState.text = `${this.coins}/${PRICE}`;
+  }
+
+  private onVideo(): void {
+    if (!globalThis.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    offerVideo(globalThis, Data.isTrialMode ? "14-试炼复活" : "14-主线复活", () => this.onRevive());
+  }
+
+  private onCoin(): void {
+    if (!globalThis.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    if (this.coins < PRICE) {
+      this.shake();
+      return;
+    }
+    pay();
+    this.onRevive();
+  }
+
+  private onRevive(): void {
+    AudioMag.getInstance().resumeBgm();
+    Data.onRevive();
+    this.close();
+  }
+
+  private onContinue(): void {
+    if (!globalThis.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    this.close();
+    Messages.onShowResultView.executeDelegates();
+  }
+
+  /** Those of this battle and those that the player had before. */
+  private get coins(): number {
+    return Data.currPickUpCoinCount + LocalDataManager_Kelm.getInstance().getCoinCount();
+  }
+
+  private shake(): void {
+    const { node } = this.lbl_coinState;
+    stopTweens(node);
+    node.scale = 1;
+    node.angle = 0;
+    tween(node)
+      .to(0.2, { scale: 1.2 })
+      .to(0.1, { angle: -3 })
+      .to(0.2, { angle: 3 })
+      .to(0.2, { angle: -3 })
+      .to(0.1, { angle: 0 })
+      .to(0.2, { scale: 1 })
+      .start();
+  }
+}
+
+/** The coins of this battle go first. */
+function pay(): void {
+  const found = Data.currPickUpCoinCount;
+  if (found >= PRICE) {
+    Data.onPickUpCoin(-PRICE);
+    Messages.onQuestProgressIncr.executeDelegates(QuestTargetID.CostCoin, PRICE);
+    return;
+  }
+  const records = LocalDataManager_Kelm.getInstance();
+  records.addCoin(found - PRICE);
+  Data.onPickUpCoin(-found);
+  records.onSaveData();
+}

@@ -1,0 +1,164 @@
+import { CLICK, Component, type Label, type Node, tween } from "#engine";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
+import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
+import { offerVideo } from "./offerVideo";
+import type { SkillCard } from "./SkillCard";
+
+const WHITE = 0xfff6df;
+const RED = 0xff6a55;
+/** Seconds in which the chosen card comes to the middle. */
+const TO_MIDDLE = 0.2;
+
+/**
+ * The choice of a level-up: one of three cards is learnt at once; videos bring three others, the same skill once more, or
+ * all three. The level-up ends when the view closes.
+ */
+export class SelectSkillView_Kelm extends Component {
+  selectSkillBtnArr!: SkillCard[];
+  readonly btnPosX = [-220, 0, 220];
+  btn_refresh!: Node;
+  btn_videoSelectAll!: Node;
+  /** How often all can still be taken in this battle. */
+  lbl_remaining!: Label;
+  lbl_tips!: Label;
+  btn_close!: Node;
+  lbl_before!: Label;
+  lbl_after!: Label;
+
+  skillIdArr: number[] = [];
+  currSelectSkillCount = 0;
+  isSelectNewWeapon = false;
+  /** Taps count. */
+  isCanCtrl = false;
+
+  override onLoad(): void {
+    Data.MaxGetAllCount[0] = 0;
+    for (const card of this.selectSkillBtnArr) card.onPick(() => this.onSelectSkill(card));
+  }
+
+  override onEnable(): void {
+    this.btn_refresh.on(CLICK, this.onRefreshSkill, this);
+    this.btn_videoSelectAll.on(CLICK, this.onTouchBtn_selectAllSkill, this);
+    this.btn_close.on(CLICK, this.onTouchBtn_hideView, this);
+    this.lbl_before.text = `${Data.currLv} 级`;
+    this.lbl_after.text = `${Data.currLv + 1} 级`;
+    this.onShowSelectSkillView(Data.onGetRandomSkill());
+    this.isCanCtrl = true;
+  }
+
+  override onDisable(): void {
+    for (const button of [this.btn_refresh, this.btn_videoSelectAll, this.btn_close]) button.offTarget(this);
+    Data.gamePauseState -= 1;
+  }
+
+  /** Offers three skills, by their ids. */
+  onShowSelectSkillView(ids: number[]): void {
+    this.skillIdArr = ids;
+    this.currSelectSkillCount = 0;
+    this.isSelectNewWeapon = false;
+    this.selectSkillBtnArr.forEach((card, i) => {
+      card.node.x = this.btnPosX[i] as number;
+      card.show(ids[i] as number, false);
+    });
+    this.btn_videoSelectAll.active = this.isCanSelectAll(ids);
+    this.showRemaining();
+    this.btn_refresh.active = true;
+    this.lbl_tips.node.active = true;
+    this.btn_close.active = false;
+  }
+
+  /** Whether the hero has room for all that he doesn't know yet. */
+  isCanSelectAll(ids: readonly number[]): boolean {
+    const fresh = ids.filter((id) => !Data.SkillStateMap.has(id));
+    const weapons = fresh.filter((id) => id >= 200 && id < 300).length + Data.WeaponIdArr.length;
+    const commons = fresh.filter((id) => id < 200).length + Data.CommonSkillIdArr.length;
+    return weapons <= SkillUtils_Kelm.SkillCountLimit_Weapon && commons <= SkillUtils_Kelm.SkillCountLimit_Common;
+  }
+
+  /** Once a level-up, before the first choice. */
+  onRefreshSkill(): void {
+    if (!this.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    offerVideo(this, "21-三选一刷新", () => {
+      this.onShowSelectSkillView(Data.onGetRandomSkill());
+      this.btn_refresh.active = false;
+    });
+  }
+
+  /** The first choice is free, the second one costs a video. */
+  onSelectSkill(card: SkillCard): void {
+    if (!this.isCanCtrl) return;
+    AudioMag.getInstance().playSound(Config.SEF_SelectSkill);
+    if (this.currSelectSkillCount === 0) this.learnFrom(card);
+    else offerVideo(this, "22-三选一再次选择", () => this.learnFrom(card));
+  }
+
+  onTouchBtn_selectAllSkill(): void {
+    if (!this.isCanCtrl) return;
+    const { MaxGetAllCount: count } = Data;
+    if (count[0] >= count[1]) {
+      Messages.onShowUIFloatText.executeDelegates("本局次数已用尽");
+      return;
+    }
+    AudioMag.getInstance().playSound(Config.SEF_SelectSkill);
+    offerVideo(this, "24-三选一我全要", () => {
+      count[0]++;
+      for (const id of this.skillIdArr) this.learn(id);
+      this.currSelectSkillCount = 3;
+      this.onHideSelectSkillView();
+    });
+  }
+
+  onTouchBtn_hideView(): void {
+    if (!this.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    this.onHideSelectSkillView();
+  }
+
+  onHideSelectSkillView(): void {
+    this.node.active = false;
+    Messages.onHideCurrSkillLayer.executeDelegates();
+    Data.onPlayerLevelUpEnd();
+    if (this.isSelectNewWeapon) TTSDKMag_Kelm.ins?.onRecord_resume(5);
+  }
+
+  private showRemaining(): void {
+    const [used, limit] = Data.MaxGetAllCount;
+    this.lbl_remaining.text = `${limit - used}/${limit}`;
+    this.lbl_remaining.node.color = used >= limit ? RED : WHITE;
+  }
+
+  private learnFrom(card: SkillCard): void {
+    const { id } = card;
+    this.learn(id);
+    this.currSelectSkillCount++;
+    for (const extra of [this.btn_refresh, this.btn_videoSelectAll, this.lbl_tips.node]) extra.active = false;
+    this.btn_close.active = true;
+    const next = this.currSelectSkillCount === 1 ? followUp(id) : null;
+    if (this.currSelectSkillCount === 1 && id > 200) SkillUtils_Kelm.lastSelectSkill = id;
+    if (next === null) this.onHideSelectSkillView();
+    else this.offerOnceMore(card, next);
+  }
+
+  private learn(id: number): void {
+    if (id > 200 && !Data.SkillStateMap.has(id)) this.isSelectNewWeapon = true;
+    Data.onSelectSkill(id);
+  }
+
+  private offerOnceMore(card: SkillCard, id: number): void {
+    for (const other of this.selectSkillBtnArr) other.node.active = other === card;
+    card.show(id, true);
+    tween(card.node).to(TO_MIDDLE, { x: 0 }, "quadOut").start();
+  }
+}
+
+/** What a skill that was just learnt can become next; null at its end. */
+function followUp(id: number): number | null {
+  if (!SkillUtils_Kelm.isSkillLevelMax(id, Data.SkillStateMap.get(id) ?? 0)) return id;
+  const isWeapon = id > 200 && id < 300;
+  return isWeapon && SkillUtils_Kelm.isCanLearnSuperWeapon(id, Data.SkillStateMap) ? id + 100 : null;
+}

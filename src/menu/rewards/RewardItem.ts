@@ -1,0 +1,51 @@
+import { Button, CLICK, type ClipPlayer, Component, type Label, type Node, type Sprite } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
+import type { ItemData } from "../../data/sheetRows";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+
+/** Grades from this one on shine. */
+const PRECIOUS = 3;
+
+type Shown = Pick<ItemData, "name" | "desc" | "quality" | "iconPath">;
+const UNKNOWN: Shown = { name: "未知物品", desc: "这是个未知物品。", quality: 1, iconPath: "" };
+
+const isFragment = (id: number): boolean => id > Item.RandomGongFaFragment && id <= Item.RandomGongFaFragment + 999;
+
+/** A thing that the player gets or owns: its picture in the frame of its grade, and how many there are. */
+export class RewardItem extends Component {
+  bg!: Sprite;
+  icon!: Sprite;
+  num!: Label;
+  /** Has a clip for each grade that shines. */
+  shine!: ClipPlayer;
+  /** Tells a technique's fragment from the technique. */
+  fragment!: Node;
+
+  show(id: number, count: number, isClickable: boolean): void {
+    const row: Shown = Config.ItemConfigMap.get(id) ?? UNKNOWN;
+    const pictured = isFragment(id) ? id - Item.RandomGongFaFragment : id;
+    this.frame(row.quality);
+    AssetLoader_Kelm.setItemIcon(this.icon, iconNameOf(pictured));
+    this.num.text = count > 1 ? String(count) : "";
+    this.fragment.opacity = isFragment(id) ? 255 : 0;
+    this.node.off(CLICK);
+    const button = this.node.getComponent(Button);
+    if (button) button.enabled = isClickable;
+    if (!isClickable) return;
+    this.node.on(CLICK, () =>
+      Messages.onShowDia.executeDelegates(Asset.APK_UIDia_ItemDetailInfo, this.node, { ...row, id: pictured }),
+    );
+  }
+
+  private frame(quality: number): void {
+    AssetLoader_Kelm.setItemBg(this.bg, quality);
+    this.shine.node.opacity = quality >= PRECIOUS ? 255 : 0;
+    if (quality >= PRECIOUS) this.shine.play(`ani_eqmK_${quality}`);
+  }
+}
+
+/** Currencies have pictures of their own, other things borrow them. */
+export const iconNameOf = (id: number): string => Config.ItemConfigMap.get(id)?.iconPath || String(id);
