@@ -1,9 +1,9 @@
 import { describe, expect, test } from "vitest";
+import type { SpawnRow } from "../../src/battle/enemies/spawning/SpawnRow";
 import { APKMap_Obj_EnemyBullet } from "../../src/data/assets/enemyBullets";
 import { APKMap_EnemyPrefabData } from "../../src/data/assets/enemyPrefabs";
 import { DropItemGroupConfigMap, EnemyConfigMap, EnemySkillConfigMap } from "../../src/data/Config_Kelm";
 import { checkBattle } from "../../tools/sheets/battle/check";
-import type { SpawnRow } from "../../tools/sheets/battle/spawnRows";
 import { checkSheets } from "../../tools/sheets/check";
 import { readSheets } from "../../tools/sheets/folder";
 import { ruledSheets } from "../../tools/sheets/sheets";

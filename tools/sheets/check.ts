@@ -1,8 +1,8 @@
+import type { SpawnRow } from "../../src/battle/enemies/spawning/SpawnRow";
 import { assetsByBundle } from "../../src/data/assets/assetsByBundle";
 import { EnemyConfigMap } from "../../src/data/enemies/EnemyConfigMap";
 import { checkBattle, checkForBeginners } from "./battle/check";
 import { estimate } from "./battle/estimate";
-import type { SpawnRow } from "./battle/spawnRows";
 import { heroLevels } from "./progression";
 import type { Sheet } from "./sheet";
 

@@ -1,4 +1,4 @@
-import { CircleCollider, Component, type Node, type Rect, stopTweens, tween, type Vec2 } from "#engine";
+import { CircleCollider, type Node, type Rect, tween, type Vec2 } from "#engine";
 import type { EnemyPrefabData } from "../../data/assets/enemyPrefabs";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
@@ -18,9 +18,10 @@ import { HpBarNode_Kelm } from "../hud/HpBarNode_Kelm";
 import { whenPooled } from "../whenPooled";
 import type { BaseEnemyBuff_Kelm, BuffArgs } from "./BaseEnemyBuff_Kelm";
 import type { BaseEnemyMovement_Kelm } from "./BaseEnemyMovement_Kelm";
-import { EnemyManager_Kelm } from "./EnemyManager_Kelm";
+import { EnemyFigure } from "./EnemyFigure";
 import { EnemyMovement_CrowdAgent_Kelm } from "./movement/EnemyMovement_CrowdAgent_Kelm";
 import { EnemyMovement_Group_Kelm } from "./movement/EnemyMovement_Group_Kelm";
+import { EnemyWatch } from "./spawning/EnemyWatch";
 
 /** How strong an enemy comes, and whether he is one of a swarm that crosses the screen. */
 export interface EnemySpawn {
@@ -39,25 +40,13 @@ interface TrialBullet {
 const NUMBER_HEIGHT = 0.6;
 /** What the bomb does to bosses, whom it would kill otherwise. */
 const BOMB_ON_BOSS = 999;
-/** Seconds for one half of the squash when hit. */
-const SQUASH = 0.05;
-/** Seconds in which a dying enemy is thrown back, and in which he tips over. */
+/** Seconds in which a dying enemy is thrown back. */
 const FALL = 0.5;
-const TIP = 0.3;
-const LYING = 84;
 /** Skill of the circling knives, which the trial does without. */
 const KNIFE_RING = 1;
 
-/** An enemy of any kind: his strength, his way, what he suffers and how he dies. Subclasses draw him. */
-export abstract class BaseEnemy_Kelm extends Component {
-  /** Turned by its horizontal scale to where the enemy goes. */
-  scaleXNode!: Node;
-  actNode!: Node;
-  /** Shadow. */
-  yy!: Node;
-  /** What is left of him for a moment. */
-  blot: Node | null = null;
-
+/** An enemy of any kind: his strength, his way, what he suffers and how he dies. */
+export abstract class BaseEnemy_Kelm extends EnemyFigure {
   declare circleCollider: CircleCollider;
   /** The middle of the body, for everything that aims. */
   readonly circleColliderPos: Vec2 = { x: 0, y: 0 };
@@ -89,10 +78,6 @@ export abstract class BaseEnemy_Kelm extends Component {
   readonly skillArr: EnemySkill[] = [];
   currUsingSkillIndex = 0;
   readonly buffArr: BaseEnemyBuff_Kelm[] = [];
-  /** Clips that the figure has. */
-  aniNameArr: string[] = [];
-  size_width = 0;
-  size_height = 0;
 
   /** From him to the hero, of length 1. */
   private readonly direction: Vec2 = { x: 0, y: 0 };
@@ -112,8 +97,7 @@ export abstract class BaseEnemy_Kelm extends Component {
   }
 
   override onDisable(): void {
-    stopTweens(this.actNode);
-    stopTweens(this.node);
+    super.onDisable();
     this.node.offTarget(this);
   }
 
@@ -168,19 +152,14 @@ export abstract class BaseEnemy_Kelm extends Component {
   }
 
   private takeShape(scale: number): void {
-    const { node, actNode, circleCollider } = this;
+    const { node, circleCollider } = this;
     node.scale = scale;
-    actNode.scale = 1;
-    actNode.angle = 0;
+    this.standUp();
     this.onInitSizeData();
     this.floatTextOffsetY = NUMBER_HEIGHT * this.size_height;
     this.circleColliderPosOffsetY = scale * circleCollider.offsetY;
     this.circoleColliderRadius = scale * circleCollider.radius;
     this.onRereshCircleColliderPos();
-    this.yy.opacity = 255;
-    if (!this.blot) return;
-    stopTweens(this.blot);
-    this.blot.opacity = 0;
   }
 
   // ---- what he suffers ----
@@ -236,14 +215,6 @@ export abstract class BaseEnemy_Kelm extends Component {
     return this.invulnerableState > 0;
   }
 
-  onPlayHitAni(): void {
-    const { actNode } = this;
-    stopTweens(actNode);
-    actNode.scale = 1;
-    tween(actNode).to(SQUASH, { scaleX: 1.2, scaleY: 0.8 }).to(SQUASH, { scaleX: 1, scaleY: 1 }).start();
-    this.onRenderNodePlayHitAni();
-  }
-
   // ---- his end ----
 
   onDeath(): void {
@@ -259,13 +230,14 @@ export abstract class BaseEnemy_Kelm extends Component {
     if (this.isBoss) Data.currKillBossCount++;
     else Data.currKillEnemyCount++;
     const { dropData, exp } = this.enemyData;
-    DropItemMag_Kelm.ins.onEnemyDropLogic(this.node, dropData, this.isElite, this.isBoss);
+    const { x, y } = this.node;
+    DropItemMag_Kelm.ins.onEnemyDropLogic({ x, y }, dropData, this.isElite, this.isBoss);
     if (Data.isTrialMode || Data.isStandOverMode) Data.onIncreaseExp(exp);
   }
 
-  /** Thrown back by the last blow, he falls over and leaves a blot. */
+  /** Thrown back by the last blow. */
   onPlayDieAni(): void {
-    const { node, actNode, direction } = this;
+    const { node, direction } = this;
     this.onPlayHitAni();
     this.setAnimationSpeed(0);
     this.aimAtHero();
@@ -273,36 +245,23 @@ export abstract class BaseEnemy_Kelm extends Component {
     tween(node)
       .by(FALL, { x: direction.x * way, y: direction.y * way }, "quadOut")
       .start();
-    tween(actNode).to(TIP, { angle: LYING }, "quadIn").start();
+    this.fallOver();
     this.onRenderNodePlayDieAni(FALL);
-    this.spreadInk();
-  }
-
-  private spreadInk(): void {
-    const { blot, yy } = this;
-    if (!blot) return;
-    blot.scale = yy.scale / 2;
-    tween(blot)
-      .delay(TIP / 2)
-      .to(TIP / 2, { opacity: 255, scale: yy.scale }, "quadOut")
-      .delay(TIP / 2)
-      .to(TIP, { opacity: 0 })
-      .start();
   }
 
   onPreRecovery(): void {
     this.onRecoveryHpBar();
     this.unscheduleAll();
-    EnemyManager_Kelm.ins.onPreRecoveryEnemy(this.node, this.preKey);
+    EnemyWatch.ins.onPreRecoveryEnemy(this.node, this.preKey);
   }
 
   onRecovery(): void {
-    if (this.quit()) EnemyManager_Kelm.ins.onRecoveryEnemy(this.node, this.preKey);
+    if (this.quit()) EnemyWatch.ins.onRecoveryEnemy(this.node, this.preKey);
   }
 
   /** He leaves by himself: no kill, no drops. */
   onAutoRecovery(): void {
-    if (this.quit()) EnemyManager_Kelm.ins.onAutoRecoveryEnemy(this.node, this.preKey);
+    if (this.quit()) EnemyWatch.ins.onAutoRecoveryEnemy(this.node, this.preKey);
   }
 
   /** False if he was no longer there. */
@@ -511,24 +470,4 @@ export abstract class BaseEnemy_Kelm extends Component {
     this.func_refreshHpBar = bar.getComponent(HpBarNode_Kelm)?.onInitHpBar(this.node, offset) ?? null;
     this.func_refreshHpBar?.(1);
   }
-
-  // ---- what each way of drawing does in its own way ----
-
-  abstract onInitAniNameArr(): void;
-  /** White and opaque again. */
-  abstract onResetRenderNode(): void;
-  abstract onRenderNodePlayHitAni(): void;
-  abstract onRenderNodePlayDieAni(duration: number): void;
-  abstract onPauseAni(): void;
-  abstract onResumeAni(): void;
-  /** Returns the clip's length in seconds. */
-  abstract onChangeAni(state: EnemyAniState, loop?: boolean, onEvent?: (trackTime: number) => void): number;
-  abstract onChangeAniByAniName(name: string, loop: boolean): void;
-  abstract setAnimationSpeed(speed: number): void;
-  abstract onClearAniState(): void;
-  abstract onInitSizeData(): void;
-  abstract getAniNameByState(state: EnemyAniState): string;
-  abstract getHpBarPosY(): number;
-  /** Those who come together need not march in step. */
-  protected breakStep(): void {}
 }

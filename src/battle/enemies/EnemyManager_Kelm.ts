@@ -8,15 +8,13 @@ import type { EnemyConfigRow } from "../../data/enemies/EnemyConfigRow";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { NodePoolManager } from "../../framework/pools/NodePoolManager";
-import { RandomUtils } from "../../framework/utils/RandomUtils";
-import { EffectMag_Kelm } from "../effects/EffectMag_Kelm";
-import { whenPooled } from "../whenPooled";
 import { BaseEnemy_Kelm, type EnemySpawn } from "./BaseEnemy_Kelm";
 import { Bomb } from "./spawning/Bomb";
+import { EnemyArrivals } from "./spawning/EnemyArrivals";
 import { EnemyWatch } from "./spawning/EnemyWatch";
 import { Fence } from "./spawning/Fence";
-import { ringPlace, swarmPlaces } from "./spawning/places";
+import { ringPlace } from "./spawning/places";
+import { Schedule } from "./spawning/Schedule";
 import { distanceSqr } from "./spawning/Sight";
 import { countOf, intervalOf, type SpawnRow } from "./spawning/SpawnRow";
 import { WayHome } from "./spawning/WayHome";
@@ -25,9 +23,6 @@ import { WayHome } from "./spawning/WayHome";
 const LONGEST_STEP = 0.17;
 /** Rows that keep a number of enemies alive look after them so often. */
 const TOP_UP = 1 / 60;
-/** Seconds from the warning to the boss, and his distance from the middle of the fence. */
-const BOSS_WARNING = 3;
-const BOSS_DISTANCE = 800;
 /** Seconds for which the banner of the tide stays, and in which the camera changes. */
 const TIDE = 3;
 const ZOOM = 2;
@@ -44,8 +39,8 @@ enum Happening {
 }
 
 /** Runs the battle's clock, sends in the enemies as the stage has it, and knows who is where. */
-export class EnemyManager_Kelm extends EnemyWatch {
-  static ins: EnemyManager_Kelm;
+export class EnemyManager_Kelm extends EnemyArrivals {
+  declare static ins: EnemyManager_Kelm;
 
   hpBarNodeParentNode!: Node;
   /** The trial's wave whose end is still to be rewarded. */
@@ -54,23 +49,18 @@ export class EnemyManager_Kelm extends EnemyWatch {
   /** Seconds, as far as the last whole one of the battle's clock. */
   private timer = 0;
   private tiemr_autoResetPos = 0;
-  private enemyGenerateData: SpawnRow[] = [];
-  private generatorIndex = 0;
-  private readonly enemyGeneratorArr: EnemyGenerator[] = [];
   /** From this second on, the death of a round's last boss wins. */
   private lastTime = 900;
-  /** Enemies that the rows in force have brought, by their ids. */
-  private readonly generateEnemyCountMap = new Map<number, number>();
-  private groupInitPosState = 0;
   /** Those who are announced, and will come in any case. */
   private expected = 0;
 
+  private readonly course = new Schedule((row) => this.begin(row));
   private readonly bomb = new Bomb(this.enemyArr);
   private readonly fence = new Fence();
   private readonly wayHome = new WayHome();
 
   override onLoad(): void {
-    EnemyManager_Kelm.ins = this;
+    EnemyWatch.ins = this;
     Data.HpBarNode = this.hpBarNodeParentNode;
   }
 
@@ -82,6 +72,11 @@ export class EnemyManager_Kelm extends EnemyWatch {
     Messages.onSkillInScreenEnemy.removeDelegate(this.onKillInScreenEnemy, this);
   }
 
+  override onDestroy(): void {
+    this.bomb.stop();
+    this.fence.takeDown();
+  }
+
   override update(dt: number): void {
     this.wayHome.step(dt);
     if (Data.isGamePause) return;
@@ -89,7 +84,7 @@ export class EnemyManager_Kelm extends EnemyWatch {
     const step = Math.min(dt, LONGEST_STEP);
     if (!Data.isGameTimePause) {
       this.tick(step);
-      if (!this.bomb.isOnNuclearBomb) this.sendIn(step);
+      if (!this.bomb.isOnNuclearBomb) this.course.step(step);
     }
     this.tiemr_autoResetPos += step;
     if (this.tiemr_autoResetPos <= Config.AutoResetEnemyPosInterval) return;
@@ -109,8 +104,7 @@ export class EnemyManager_Kelm extends EnemyWatch {
   }
 
   onInitByData(...rows: SpawnRow[]): void {
-    this.reset();
-    this.enemyGenerateData = rows;
+    this.reset(rows);
     this.lastTime = rows.findLast(({ targetId }) => targetId > 0)?.time ?? 0;
     Data.lastTime = this.lastTime;
     this.onPreLoadEnemyPrefab(...rows.map(({ targetId }) => targetId).filter((id) => id >= 0));
@@ -129,7 +123,7 @@ export class EnemyManager_Kelm extends EnemyWatch {
       const count = column(row, Column.generateCount);
       const interval = intervalOf(count, column(row, Column.generateTime));
       const bring = (): void => this.onTryGenerateEnemy_Trial(enemy, row);
-      this.enemyGeneratorArr.push(new EnemyGenerator(bring, start, interval, Math.max(0, count - 1), start));
+      this.list_EnemyGenerators.push(new EnemyGenerator(bring, start, interval, Math.max(0, count - 1), start));
     }
     this.onPreLoadEnemyPrefab(...rows.map((row) => column(row, Column.targetId)));
   }
@@ -149,7 +143,7 @@ export class EnemyManager_Kelm extends EnemyWatch {
 
   /** Forgets all who are there and all who are still to come. */
   clearEnemy(): void {
-    this.enemyGeneratorArr.length = 0;
+    this.list_EnemyGenerators.length = 0;
     this.enemyArr.length = 0;
   }
 
@@ -163,23 +157,21 @@ export class EnemyManager_Kelm extends EnemyWatch {
     AssetLoader_Kelm.preLoadPrefabWithBundleName(Asset.BN_CommonGame, [...paths]);
   }
 
-  /** Runs until the next one: modes add to it and empty it. */
+  /** Modes empty both lists, and add to the first. */
   get list_EnemyGenerators(): EnemyGenerator[] {
-    return this.enemyGeneratorArr;
+    return this.course.generators;
   }
 
   get list_EnemyGenerateData(): SpawnRow[] {
-    return this.enemyGenerateData;
+    return this.course.rows;
   }
 
-  private reset(): void {
+  private reset(rows: SpawnRow[] = []): void {
     Data.timer = 0;
     this.timer = 0;
     this.tiemr_autoResetPos = 0;
-    this.enemyGenerateData = [];
-    this.generatorIndex = 0;
-    this.enemyGeneratorArr.length = 0;
     this.groupInitPosState = 0;
+    this.course.reset(rows);
   }
 
   /** The clock goes in whole seconds; others may have set it forward. */
@@ -192,30 +184,9 @@ export class EnemyManager_Kelm extends EnemyWatch {
     Messages.onGamimgTimeChange.executeDelegates(Data.timer);
   }
 
-  private sendIn(dt: number): void {
-    this.onTrySetGenerator();
-    const running = this.enemyGeneratorArr;
-    for (let i = running.length - 1; i >= 0; i--) {
-      const generator = running[i];
-      if (generator?.update(dt)) this.drop(generator);
-    }
-  }
-
-  /** Its last call may have emptied the list. */
-  private drop(generator: EnemyGenerator): void {
-    const place = this.enemyGeneratorArr.indexOf(generator);
-    if (place >= 0) this.enemyGeneratorArr.splice(place, 1);
-  }
-
-  /** Rows start in their order: a late one holds up those behind it. */
-  private onTrySetGenerator(): void {
-    for (;;) {
-      const row = this.enemyGenerateData[this.generatorIndex];
-      if (!row || Data.timer <= row.time) return;
-      this.generatorIndex++;
-      if (row.targetId < 0) this.onSpecialEvent(row.targetId);
-      else this.enemyGeneratorArr.push(this.generatorOf(row));
-    }
+  private begin(row: SpawnRow): void {
+    if (row.targetId < 0) this.onSpecialEvent(row.targetId);
+    else this.list_EnemyGenerators.push(this.generatorOf(row));
   }
 
   private generatorOf(row: SpawnRow): EnemyGenerator {
@@ -237,148 +208,6 @@ export class EnemyManager_Kelm extends EnemyWatch {
     else if (!enemy) return;
     else if (row.isGroup) this.onTryGenerateEnemy_group(enemy, row);
     else this.onTryGenerateEnemy_normal(enemy, row);
-  }
-
-  // ---- who comes ----
-
-  /** Null, at once or later, while the most enemies there may be are alive, or when his figure cannot be had. */
-  onTryGenerateEnemy_normal(
-    row: EnemyConfigRow,
-    spawn: EnemySpawn,
-    at?: Readonly<Vec2>,
-  ): Node | null | Promise<Node | null> {
-    if (this.isFull) return null;
-    const key = this.getEnemyPrefabPathById(row.prefabId);
-    return whenPooled(key, () => (this.isFull ? null : this.place(row, spawn, key, at ?? ringPlace())));
-  }
-
-  /** Comes after some seconds, whatever happens meanwhile; a wave of the trial waits for him. */
-  onGenerateEnemyLater(seconds: number, row: EnemyConfigRow, spawn: EnemySpawn, at: Readonly<Vec2>): void {
-    this.expected++;
-    const place = { x: at.x, y: at.y };
-    this.scheduleOnce(() => void this.bringExpected(row, spawn, place), seconds);
-  }
-
-  private async bringExpected(row: EnemyConfigRow, spawn: EnemySpawn, at: Vec2): Promise<void> {
-    const node = await this.onTryGenerateEnemy_normal(row, spawn, at);
-    this.expected = Math.max(0, this.expected - 1);
-    if (!node) this.endWaveIfOver(at);
-  }
-
-  /** Keeps a number of one kind alive. */
-  onTryGenerateEnemy_standOverLogic(row: EnemyConfigRow, spawn: SpawnRow): void {
-    if (!this.isShortOf(spawn)) return;
-    const key = this.getEnemyPrefabPathById(row.prefabId);
-    whenPooled(key, () => {
-      if (!this.isShortOf(spawn) || !this.place(row, spawn, key, ringPlace())) return;
-      this.generateEnemyCountMap.set(spawn.targetId, this.broughtBy(spawn) + 1);
-    });
-  }
-
-  private isShortOf(spawn: SpawnRow): boolean {
-    if (this.isFull) return false;
-    if (spawn.onTimeMaxCount !== -1 && this.broughtBy(spawn) >= spawn.onTimeMaxCount) return false;
-    return this.getEnemyCountById(spawn.targetId) < spawn.maxCount;
-  }
-
-  private broughtBy({ targetId }: SpawnRow): number {
-    return this.generateEnemyCountMap.get(targetId) ?? 0;
-  }
-
-  getEnemyCountById(id: number): number {
-    let count = 0;
-    for (const node of this.enemyArr) {
-      const enemy = node.getComponent(BaseEnemy_Kelm);
-      if (enemy?.isAlive && enemy.enemyData.id === id) count++;
-    }
-    return count;
-  }
-
-  /** A swarm of 26, who come in any case. */
-  onTryGenerateEnemy_group(row: EnemyConfigRow, spawn: EnemySpawn): void {
-    const key = this.getEnemyPrefabPathById(row.prefabId);
-    whenPooled(key, () => {
-      const places = swarmPlaces(this.groupInitPosState);
-      this.groupInitPosState += RandomUtils.getRandomInt(1, 2);
-      for (const at of places) this.place(row, spawn, key, at);
-    });
-  }
-
-  /** The round's boss, behind a warning. Without him it would never end. */
-  onTryGenerateEnemy_boss(row: EnemyConfigRow | undefined, spawn: EnemySpawn): void {
-    if (!row) {
-      this.missBoss(spawn);
-      return;
-    }
-    const key = this.getEnemyPrefabPathById(row.prefabId);
-    whenPooled(key, () => {
-      const boss = NodePoolManager.getInstance().getNodeNotNull(key);
-      if (boss) this.announceBoss(boss, row, spawn, key);
-      else this.missBoss(spawn);
-    });
-  }
-
-  private missBoss(spawn: EnemySpawn): void {
-    console.error("首领无法出场", spawn);
-    this.endBossRoundIfOver();
-  }
-
-  private announceBoss(boss: Node, row: EnemyConfigRow, spawn: EnemySpawn, key: string): void {
-    const angle = RandomUtils.getRandomRadians();
-    const center = Data.limitRectCenterPoint ?? Data.PlayerNode;
-    const at = { x: center.x + BOSS_DISTANCE * Math.cos(angle), y: center.y + BOSS_DISTANCE * Math.sin(angle) };
-    this.bossArr.push(boss);
-    boss.active = false;
-    boss.setPosition(at.x, at.y);
-    Data.GameObjNode.addChild(boss);
-    EffectMag_Kelm.ins.onShowBossInitPos(at, BOSS_WARNING, () => {
-      if (!this.bossArr.includes(boss)) return;
-      boss.active = true;
-      this.enemyArr.push(boss);
-      boss.getComponent(BaseEnemy_Kelm)?.onInit(Data.PlayerNode, key, row, spawn, true);
-    });
-  }
-
-  /** `TrialGeneratorArgType_BP` names the columns. */
-  onTryGenerateEnemy_Trial(row: EnemyConfigRow, columns: readonly number[]): void {
-    if (this.isFull) return;
-    const key = this.getEnemyPrefabPathById(row.prefabId);
-    whenPooled(key, () => {
-      const node = this.isFull ? null : this.putOnField(key, ringPlace());
-      const type = (columns[Column.type] ?? 0) as 0 | 1 | 2;
-      node?.getComponent(BaseEnemy_Kelm)?.onInit_Trial(Data.PlayerNode, key, row, columns[Column.enemyLv] ?? 0, type);
-      if (node) this.enemyArr.push(node);
-    });
-  }
-
-  private place(row: EnemyConfigRow, spawn: EnemySpawn, key: string, at: Readonly<Vec2>): Node | null {
-    const node = this.putOnField(key, at);
-    if (!node) return null;
-    node.getComponent(BaseEnemy_Kelm)?.onInit(Data.PlayerNode, key, row, spawn);
-    this.enemyArr.push(node);
-    return node;
-  }
-
-  private putOnField(key: string, { x, y }: Readonly<Vec2>): Node | null {
-    const node = NodePoolManager.getInstance().getNodeNotNull(key);
-    if (!node) return null;
-    node.setPosition(x, y);
-    Data.GameObjNode.addChild(node);
-    node.active = true;
-    return node;
-  }
-
-  private getEnemyPrefabPathById(prefabId: number): string {
-    const prefabs = Asset.APKMap_EnemyPrefabData;
-    if (!prefabs.has(prefabId)) console.log("没有这个预制id ==> ", prefabId);
-    return (prefabs.get(prefabId) ?? prefabs.get(0))?.path ?? "";
-  }
-
-  /** Announced bosses have their place already. */
-  private get isFull(): boolean {
-    let count = this.enemyArr.length;
-    for (const boss of this.bossArr) if (!boss.active) count++;
-    return count >= Config.MaxEnemyCount;
   }
 
   // ---- what a sheet can let happen ----
@@ -417,7 +246,7 @@ export class EnemyManager_Kelm extends EnemyWatch {
   }
 
   /** The last one wins; after any other the clock goes on from where it stopped. */
-  private endBossRoundIfOver(): void {
+  protected override endBossRoundIfOver(): void {
     if (this.bossArr.length > 0) return;
     if (Data.timer >= this.lastTime) {
       this.onClearScene();
@@ -469,8 +298,22 @@ export class EnemyManager_Kelm extends EnemyWatch {
     Messages.onKillOneBigPig.executeDelegates();
   }
 
+  /** Comes after some seconds, whatever happens meanwhile; a wave of the trial waits for him. */
+  onGenerateEnemyLater(seconds: number, row: EnemyConfigRow, spawn: EnemySpawn, at: Readonly<Vec2>): void {
+    this.expected++;
+    const place = { x: at.x, y: at.y };
+    this.scheduleOnce(() => void this.bringExpected(row, spawn, place), seconds);
+  }
+
+  private async bringExpected(row: EnemyConfigRow, spawn: EnemySpawn, at: Vec2): Promise<void> {
+    const node = await this.onTryGenerateEnemy_normal(row, spawn, at);
+    this.expected = Math.max(0, this.expected - 1);
+    if (!node) this.endWaveIfOver(at);
+  }
+
   private endWaveIfOver(last: Readonly<Vec2>): void {
-    const isOver = this.enemyGeneratorArr.length + this.enemyArr.length + this.bossArr.length + this.expected === 0;
+    const { list_EnemyGenerators: coming, enemyArr, bossArr, expected } = this;
+    const isOver = coming.length + enemyArr.length + bossArr.length + expected === 0;
     if (Data.isTrialMode && isOver) this.onEndWave(last);
   }
 
@@ -498,5 +341,20 @@ export class EnemyManager_Kelm extends EnemyWatch {
       if (distanceSqr(node, Data.PlayerNode) <= Config.AudoResetEnemyPosDisThreshold) continue;
       node.getComponent(BaseEnemy_Kelm)?.onResetPos(ringPlace());
     }
+  }
+
+  // ---- for the console of debug builds ----
+
+  onCheat_jumpTime(seconds: number): void {
+    if (!Data.isGameTimePause) this.course.jump(seconds);
+  }
+
+  onChectGameSucc(): void {
+    this.onClearScene();
+    this.course.reset([]);
+    Data.timer = this.lastTime + 0.1;
+    if (Data.isStandOverMode || Data.isGoldPigMode) Data.lastTime = 0;
+    Data.gameTimePauseState += 1;
+    Data.onGameSucc();
   }
 }

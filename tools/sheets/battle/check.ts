@@ -1,6 +1,6 @@
+import type { SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
 import { EnemyConfigMap } from "../../../src/data/enemies/EnemyConfigMap";
 import { EnemySkillConfigMap } from "../../../src/data/enemies/EnemySkillConfigMap";
-import type { SpawnRow } from "./spawnRows";
 
 const maxAlive = 150;
 const longestBattle = 480;

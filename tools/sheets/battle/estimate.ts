@@ -1,6 +1,6 @@
+import type { SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
 import { EnemyConfigMap } from "../../../src/data/enemies/EnemyConfigMap";
 import type { EnemyConfigRow } from "../../../src/data/enemies/EnemyConfigRow";
-import type { SpawnRow } from "./spawnRows";
 
 /** What a stage throws at the hero, without asking who he is. */
 export interface Estimate {

@@ -1,7 +1,8 @@
+import type { SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
 import { EnemyConfigMap } from "../../../src/data/enemies/EnemyConfigMap";
 import { enemyFigures } from "../../../src/data/enemies/enemyFigures";
 import { estimate } from "./estimate";
-import { type SpawnRow, spawnRows } from "./spawnRows";
+import { spawnRows } from "./spawnRows";
 import { chapterStages, eventStages } from "./stages";
 
 /** A line a stage; with the name of one sheet the story of that battle instead. */

@@ -1,22 +1,7 @@
+import type { SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
 import type { Arrival, Role } from "./beats";
 import type { Stage } from "./stages";
 import { twists } from "./twists";
-
-/** A row of a spawn sheet. */
-export interface SpawnRow {
-  /** The row starts in the second after this one. */
-  time: number;
-  generateTime: number;
-  /** An enemy, or below 0 an event. */
-  targetId: number;
-  /** 0 event, 1 normal, 2 elite, 3 boss; only for the reader of the sheet. */
-  type: number;
-  enemyLv: number;
-  isGroup: boolean;
-  /** Above 1: so many stay alive. Else `onTimeMaxCount` says how many come. */
-  maxCount: number;
-  onTimeMaxCount: number;
-}
 
 /** How far each part stands above the level of the common enemy. */
 const roleLevels: Readonly<Record<Role, number>> = {

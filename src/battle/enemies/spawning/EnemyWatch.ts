@@ -5,11 +5,21 @@ import { distanceSqr, Sight } from "./Sight";
 
 /** Knows all living enemies, and tells weapons at whom to aim. Distances are the hero's, where nothing else is said. */
 export abstract class EnemyWatch extends Component {
+  /** The one of the battle that is on. */
+  static ins: EnemyWatch;
+
   /** In the order in which they came. */
   readonly enemyArr: Node[] = [];
   /** Bosses of the current round, from the warning on. */
   readonly bossArr: Node[] = [];
   protected readonly sight = new Sight(this.enemyArr);
+
+  /** Died: his body stays for a moment. */
+  abstract onPreRecoveryEnemy(node: Node, preKey: string): void;
+  /** Taken off the field. */
+  abstract onRecoveryEnemy(node: Node, preKey: string): void;
+  /** Left by himself. */
+  abstract onAutoRecoveryEnemy(node: Node, preKey: string): void;
 
   getEnemyCount(): number {
     return this.enemyArr.length;

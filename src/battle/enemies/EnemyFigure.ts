@@ -1,0 +1,79 @@
+import { Component, type Node, stopTweens, tween } from "#engine";
+import type { EnemyAniState } from "../../data/Enums_Kelm";
+
+/** Seconds for one half of the squash when hit. */
+const SQUASH = 0.05;
+/** Seconds in which a dying enemy tips over, and the angle at which he lies. */
+const TIP = 0.3;
+const LYING = 84;
+
+/** What is seen of an enemy: body, shadow, and how he takes a blow. Each way of drawing fills in its own. */
+export abstract class EnemyFigure extends Component {
+  /** Turned by its horizontal scale to where the enemy goes. */
+  scaleXNode!: Node;
+  actNode!: Node;
+  /** Shadow. */
+  yy!: Node;
+  /** What is left of him for a moment. */
+  blot: Node | null = null;
+  /** Clips that the figure has. */
+  aniNameArr: string[] = [];
+  size_width = 0;
+  size_height = 0;
+
+  override onDisable(): void {
+    stopTweens(this.actNode);
+    stopTweens(this.node);
+  }
+
+  onPlayHitAni(): void {
+    const { actNode } = this;
+    stopTweens(actNode);
+    actNode.scale = 1;
+    tween(actNode).to(SQUASH, { scaleX: 1.2, scaleY: 0.8 }).to(SQUASH, { scaleX: 1, scaleY: 1 }).start();
+    this.onRenderNodePlayHitAni();
+  }
+
+  /** On his feet again after an earlier life. */
+  protected standUp(): void {
+    const { actNode, yy, blot } = this;
+    actNode.scale = 1;
+    actNode.angle = 0;
+    yy.opacity = 255;
+    if (!blot) return;
+    stopTweens(blot);
+    blot.opacity = 0;
+  }
+
+  /** Tips over and leaves a blot of ink. */
+  protected fallOver(): void {
+    tween(this.actNode).to(TIP, { angle: LYING }, "quadIn").start();
+    const { blot, yy } = this;
+    if (!blot) return;
+    blot.scale = yy.scale / 2;
+    tween(blot)
+      .delay(TIP / 2)
+      .to(TIP / 2, { opacity: 255, scale: yy.scale }, "quadOut")
+      .delay(TIP / 2)
+      .to(TIP, { opacity: 0 })
+      .start();
+  }
+
+  abstract onInitAniNameArr(): void;
+  /** White and opaque again. */
+  abstract onResetRenderNode(): void;
+  abstract onRenderNodePlayHitAni(): void;
+  abstract onRenderNodePlayDieAni(duration: number): void;
+  abstract onPauseAni(): void;
+  abstract onResumeAni(): void;
+  /** Returns the clip's length in seconds. */
+  abstract onChangeAni(state: EnemyAniState, loop?: boolean, onEvent?: (trackTime: number) => void): number;
+  abstract onChangeAniByAniName(name: string, loop: boolean): void;
+  abstract setAnimationSpeed(speed: number): void;
+  abstract onClearAniState(): void;
+  abstract onInitSizeData(): void;
+  abstract getAniNameByState(state: EnemyAniState): string;
+  abstract getHpBarPosY(): number;
+  /** Those who come together need not march in step. */
+  protected breakStep(): void {}
+}

@@ -1,0 +1,66 @@
+import type { EnemyGenerator } from "../../../data/EnemyGenerator";
+import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../../framework/messages/DelegateManager_Kelm";
+import type { SpawnRow } from "./SpawnRow";
+
+/** A cheat stops right before such a row, so that no boss is missed. */
+const BOSS_ROUND = -3;
+/** Seconds past a row's time at which it starts. */
+const MOMENT = 0.016;
+
+/** The rows of a stage's sheet, and those who come because of them. */
+export class Schedule {
+  rows: SpawnRow[] = [];
+  readonly generators: EnemyGenerator[] = [];
+  private generatorIndex = 0;
+
+  constructor(private readonly begin: (row: SpawnRow) => void) {}
+
+  reset(rows: SpawnRow[]): void {
+    this.rows = rows;
+    this.generatorIndex = 0;
+    this.generators.length = 0;
+  }
+
+  step(dt: number): void {
+    this.beginDueRows();
+    this.run((generator) => generator.update(dt));
+  }
+
+  /** Sets the battle's clock forward. Whoever would have come meanwhile does not. */
+  jump(seconds: number): void {
+    Data.timer = this.goal(Data.timer + seconds);
+    Messages.onGamimgTimeChange.executeDelegates(Data.timer);
+    this.beginDueRows();
+    this.run((generator) => generator.update(0) || generator.jumpTime(Data.timer));
+  }
+
+  /** In their order: a late row holds up those behind it. */
+  private beginDueRows(): void {
+    for (;;) {
+      const row = this.rows[this.generatorIndex];
+      if (!row || Data.timer <= row.time) return;
+      this.generatorIndex++;
+      this.begin(row);
+    }
+  }
+
+  /** From the last to the first; any call may empty the list. */
+  private run(isOver: (generator: EnemyGenerator) => boolean): void {
+    const { generators } = this;
+    for (let i = generators.length - 1; i >= 0; i--) {
+      const generator = generators[i];
+      if (!generator || !isOver(generator)) continue;
+      const place = generators.indexOf(generator);
+      if (place >= 0) generators.splice(place, 1);
+    }
+  }
+
+  private goal(time: number): number {
+    const rest = this.rows.slice(this.generatorIndex);
+    const round = rest.find((row) => row.targetId === BOSS_ROUND && row.time < time);
+    if (round) return round.time + MOMENT;
+    const last = rest.at(-1);
+    return last && last.time < time ? last.time + MOMENT : time;
+  }
+}
