@@ -5,8 +5,8 @@ import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 const LOWEST = -(2 ** 15) + 50;
 const RIGHT: Readonly<Vec2> = { x: 1, y: 0 };
 
-/** Puts a part of a bullet on the ground where the bullet is. */
-export function layOnGround(part: Node, { x, y }: Node, direction = RIGHT): void {
+/** Puts something on the ground, in the middle of the arena's layers or taken from a bullet. */
+export function layOnGround(part: Node, { x, y }: Readonly<Vec2>, direction = RIGHT): void {
   part.setPosition(x, y);
   part.angle = Math.atan2(direction.y, direction.x) * DEGREES;
   part.opacity = 255;

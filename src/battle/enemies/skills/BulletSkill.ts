@@ -16,7 +16,7 @@ export abstract class BulletSkill extends BaseEnemySkill_Kelm {
   }
 
   /** How near the hero must come may depend on the size of the bullet. */
-  protected onMeasured?(width: number): void;
+  protected onMeasured?(width: number, height: number): void;
 
   protected take(layer: Node, at: Readonly<Vec2>): Node | null {
     return takeBullet(this.bulletPrefabPath, layer, at, this.bulletScale);
@@ -32,6 +32,6 @@ export abstract class BulletSkill extends BaseEnemySkill_Kelm {
     const sample = pool.getNodeNotNull(this.bulletPrefabPath);
     if (!sample) return;
     pool.recoveryNode(this.bulletPrefabPath, sample);
-    this.onMeasured(sample.width * this.bulletScale);
+    this.onMeasured(sample.width * this.bulletScale, sample.height * this.bulletScale);
   }
 }

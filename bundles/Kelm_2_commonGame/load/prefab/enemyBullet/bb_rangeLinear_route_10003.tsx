@@ -1,0 +1,4 @@
+import { prefab } from "#engine";
+import { Routed } from "./parts/Routed";
+
+export default prefab(<Routed look="crescent" radius={56} speed={900} />);

@@ -1,0 +1,10 @@
+import { CircleCollider, prefab } from "#engine";
+import { EnemyBullet_RangeLinear_Kelm } from "../../../../../src/battle/enemies/bullets/EnemyBullet_RangeLinear_Kelm";
+import { Bullet } from "./parts/Bullet";
+
+export default prefab(
+  <Bullet look="dart">
+    <CircleCollider radius={24} />
+    <EnemyBullet_RangeLinear_Kelm moveSpeed={480} />
+  </Bullet>,
+);

@@ -1,0 +1,13 @@
+import { BoxCollider, prefab } from "#engine";
+import { EnablePlaySound_Kelm, EnableSound } from "../../../../../src/battle/effects/EnablePlaySound_Kelm";
+import { EnemyBullet_Trace_Kelm } from "../../../../../src/battle/enemies/bullets/EnemyBullet_Trace_Kelm";
+import { Bullet } from "./parts/Bullet";
+
+/** Rushes on, and turns round after a while. */
+export default prefab(
+  <Bullet look="greatSword">
+    <BoxCollider width={260} height={44} />
+    <EnemyBullet_Trace_Kelm moveSpeed={760} traceAngle={200} traceTime={1} traceInterval={0.6} turnSpeedRatio={0.35} />
+    <EnablePlaySound_Kelm soundKey={EnableSound.FQY_ZhaoHuanJian} />
+  </Bullet>,
+);

@@ -1,0 +1,269 @@
+import { afterEach, beforeEach, describe, expect, test } from "vitest";
+import type { Node } from "#engine";
+import { EnemyBuff_Stun_Kelm as Stun } from "../../src/battle/enemies/buffs/EnemyBuff_Stun_Kelm";
+import { EnemyBullet } from "../../src/battle/enemies/bullets/EnemyBullet";
+import { EnemyBullet_Explosion_Kelm as Burst } from "../../src/battle/enemies/bullets/EnemyBullet_Explosion_Kelm";
+import { EnemyBullet_RangeFall_Kelm as Fall } from "../../src/battle/enemies/bullets/EnemyBullet_RangeFall_Kelm";
+import { EnemyBullet_RangeFloat_Kelm as Float } from "../../src/battle/enemies/bullets/EnemyBullet_RangeFloat_Kelm";
+import { EnemyBullet_RangeLinear_Kelm as Straight } from "../../src/battle/enemies/bullets/EnemyBullet_RangeLinear_Kelm";
+import { EnemyBullet_RangeLinear_Route_Kelm as Routed } from "../../src/battle/enemies/bullets/EnemyBullet_RangeLinear_Route_Kelm";
+import { EnemyBullet_RangeStay_Kelm as Zone } from "../../src/battle/enemies/bullets/EnemyBullet_RangeStay_Kelm";
+import { EnemyBullet_Reverse_Kelm as Boomerang } from "../../src/battle/enemies/bullets/EnemyBullet_Reverse_Kelm";
+import { EnemyBullet_ThrowObj_Kelm as Thrown } from "../../src/battle/enemies/bullets/EnemyBullet_ThrowObj_Kelm";
+import { EnemyBullet_Trace_Kelm as Homing } from "../../src/battle/enemies/bullets/EnemyBullet_Trace_Kelm";
+import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
+import { Config_Kelm as Config } from "../../src/data/Config_Kelm";
+import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import { NodePoolManager } from "../../src/framework/pools/NodePoolManager";
+import { Duel, SHOT } from "./attacks-duel";
+
+const LEFT = { x: -1, y: 0 };
+
+let duel: Duel;
+beforeEach(async () => {
+  duel = await Duel.start();
+});
+afterEach(() => duel.battle.close());
+
+const bulletsOut = (): Node[] => Data.enemyBulletNode_middle.children;
+/** Seconds between one hit and the next, to a twentieth. */
+const gaps = (times: number[]): number[] =>
+  times.slice(1).map((time, i) => Math.round((time - (times[i] as number)) * 20) / 20);
+
+describe("a bullet", () => {
+  test.each<[string, (bullet: never, key: string) => void]>([
+    ["eb_rangeLinear_203", (bullet: Straight, key) => bullet.onInit(LEFT, SHOT, 5, key)],
+    ["bb_rangeLinear_route_10002", (bullet: Routed, key) => bullet.onInit(1, LEFT, SHOT, 3, key)],
+    ["bb_defenFloat_160001_sub_2", (bullet: Routed, key) => bullet.onInit(0.1, LEFT, SHOT, 3, key)],
+    ["bb_rangeFloat_140001", (bullet: Float, key) => bullet.onInit(LEFT, SHOT, 0, key)],
+    ["eb_stay_801", (bullet: Zone, key) => bullet.onInit(LEFT, SHOT, 1, key)],
+    ["eb_reverse_1301", (bullet: Boomerang, key) => bullet.onInit(key, SHOT, LEFT, 300, 1)],
+    ["eb_trace_1102", (bullet: Homing, key) => bullet.onInit(Data.PlayerNode, LEFT, SHOT, 5, key)],
+    ["eb_throwObj_1001", (bullet: Thrown, key) => bullet.onInit(SHOT, key, { x: 900, y: 0 }, 1)],
+    ["eb_rangeFall_301", (bullet: Fall, key) => bullet.onInit(SHOT, key)],
+    ["eb_explosion_401", (bullet: Burst, key) => bullet.onInit(SHOT, key)],
+  ])("stands still in a pause and leaves nothing behind at the end: %s", async (file, start) => {
+    const others = Data.GameObjNode.children.length;
+    const [bullet, key] = await duel.take(EnemyBullet, file, 2000);
+    start(bullet as never, key);
+    await duel.seconds(0.3);
+    const places = () => [...bulletsOut(), ...Data.GameObjNode.children].map(({ x, y, scale }) => [x, y, scale]);
+    Data.gamePauseState++;
+    const before = places();
+    await duel.seconds(0.5);
+    expect(places()).toEqual(before);
+    Data.gamePauseState--;
+    for (let i = 0; i < 2; i++) bullet.node.emit(Config.e_OnExitBattleRoundRecoveryGameObjNode);
+    expect([bulletsOut().length, Data.GameObjNode.children.length]).toEqual([0, others]);
+    expect(NodePoolManager.getInstance().getPoolCount(key)).toBe(1);
+  });
+
+  test("that flies straight hits once and is gone a moment later", async () => {
+    const [bullet, key] = await duel.take(Straight, "eb_rangeLinear_203", 300, 90);
+    bullet.onInit(LEFT, SHOT, 5, key);
+    await duel.seconds(1);
+    expect(duel.hits).toMatchObject([{ isMelee: false, damage: SHOT }]);
+    expect(bulletsOut()).toEqual([]);
+  });
+
+  test("shows its way before it flies, and so do those that follow it", async () => {
+    const [bullet, key] = await duel.take(Routed, "bb_rangeLinear_route_10002", 400, 90);
+    bullet.onInit(1, LEFT, SHOT, 1, key, 2);
+    await duel.seconds(0.9);
+    expect([bullet.node.x, bullet.node.opacity, bullet.route.node.width]).toEqual([400, 0, bullet.moveSpeed]);
+    await duel.seconds(2);
+    expect(gaps(duel.shots)).toEqual([0.2, 0.2]);
+    expect(duel.shots[0]).toBeGreaterThan(1.3);
+    expect(bulletsOut()).toEqual([]);
+  });
+
+  test("that is woken does not wait any longer, nor follow itself twice", async () => {
+    const [bullet, key] = await duel.take(Routed, "bb_rangeLinear_route_10002", 400, 90);
+    bullet.onInit(5, LEFT, SHOT, 1, key, 1);
+    await duel.step();
+    for (let i = 0; i < 2; i++) bullet.node.emit(Config.e_OnBulletAwake);
+    await duel.seconds(2);
+    expect(duel.shots).toHaveLength(2);
+  });
+
+  test("comes back and hits a second time", async () => {
+    const [bullet, key] = await duel.take(Boomerang, "eb_reverse_1301", 500, 90);
+    bullet.onInit(key, SHOT, LEFT, 1000, 1);
+    await duel.seconds(1);
+    expect(bullet.node.x).toBeCloseTo(-500);
+    await duel.seconds(1.1);
+    expect(duel.shots).toHaveLength(2);
+    expect(bulletsOut()).toEqual([]);
+  });
+
+  test("follows its target only as fast as it can turn", async () => {
+    const [bullet, key] = await duel.take(Homing, "eb_trace_1102", 0, -900);
+    Object.assign(bullet, { traceAngle: 30, turnSpeedRatio: 0 });
+    bullet.onInit(Data.PlayerNode, { x: 0, y: -9 }, SHOT, 9, key);
+    await duel.seconds(2.9);
+    // Level with its back to him it has no speed; after three seconds of turning it looks to the side.
+    expect(Math.hypot(bullet.node.x, bullet.node.y + 900)).toBeLessThan(10);
+    await duel.seconds(5);
+    expect(duel.shots).toHaveLength(1);
+  });
+});
+
+describe("a zone", () => {
+  test("hurts at once and then on a clock of its own, but not in a pause", async () => {
+    const [zone, key] = await duel.take(Zone, "eb_stay_801", 100, 90);
+    zone.attackInterval = 0.5;
+    zone.onInit(LEFT, SHOT, 1.3, key);
+    await duel.seconds(0.3);
+    Data.gamePauseState++;
+    await duel.seconds(2);
+    Data.gamePauseState--;
+    await duel.seconds(2);
+    expect(gaps(duel.shots)).toEqual([2.5, 0.5]);
+  });
+
+  test("that drifts hurts nobody before it rests, and too short a life is made longer", async () => {
+    const [zone, key] = await duel.take(Float, "bb_rangeFloat_140001", 60, 90);
+    Object.assign(zone, { minLife: 1.2, attackDelay: 0.5, damp: 980 });
+    zone.onInit(LEFT, SHOT, 0, key);
+    await duel.seconds(0.45);
+    expect(duel.shots).toEqual([]);
+    await duel.seconds(0.5);
+    expect(60 - zone.node.x).toBeGreaterThan(110);
+    await duel.seconds(1);
+    expect(gaps(duel.shots)).toEqual([0.5]);
+    expect(bulletsOut()).toEqual([]);
+  });
+});
+
+describe("a marked blow", () => {
+  const fall = async (x: number, y: number): Promise<void> => {
+    const [blow, key] = await duel.take(Fall, "eb_rangeFall_301", x, y);
+    blow.onInit(SHOT, key);
+  };
+  const burst = async (x: number, y: number): Promise<void> => {
+    const [blow, key] = await duel.take(Burst, "eb_explosion_401", x, y);
+    blow.onInit(SHOT, key);
+  };
+  const land = async (x: number, y: number): Promise<void> => {
+    const [thing, key] = await duel.take(Thrown, "eb_throwObj_1001", x, y);
+    thing.node.scale = 3;
+    thing.onInit(SHOT, key, { x: 900, y: 90 }, 1);
+  };
+
+  test.each([
+    ["falls from the sky", fall, 1],
+    ["bursts", burst, 0.8],
+    ["was thrown", land, 1],
+  ])("that %s hits who stands on the mark when it is full, and nobody beside it", async (_, strike, warning) => {
+    await strike(0, 0);
+    await duel.seconds(warning - 0.05);
+    expect(duel.shots).toEqual([]);
+    await duel.seconds(0.7);
+    expect(duel.shots).toHaveLength(1);
+    await strike(250, 0);
+    await strike(-250, 0);
+    await strike(0, 250);
+    await strike(0, -250);
+    await duel.seconds(2);
+    expect(duel.shots).toHaveLength(1);
+    expect(bulletsOut()).toEqual([]);
+  });
+});
+
+describe("an enemy", () => {
+  test("stands, winds up, sends a fan at the hero and walks on", async () => {
+    const one = await duel.bring([20003], 800);
+    await duel.seconds(0.9);
+    expect(one.node.x).toBe(800);
+    await duel.battle.until(() => bulletsOut().length > 0, "the shots");
+    const angles = bulletsOut().map(({ angle }) => (angle + 360) % 360);
+    expect(angles.map((angle) => Math.round(angle - (angles[2] as number)))).toEqual([-20, -10, 0, 10, 20]);
+    expect(Math.abs((angles[2] as number) - 180)).toBeLessThan(2);
+    await duel.seconds(0.5);
+    expect(one.node.x).toBeLessThan(750);
+  });
+
+  test("comes nearer before he shoots", async () => {
+    const one = await duel.bring([20001], 1300);
+    await duel.battle.until(() => bulletsOut().length > 0, "the shot");
+    expect(one.node.x).toBeGreaterThan(880);
+    expect(one.node.x).toBeLessThan(901);
+  });
+
+  test("calls his strikes down where the hero will be", async () => {
+    const one = await duel.bring([30001], 600);
+    (one.skillArr[0] as unknown as { bulletCount: number }).bulletCount = 3;
+    Data.PlayerMoveDir.y = 1;
+    await duel.battle.until(() => bulletsOut().length === 3, "three strikes");
+    expect(bulletsOut().map(({ x, y }) => [x, y])).toEqual(Array(3).fill([0, Data.PlayerGamingInfo.moveSpeed]));
+  });
+
+  test.each([
+    ["a charge that gathers", 40001, true],
+    ["a barrel that bursts at once", 70041, false],
+  ])("goes with %s: no kill, no drops", async (_, skill, isMelee) => {
+    await duel.bring([skill], 500, { moveSpeed: 500 });
+    await duel.seconds(3);
+    expect(duel.hits.filter(({ damage }) => damage === SHOT)).toMatchObject([{ isMelee }]);
+    expect([EnemyManager_Kelm.ins.getEnemyCount(), Data.currKillEnemyCount]).toEqual([0, 0]);
+  });
+
+  test("strikes once from near, and his mark goes with him if he dies before", async () => {
+    const others = Data.GameObjNode.children.length;
+    const [one, other] = [await duel.bring([70011], 200), await duel.bring([70011], -200)];
+    await duel.seconds(1.2);
+    expect(Data.GameObjNode.children).toHaveLength(others + 4);
+    other.onAutoRecovery();
+    await duel.seconds(1);
+    expect(duel.shots).toHaveLength(1);
+    one.onAutoRecovery();
+    await duel.step();
+    expect(Data.GameObjNode.children).toHaveLength(others);
+  });
+
+  test("drives on everybody around him, again and again those who were not there before", async () => {
+    await duel.bring([50001], 900);
+    const near = await duel.bring([], 700);
+    const far = await duel.bring([], -700);
+    await duel.seconds(1.8);
+    const speeds = () => [near, far].map(({ movementTs }) => movementTs?.moveSpeedRatio);
+    expect(speeds()).toEqual([2, 1]);
+    far.onResetPos({ x: 600, y: 300 });
+    await duel.seconds(1);
+    expect(speeds()).toEqual([2, 2]);
+  });
+});
+
+describe("a charge", () => {
+  test("goes where it was shown, a second after the aim, and begins anew", async () => {
+    const others = Data.GameObjNode.children.length;
+    const one = await duel.bring([60001], 1000, { moveSpeed: 100 });
+    const route = () => Data.GameObjNode.children[others + 1] as Node;
+    await duel.seconds(1.5);
+    const from = one.node.x;
+    expect(route().find("sprite")?.width).toBe(1200);
+    await duel.seconds(0.6);
+    Data.PlayerNode.y = 500;
+    await duel.seconds(0.8);
+    expect(one.node.x).toBe(from);
+    expect(Math.abs(route().angle)).toBeCloseTo(180);
+    await duel.seconds(1.3);
+    expect(from - one.node.x).toBeGreaterThan(1180);
+    expect(one.node.y).toBeLessThan(10);
+    expect(Data.GameObjNode.children).toHaveLength(others + 1);
+  });
+
+  test("waits out a stun, and its mark goes with the dead", async () => {
+    const others = Data.GameObjNode.children.length;
+    const one = await duel.bring([60001], 800, { moveSpeed: 100 });
+    await duel.seconds(2.5);
+    const from = one.node.x;
+    one.onTryAddBuff(Stun, [3, 0]);
+    await duel.seconds(3);
+    expect(one.node.x).toBe(from);
+    await duel.seconds(0.3);
+    expect(one.node.x).toBe(from);
+    one.node.emit(Config.e_OnEnemyAttacked, 1e9, 1);
+    expect(Data.GameObjNode.children).toHaveLength(others + 1);
+  });
+});
