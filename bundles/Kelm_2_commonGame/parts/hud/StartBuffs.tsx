@@ -8,6 +8,7 @@ import { Title } from "../../../Kelm_3_common/parts/Title";
 import { Medal } from "./Medal";
 
 interface Gift {
+  button: string;
   name: string;
   text: string;
   frame: string;
@@ -17,14 +18,23 @@ interface Gift {
 
 const gifts: readonly Gift[] = [
   {
+    button: "btn_magnet",
     name: "吸星大法",
     text: "经验吸取范围\n增大50%",
     frame: "ui/card_passive",
     halo: 0x8fd0b4,
     icon: "load/hud/magnet",
   },
-  { name: "凌波微步", text: "移动速度\n增加20%", frame: "ui/card_weapon", halo: 0x8cc4ec, icon: "load/sf/item/101" },
   {
+    button: "btn_moveSpeed",
+    name: "凌波微步",
+    text: "移动速度\n增加20%",
+    frame: "ui/card_weapon",
+    halo: 0x8cc4ec,
+    icon: "load/sf/item/101",
+  },
+  {
+    button: "btn_revive",
     name: "金钟罩",
     text: "获得免死护盾,\n将要死亡时激发。\n恢复至满生命，\n冷却时间200秒",
     frame: "ui/card_super",
@@ -37,7 +47,7 @@ const CARD = { width: 228, height: 500 };
 function GiftCard({ gift, index, ref: card }: { gift: Gift; index: number; ref: Ref<Node> }) {
   const light = ref(Sprite);
   return (
-    <node ref={card} x={(index - 1) * 233} y={-72} {...CARD}>
+    <node name={gift.button} ref={card} x={(index - 1) * 233} y={-72} {...CARD}>
       <Button />
       <PressLight light={light} />
       <node name="actNode">

@@ -1,0 +1,230 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { Label } from "#engine";
+import { DropItemMag_Kelm } from "../../../src/battle/arena/drops/DropItemMag_Kelm";
+import { SkillUtils_Kelm } from "../../../src/battle/hero/SkillUtils_Kelm";
+import { Config_Gaming_Kelm as Tuning } from "../../../src/data/Config_Gaming_Kelm";
+import { DropItemType as Drop, ItemType_Kelm as Item } from "../../../src/data/Enums_Kelm";
+import { GamingData_Kelm as Data } from "../../../src/data/GamingData_Kelm";
+import { PlayerWeaponId2TsMap } from "../../../src/data/skills/weaponClasses";
+import { AssetLoader_Kelm } from "../../../src/framework/assets/AssetLoader_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../../src/framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../../src/framework/record/LocalDataManager_Kelm";
+import { VideoManager } from "../../../src/hosts/VideoManager";
+import { openPage } from "../../framework/record/page";
+import { Screen } from "./screen";
+
+const HUD = "GamingUI_Kelm/";
+const CHOICE = `${HUD}selectSkillView/`;
+const RESULT = `${HUD}resultView/`;
+const WHEEL = "DiaNode/dia_openGamingBox3/actNode/";
+
+let screen: Screen;
+afterEach(() => screen.close());
+
+/** Videos that wait until the test says how they end. */
+function holdVideos(): { label: string; watch: () => void; leave: () => void }[] {
+  const videos: ReturnType<typeof holdVideos> = [];
+  vi.spyOn(VideoManager.getInstance(), "showVideo").mockImplementation((label, watch, leave = () => {}) => {
+    videos.push({ label, watch, leave });
+  });
+  return videos;
+}
+
+const coinsOf = (records: LocalDataManager_Kelm): number => records.playerData.item_getCountById(Item.c_coin);
+const coins = (): number => coinsOf(LocalDataManager_Kelm.getInstance());
+
+test("the gifts come first, then the first touch begins the fight, once", async () => {
+  const dropped: Drop[] = [];
+  screen = await Screen.open();
+  vi.spyOn(DropItemMag_Kelm.ins, "onDropItem").mockImplementation((_, drop) => {
+    dropped.push(drop);
+  });
+  await screen.battle.seconds(1.5);
+  await screen.battle.game.tap(0, -560);
+  expect(Data.isGamePause).toBe(true);
+  await screen.tap(`${HUD}startBuffNode/btn_revive`);
+  expect(screen.isShown(`${HUD}startBuffNode`)).toBe(false);
+  expect(screen.isShown(`${HUD}safe/left_top/startBuffReviveStateNode`)).toBe(true);
+  expect(Data.isGamePause).toBe(true);
+  await screen.battle.game.tap(0, -300);
+  await screen.battle.game.tap(0, -300);
+  expect(Data.gamePauseState).toBe(0);
+  expect(dropped).toHaveLength(15);
+  expect([dropped[6], dropped[14]]).toEqual([Drop.Box_2, Drop.TryWeapon]);
+});
+
+test("who has never fought is not kept from it by gifts", async () => {
+  screen = await Screen.open({
+    player: (record) => {
+      record.numAdventures = 0;
+    },
+  });
+  expect(screen.isShown(`${HUD}startBuffNode`)).toBe(false);
+  await screen.battle.game.tap(0, -300);
+  expect(Data.isGamePause).toBe(false);
+});
+
+test("a level-up stops the fight until a card is taken, which brings its skill", async () => {
+  screen = await Screen.fight();
+  vi.spyOn(Data, "onGetRandomSkill").mockReturnValue([202, 101, 102]);
+  Data.onIncreaseExp(100);
+  await screen.battle.seconds(1.1);
+  await screen.tap(`${CHOICE}btn_1`);
+  expect(Data.SkillStateMap.has(202)).toBe(false);
+  await screen.battle.seconds(1.5);
+  await screen.tap(`${CHOICE}btn_1`);
+  expect(Data.SkillStateMap.get(202)).toBe(1);
+  expect(Data.WeaponIdArr).toContain(202);
+
+  const videos = holdVideos();
+  await screen.battle.seconds(0.3);
+  await screen.tap(`${CHOICE}btn_1/btn_video`);
+  await screen.tap(`${CHOICE}btn_1`);
+  await screen.tap(`${CHOICE}btn_close`);
+  expect(videos).toHaveLength(1);
+  expect(Data.isGamePause).toBe(true);
+  videos[0]?.watch();
+  expect(Data.SkillStateMap.get(202)).toBe(2);
+  expect([Data.gamePauseState, Data.currLv]).toEqual([0, 2]);
+  expect(SkillUtils_Kelm.lastSelectSkill).toBe(202);
+});
+
+test("all three cards can be taken twice a battle, as long as there is room", async () => {
+  screen = await Screen.fight();
+  vi.spyOn(Data, "onGetRandomSkill").mockImplementation(() => [101, 102, 103]);
+  for (const left of ["2/2", "1/2", "0/2"]) {
+    Data.onIncreaseExp(Data.currUpgradeNeedExp);
+    await screen.battle.seconds(3.5);
+    const count = screen.find(`${CHOICE}extras/btn_videoSelectAll/remainAllGetTip`);
+    expect(count.getComponentsInChildren(Label).map(({ text }) => text)).toContain(left);
+    await screen.tap(`${CHOICE}extras/btn_videoSelectAll`);
+  }
+  expect(screen.isShown(CHOICE.slice(0, -1))).toBe(true);
+  expect(Data.SkillStateMap.get(101)).toBe(2);
+  Data.CommonSkillIdArr = [1, 2, 3, 4, 5, 6];
+  vi.mocked(Data.onGetRandomSkill).mockReturnValue([104, 101, 102]);
+  await screen.tap(`${CHOICE}extras/btn_refresh`);
+  expect(screen.isShown(`${CHOICE}extras/btn_videoSelectAll`)).toBe(false);
+});
+
+test("the hero comes back once, for the coins of the battle and then his own", async () => {
+  screen = await Screen.fight({ player: (record) => record.item_addCountById(Item.c_coin, 150) });
+  const before = coins();
+  Data.onPickUpCoin(100);
+  Data.onAttackPlayer(true, 1e9, true);
+  await screen.battle.seconds(1.6);
+  await screen.tap("DiaNode/dia_revive/actNode/btn_coin");
+  expect([before - coins(), Data.currPickUpCoinCount]).toEqual([100, 0]);
+  expect(Data.PlayerCurrHp).toBe(Data.PlayerGamingInfo.maxHp);
+  await screen.battle.seconds(4);
+  expect(Data.isGamePause).toBe(false);
+
+  Data.onAttackPlayer(true, 1e9, true);
+  await screen.battle.seconds(1.6);
+  expect(screen.isShown("DiaNode/dia_revive")).toBe(false);
+  expect(screen.isShown(RESULT.slice(0, -1))).toBe(true);
+});
+
+test("coins can't be spent on a revival while its video is running", async () => {
+  screen = await Screen.fight({ player: (record) => record.item_addCountById(Item.c_coin, 1000) });
+  const before = coins();
+  const videos = holdVideos();
+  Data.onAttackPlayer(true, 1e9, true);
+  await screen.battle.seconds(1.6);
+  await screen.tap("DiaNode/dia_revive/actNode/btn_video");
+  await screen.tap("DiaNode/dia_revive/actNode/btn_coin");
+  await screen.battle.game.tap(0, -600);
+  expect(coins()).toBe(before);
+  videos[0]?.leave();
+  await screen.tap("DiaNode/dia_revive/actNode/btn_continue");
+  expect(screen.isShown(RESULT.slice(0, -1))).toBe(true);
+});
+
+test("what was won is the player's as soon as the result is seen, and is paid once", async () => {
+  vi.spyOn(AssetLoader_Kelm, "toMainScene").mockResolvedValue();
+  screen = await Screen.fight();
+  const before = coins();
+  Data.onPickUpCoin(800);
+  Data.onPickUpAlchemyPullet(3);
+  Messages.onShowResultView.executeDelegates();
+  Messages.onShowResultView.executeDelegates();
+  const reopened = await openPage();
+  expect(coinsOf(reopened) - before).toBe(800);
+  expect(reopened.playerData.item_getCountById(Item.c_boxKey)).toBeGreaterThanOrEqual(3);
+
+  const videos = holdVideos();
+  await screen.battle.seconds(1);
+  await screen.tap(`${RESULT}middle/actNode/btn_video`);
+  await screen.tap(`${RESULT}middle/actNode/btn_video`);
+  await screen.tap(`${RESULT}middle/actNode/btn_continue`);
+  expect(videos).toHaveLength(1);
+  videos[0]?.watch();
+  expect(coins() - before).toBe(1600);
+  expect(Data.isGaming).toBe(false);
+});
+
+test("a victory is written down, and counts the time before it", async () => {
+  screen = await Screen.fight();
+  Data.timer = 600;
+  Data.onGameSucc();
+  Messages.onShowResultView.executeDelegates();
+  const records = LocalDataManager_Kelm.getInstance();
+  expect(records.getChapterProgress(0, 0)).toBe(1);
+  expect(records.getChapterTimeRecord(0, 0)).toBe(601);
+  const texts = screen.find(`${RESULT}middle/actNode`).getComponentsInChildren(Label);
+  expect(texts.map(({ text }) => text)).toContain("10:00");
+});
+
+async function openChest(): Promise<void> {
+  Data.gamePauseState += 1;
+  globalThis.isCanCtrl = false;
+  Messages.onShowDia.executeDelegates("dia_openGamingBox3");
+  await screen.battle.seconds(0.5);
+}
+
+test("the wheel gives four different things for a video, and none for a spin beside it", async () => {
+  screen = await Screen.fight();
+  const won = vi.spyOn(Data, "onSelectSkill").mockImplementation(() => {});
+  const videos = holdVideos();
+  await openChest();
+  await screen.tap(`${WHEEL}btn_video`);
+  await screen.tap(`${WHEEL}btn_turn`);
+  await screen.battle.seconds(6);
+  expect(won).not.toHaveBeenCalled();
+  videos[0]?.watch();
+  await screen.battle.seconds(23);
+  expect(won).toHaveBeenCalledTimes(4);
+  await screen.battle.game.tap(0, -620);
+  await screen.battle.seconds(0.4);
+  expect([Data.gamePauseState, globalThis.isCanCtrl]).toEqual([0, true]);
+});
+
+test("two quick taps skip the turning wheel, and lose nothing", async () => {
+  screen = await Screen.fight();
+  const won = vi.spyOn(Data, "onSelectSkill").mockImplementation(() => {});
+  await openChest();
+  await screen.tap(`${WHEEL}btn_video`);
+  await screen.battle.seconds(1);
+  await screen.battle.game.tap(0, -620);
+  expect(won).not.toHaveBeenCalled();
+  await screen.battle.game.tap(0, -620);
+  expect(won).toHaveBeenCalledTimes(4);
+});
+
+test("weapons to try out are those that exist, and a later offer has what is left of them", async () => {
+  screen = await Screen.fight();
+  const offers = (): number[] => Data.curTryWeaponTypes;
+  Messages.onGamimgTimeChange.executeDelegates(30);
+  const first = [...offers()];
+  const planned = Tuning.VideoTrySkillConfig.values().next().value?.skillIds ?? [];
+  expect(first).toEqual(planned.filter((id) => PlayerWeaponId2TsMap.has(id)));
+  await screen.battle.seconds(0.6);
+  await screen.tap(`${HUD}trySkillNode/actNode/board/skill_0`);
+  expect(offers()).toHaveLength(first.length - 1);
+  expect(planned).toHaveLength(4);
+  await screen.battle.step();
+
+  Messages.onShowTrySkillView.executeDelegates([999]);
+  expect(screen.isShown(`${HUD}trySkillNode`)).toBe(false);
+  expect(Data.isGamePause).toBe(false);
+});

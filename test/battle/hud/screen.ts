@@ -1,0 +1,45 @@
+import { assets, type Node } from "#engine";
+import { LC_VRIN_Kelm } from "../../../src/battle/arena/LC_VRIN_Kelm";
+import { Config_Asset_Kelm as Asset } from "../../../src/data/Config_Asset_Kelm";
+import { Battle, type BattleOptions } from "../harness";
+
+/** A battle as the player has it before him: he sees its screens, and touches them. */
+export class Screen {
+  private constructor(readonly battle: Battle) {}
+
+  /** Files are read in real time, so all that the screens may ask for is there before. */
+  static async open(options: BattleOptions = {}): Promise<Screen> {
+    const battle = await Battle.start({ ...options, isHeld: true });
+    await Promise.all([Asset.BN_GamingBox, Asset.BN_Main].map((name) => assets.loadBundle(name)));
+    return new Screen(battle);
+  }
+
+  /** Past the gifts, and past the first touch. */
+  static async fight(options: BattleOptions = {}): Promise<Screen> {
+    const screen = await Screen.open(options);
+    await screen.battle.seconds(1.5);
+    await screen.tap("GamingUI_Kelm/startBuffNode/extras/btn_close");
+    await screen.battle.game.tap(0, -300);
+    return screen;
+  }
+
+  /** A part of the display by its path, whether it is seen or not. */
+  find(path: string): Node {
+    const node = LC_VRIN_Kelm.ins.node.find(`uiNode/${path}`);
+    if (!node) throw new Error(`There is no ${path}`);
+    return node;
+  }
+
+  isShown(path: string): boolean {
+    return LC_VRIN_Kelm.ins.node.find(`uiNode/${path}`)?.isActive ?? false;
+  }
+
+  tap(path: string): Promise<void> {
+    const { worldX, worldY } = this.find(path);
+    return this.battle.game.tap(worldX, worldY);
+  }
+
+  close(): void {
+    this.battle.close();
+  }
+}
