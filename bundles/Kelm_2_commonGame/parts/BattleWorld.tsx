@@ -7,7 +7,9 @@ import { EffectMag_Kelm } from "../../../src/battle/effects/EffectMag_Kelm";
 import { EnemyManager_Kelm } from "../../../src/battle/enemies/EnemyManager_Kelm";
 import { FloatTextMag_Kelm } from "../../../src/battle/hud/FloatTextMag_Kelm";
 import { HpBarNode_Kelm } from "../../../src/battle/hud/HpBarNode_Kelm";
+import { HitSparks } from "../../../src/battle/weapons/HitSparks";
 import "../../../src/battle/everyKind";
+import { HealthBar } from "./HealthBar";
 import { Hero } from "./Hero";
 
 /**
@@ -26,6 +28,7 @@ export function BattleWorld({ gameNode, gameManager }: { gameNode: Ref<Node>; ga
   const highBullets = ref(Node);
   const high = ref(Node);
   const bars = ref(Node);
+  const speech = ref(Node);
   return (
     <>
       <node name="managers">
@@ -42,8 +45,7 @@ export function BattleWorld({ gameNode, gameManager }: { gameNode: Ref<Node>; ga
         <DropItemMag_Kelm />
         <PotMag_Kelm />
         <VideoDropItemMag_Kelm />
-        <EffectMag_Kelm effectNode_low={low} effectNode_stun={stun} effectNode_high={high} />
-        <FloatTextMag_Kelm />
+        <EffectMag_Kelm effectNode_low={low} effectNode_stun={stun} effectNode_high={high} effectNode_dia={speech} />
       </node>
       <node name="gameNode" ref={gameNode}>
         <node name="mapParentNode" ref={map} />
@@ -58,13 +60,18 @@ export function BattleWorld({ gameNode, gameManager }: { gameNode: Ref<Node>; ga
           <Hero ref={hero} hpBar={heroBar} />
         </node>
         <node name="enemyBulletNode_middle" ref={bullets} />
+        <node name="hitSparks">
+          <HitSparks />
+        </node>
         <node name="effectNode_stun" ref={stun} />
         <node name="enemyBulletNode_high" ref={highBullets} />
-        <node name="effectNode_high" ref={high} />
         <node name="hpBarNode" ref={bars}>
-          <node name="hpBar">
-            <HpBarNode_Kelm ref={heroBar} />
-          </node>
+          <HealthBar kind="hero" ref={heroBar} />
+        </node>
+        <node name="effectNode_high" ref={high} />
+        <node name="effectNode_dia" ref={speech} />
+        <node name="floatTextNode">
+          <FloatTextMag_Kelm />
         </node>
       </node>
     </>

@@ -1,6 +1,23 @@
 import { Component, type Node, type Vec2 } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { NodePoolManager } from "../../framework/pools/NodePoolManager";
+import { LOWEST } from "../arena/depth/ZIndexUtils_Kelm";
+import { whenPooled } from "../whenPooled";
+import { EF_BossInitPos_Kelm } from "./EF_BossInitPos_Kelm";
+import { EF_EnemyDia_Kelm } from "./EF_EnemyDia_Kelm";
+import { EffectNode_Kelm } from "./EffectNode_Kelm";
 
-/** Owns the layers of effects over and under the fight, and plays those that belong to nobody. */
+/** Where marks on the ground lie in the draw order. */
+const ROUTE = LOWEST + 50;
+const MARK = LOWEST + 200;
+/** Chance that an enemy says what he thinks. */
+const TALKATIVE = 0.5;
+/** Seconds until a won battle ends without its portal. */
+const WITHOUT_PORTAL = 3;
+
+/** Owns the layers of effects over and under the fight, and shows those that belong to nobody. */
 export class EffectMag_Kelm extends Component {
   static ins: EffectMag_Kelm;
 
@@ -8,20 +25,93 @@ export class EffectMag_Kelm extends Component {
   effectNode_low!: Node;
   effectNode_stun!: Node;
   effectNode_high!: Node;
+  /** For what enemies say. */
+  effectNode_dia!: Node;
 
   override onLoad(): void {
     EffectMag_Kelm.ins = this;
+    Messages.onGameSuccShowTeleportBlue.addDelegate(this.onShowTeleportBlue, this);
   }
 
-  /** A strip on the ground that warns of a way; whoever asked places it and gives it back. */
+  override onDestroy(): void {
+    Messages.onGameSuccShowTeleportBlue.removeDelegate(this.onShowTeleportBlue, this);
+  }
+
+  /** Two blades meet at a point of the world. One spark stands for all that fly at once. */
+  onPlaySparkAni({ x, y }: Vec2): void {
+    const layer = this.effectNode_high;
+    whenPooled(Asset.APK_EF_Skark, () => {
+      const spark = show(Asset.APK_EF_Skark, layer, layer.toLocal(x, y), true);
+      spark?.getComponent(EffectNode_Kelm)?.onInitByNodePoolKey(Asset.APK_EF_Skark);
+    });
+  }
+
+  /** It covers the screen, holds the battle, and strikes everybody by itself. */
+  onPlayNuclearBombAni(): void {
+    whenPooled(Asset.APK_EF_NuclearBomb_Z, () =>
+      whenPooled(Asset.APK_EF_NuclearBomb, () => {
+        show(Asset.APK_EF_NuclearBomb, this.effectNode_high, Data.gameCameraNode);
+      }),
+    );
+  }
+
+  /** A strip on the ground that warns of a charge; whoever asked places it, sizes its "sprite" and gives it back. */
   async getRunRoute(): Promise<Node | null> {
-    return null;
+    return whenPooled(Asset.APK_EF_RunRoute, () => {
+      const route = show(Asset.APK_EF_RunRoute, Data.GameObjNode);
+      if (!route) return null;
+      route.zIndex = ROUTE;
+      // Not to be seen before it has its place.
+      const strip = route.find("sprite");
+      if (strip) strip.width = 0;
+      return route;
+    });
   }
-  onTryShowEnemyDia(_enemy: Node, _offset: Vec2): void {}
-  onPlayNuclearBombAni(): void {}
-  onPlaySparkAni(_at: Vec2): void {}
-  /** Marks for some seconds where a boss will appear. */
-  onShowBossInitPos(_at: Vec2, _seconds: number, onEnd: () => void): void {
-    onEnd();
+
+  /** Only one enemy speaks at a time. */
+  onTryShowEnemyDia(enemy: Node, offset: Vec2): void {
+    if (Math.random() > TALKATIVE) return;
+    whenPooled(Asset.APK_EF_EnemyDia, () => {
+      const at = { x: enemy.x + offset.x, y: enemy.y + offset.y };
+      const bubble = show(Asset.APK_EF_EnemyDia, this.effectNode_dia, at, true);
+      bubble?.getComponent(EF_EnemyDia_Kelm)?.onInit(enemy, offset);
+    });
   }
+
+  /** Marks where a boss will appear, for some seconds of the fight. The boss comes even if his mark cannot be shown. */
+  onShowBossInitPos({ x, y }: Vec2, seconds: number, onEnd: () => void): void {
+    whenPooled(Asset.APK_EF_BossInitPos, () => {
+      if (!Data.GameObjNode.isActive) return;
+      const mark = show(Asset.APK_EF_BossInitPos, Data.GameObjNode, { x, y });
+      if (!mark) {
+        onEnd();
+        return;
+      }
+      mark.zIndex = MARK;
+      mark.getComponent(EF_BossInitPos_Kelm)?.onInit(seconds, onEnd);
+    });
+  }
+
+  /** The way out of a won battle. */
+  onShowTeleportBlue(at?: Vec2 | null): void {
+    whenPooled(Asset.APK_EF_TeleportBlue, () => {
+      if (!Data.GameObjNode.isActive) return;
+      const portal = show(Asset.APK_EF_TeleportBlue, Data.GameObjNode, at ?? Data.PlayerNode);
+      if (portal) portal.zIndex = MARK;
+      else this.scheduleOnce(() => Messages.onShowResultView.executeDelegates(), WITHOUT_PORTAL);
+    });
+  }
+}
+
+const ORIGIN: Vec2 = { x: 0, y: 0 };
+
+/** Puts an effect from its pool into a layer. There is never more than one of a lone effect. */
+function show(key: string, layer: Node, { x, y }: Vec2 = ORIGIN, isLone = false): Node | null {
+  if (!layer.isActive) return null;
+  const pools = NodePoolManager.getInstance();
+  const node = isLone ? pools.getNode(key) : pools.getNodeNotNull(key);
+  if (!node) return null;
+  node.setPosition(x, y);
+  layer.addChild(node);
+  return node;
 }

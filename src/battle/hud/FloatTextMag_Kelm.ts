@@ -1,13 +1,99 @@
-import { Component } from "#engine";
+import { Component, Label, type Node, type Tween, tween } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { NodePoolManager } from "../../framework/pools/NodePoolManager";
+import { RandomUtils } from "../../framework/utils/RandomUtils";
+import { StringUtils } from "../../framework/utils/StringUtils";
 
-/** Lets the numbers of damage pop up over whoever was hit. */
+const { getRandomInt } = RandomUtils;
+
+/** Characters that are shown before a number is cut short. */
+const LONGEST = 4;
+const CRITICAL_COLOR = 0xffeb04;
+
+interface Look {
+  /** In the arena's units, of which the screen shows 2.19 on a pixel. */
+  size: number;
+  outline: number;
+  outlineColor: number;
+  /** Degrees. */
+  angle: number;
+}
+
+const looks = {
+  plain: { size: 59, outline: 7, outlineColor: 0x2a2320, angle: 0 },
+  hero: { size: 79, outline: 9, outlineColor: 0x4a1210, angle: 0 },
+  critical: { size: 101, outline: 11, outlineColor: 0x6e1c14, angle: 6 },
+} satisfies Record<string, Look>;
+
+/** Seconds in which a number grows, and for which it then stays; a critical one jumps out. */
+const GROWING = 0.4;
+const CRITICAL_GROWING = 0.2;
+const WHOLE = 0.6;
+const RISING = 0.25;
+const FADING = 0.25;
+
+/** Lets the numbers of damage pop up over whoever was hit; its node holds them. */
 export class FloatTextMag_Kelm extends Component {
   static ins: FloatTextMag_Kelm;
+
+  /** In the air. */
+  currFloatTextCount = 0;
+  /** Each label keeps the way it went first. */
+  private readonly motions = new WeakMap<Node, Tween<Node>>();
 
   override onLoad(): void {
     FloatTextMag_Kelm.ins = this;
   }
 
-  onShowDamageFloatText(_text: string, _x: number, _y: number, _color = 0xffffff): void {}
-  onShowDamageFloatText_Cirt(_text: string, _x: number, _y: number, _color?: number): void {}
+  onShowDamageFloatText(text: string, x: number, y: number, color = 0xffffff): void {
+    this.show(text, x, y, color, color === Config.Color_PlayerInjured ? looks.hero : looks.plain, GROWING);
+  }
+
+  onShowDamageFloatText_Cirt(text: string, x: number, y: number, _color?: number): void {
+    this.show(text, x, y, CRITICAL_COLOR, looks.critical, CRITICAL_GROWING);
+  }
+
+  onRecoveryFloatText(node: Node): void {
+    this.currFloatTextCount--;
+    NodePoolManager.getInstance().recoveryNode(Asset.APK_Obj_FloatText, node);
+  }
+
+  private show(text: string, x: number, y: number, color: number, look: Look, growing: number): void {
+    if (this.currFloatTextCount >= Config.MaxFloatTextCount) return;
+    const node = NodePoolManager.getInstance().getNodeNotNull(Asset.APK_Obj_FloatText);
+    const label = node?.getComponent(Label);
+    if (!node || !label) return;
+    label.fontSize = look.size;
+    label.outline = look.outline;
+    label.outlineColor = look.outlineColor;
+    label.text = StringUtils.numberDispose(whole(text), LONGEST);
+    node.color = color;
+    node.angle = look.angle;
+    node.scale = 0;
+    node.setPosition(x, y);
+    this.node.addChild(node);
+    this.currFloatTextCount++;
+    this.motionOf(node, growing).start();
+  }
+
+  private motionOf(node: Node, growing: number): Tween<Node> {
+    let motion = this.motions.get(node);
+    if (!motion) {
+      motion = tween(node)
+        .parallel(
+          tween(node)
+            .to(growing, { scale: getRandomInt(90, 110) / 100 }, "backOut")
+            .delay(WHOLE - growing)
+            .to(FADING, { opacity: 0, scale: 0 }),
+          tween(node).by(RISING, { x: getRandomInt(-80, 80), y: getRandomInt(140, 200) }),
+        )
+        .call(() => this.onRecoveryFloatText(node));
+      this.motions.set(node, motion);
+    }
+    return motion;
+  }
 }
+
+/** Health that was healed may come with a fraction, which would be counted as digits. */
+const whole = (text: string): string => (text.includes(".") ? String(Math.round(Number(text))) : text);

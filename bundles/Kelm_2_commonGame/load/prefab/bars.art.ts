@@ -1,44 +1,48 @@
-import { Fig } from "../../../../art/hand/fig";
+import { written } from "../../../../art/hand/brush";
 import type { Art, Picture } from "../../../../art/hand/picture";
 import { C } from "../../../../art/hand/tokens";
 import { inArena } from "../../parts/arenaArt";
 
-const HEIGHT = 12;
-/** Of ink, on each side. */
-const RIM = 4;
+const LINE = 3.5;
 
-const pill = (width: number, height: number, fill: string): string =>
-  `<rect x="${-width / 2}" y="${-height / 2}" width="${width}" height="${height}" rx="${height / 2}" fill="${fill}"/>`;
+const rect = (width: number, height: number, fill: string, extra = ""): string =>
+  `<rect x="${-width / 2}" y="${-height / 2}" width="${width}" height="${height}" rx="${height / 2}" fill="${fill}" ${extra}/>`;
 
-/** A bar's bed, what fills it, and what was just lost. */
-function bar(name: string, width: number): Record<string, Picture> {
-  const gloss = `<rect x="${6 - width / 2}" y="-3.5" width="${width - 12}" height="3" rx="1.5" fill="#fff" opacity=".4"/>`;
-  const bed = pill(width + 2 * RIM, HEIGHT + 2 * RIM, C.ink) + pill(width, HEIGHT, "#3a2f36");
-  return {
-    [`${name}_bed`]: inArena(width + 2 * RIM, HEIGHT + 2 * RIM, bed),
-    [`${name}_red`]: inArena(width, HEIGHT, pill(width, HEIGHT, "#e8452c") + gloss),
-    [`${name}_pale`]: inArena(width, HEIGHT, pill(width, HEIGHT, "#fff0c9")),
-  };
+/** The dark bed of a bar, what lies in it, and what was just lost. */
+function bar(name: string, width: number, height: number, color: string): [string, Picture][] {
+  const gloss = `<rect x="${-width / 2 + height / 2}" y="${-height * 0.34}" width="${width - height}" height="${height * 0.24}" rx="${height * 0.12}" fill="#fff" opacity=".38"/>`;
+  return [
+    [
+      `${name}_bed`,
+      inArena(
+        width + 12,
+        height + 12,
+        rect(width + 2 * LINE, height + 2 * LINE, C.ink) + rect(width, height, "#2c2530"),
+      ),
+    ],
+    [`${name}_fill`, inArena(width, height, rect(width, height, color) + gloss)],
+    [`${name}_lost`, inArena(width, height, rect(width, height, "#fff0c9"))],
+  ];
 }
 
-/** The badge beside it tells leaders from bosses. */
-const badge = (fill: string, line: string): Picture =>
+/** Tells from afar who has a bar: 精 for elites, 首 for leaders. */
+const seal = (character: string, fill: string, size: number): Picture =>
   inArena(
-    36,
-    40,
-    new Fig()
-      .p("M-13 -12L0 -17L13 -12V8L0 17L-13 8Z", fill, { k: 3 })
-      .l("M-9 -9L0 -12.5L9 -9V5.5L0 11.5L-9 5.5Z", 1.6, line)
-      .svg({ out: 3 }),
+    size * 2,
+    size * 2,
+    `<path d="M${-size * 0.7} ${-size * 0.3}L0 ${-size * 0.9}L${size * 0.7} ${-size * 0.3}V${size * 0.4}L0 ${size}L${-size * 0.7} ${size * 0.4}Z" fill="${fill}" stroke="${C.ink}" stroke-width="4" stroke-linejoin="round"/>` +
+      written(character, 0, 1, size * 1.05, "#fff3dc", { line: 2.4, lineColor: "#6e1c14" }),
   );
 
 const bars: Art = {
-  pictures: {
-    ...bar("hp", 92),
-    ...bar("bossHp", 190),
-    elite: badge("#a8642a", C.goldLight),
-    boss: badge("#c23b2c", C.goldLight),
-  },
+  pictures: Object.fromEntries([
+    ...bar("hero", 84, 11, "#4fc08d"),
+    ...bar("elite", 118, 12, "#e8452c"),
+    ...bar("boss", 210, 15, "#e8452c"),
+    ...bar("shield", 118, 9, "#63b8ee"),
+    ["elite_seal", seal("精", C.gold, 18)],
+    ["boss_seal", seal("首", C.warning, 23)],
+  ]),
 };
 
 export default bars;

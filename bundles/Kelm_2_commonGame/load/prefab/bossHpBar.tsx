@@ -1,4 +1,4 @@
 import { prefab } from "#engine";
-import { HpBar } from "../../parts/HpBar";
+import { HealthBar } from "../../parts/HealthBar";
 
-export default prefab(<HpBar bar="bossHp" badge="boss" sign="首" />);
+export default prefab(<HealthBar kind="boss" seal={-244} />);

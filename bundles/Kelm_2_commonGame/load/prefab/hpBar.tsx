@@ -1,4 +1,4 @@
 import { prefab } from "#engine";
-import { HpBar } from "../../parts/HpBar";
+import { HealthBar } from "../../parts/HealthBar";
 
-export default prefab(<HpBar bar="hp" badge="elite" sign="精" />);
+export default prefab(<HealthBar kind="elite" seal={-142} />);

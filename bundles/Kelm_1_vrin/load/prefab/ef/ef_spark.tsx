@@ -1,0 +1,11 @@
+import { prefab, ref, Skeleton } from "#engine";
+import { EffectNode_Kelm } from "../../../../../src/battle/effects/EffectNode_Kelm";
+
+const figure = ref(Skeleton);
+
+export default prefab(
+  <node>
+    <EffectNode_Kelm spine={figure} />
+    <Skeleton ref={figure} figure="load/prefab/ef/ef_spark" defaultClip="animation" />
+  </node>,
+);

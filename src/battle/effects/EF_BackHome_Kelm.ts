@@ -1,0 +1,49 @@
+import { Component, stopTweens, tween } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { NodePoolManager } from "../../framework/pools/NodePoolManager";
+
+const REACH_SQR = 80 ** 2;
+const OPENING = 1;
+
+/** The portal out of a won battle: it takes the hero to the result. */
+export class EF_BackHome_Kelm extends Component {
+  /** It is open, and nobody has gone through. */
+  isAlive = false;
+
+  override onEnable(): void {
+    const { node } = this;
+    this.isAlive = false;
+    node.opacity = 0;
+    tween(node)
+      .to(OPENING, { opacity: 255 })
+      .call(() => {
+        this.isAlive = true;
+      })
+      .start();
+    node.on(Config.e_OnExitBattleRoundRecoveryGameObjNode, this.onRecovery, this);
+  }
+
+  override onDisable(): void {
+    stopTweens(this.node);
+    this.node.offTarget(this);
+  }
+
+  override update(): void {
+    const { x, y } = Data.PlayerNode;
+    if ((this.node.x - x) ** 2 + (this.node.y - y) ** 2 <= REACH_SQR) this.onBackHome();
+  }
+
+  onBackHome(): void {
+    if (!this.isAlive) return;
+    this.isAlive = false;
+    globalThis.isCanCtrl = true;
+    Messages.onShowResultView.executeDelegates();
+  }
+
+  onRecovery(): void {
+    NodePoolManager.getInstance().recoveryNode(Asset.APK_EF_TeleportBlue, this.node);
+  }
+}
