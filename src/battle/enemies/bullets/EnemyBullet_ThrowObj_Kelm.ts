@@ -1,10 +1,11 @@
 import { type CircleCollider, CLIP_FINISHED, type ClipPlayer, type Node, type Vec2 } from "#engine";
+import { HIGHEST } from "../../arena/depth/ZIndexUtils_Kelm";
 import { EnemyBullet } from "./EnemyBullet";
 import type { GroundMark } from "./GroundMark";
 
 const GRAVITY = -640;
 /** Below the highest effects. */
-const IN_THE_AIR = 2 ** 15 - 1 - 1000;
+const IN_THE_AIR = HIGHEST - 1000;
 /** Seconds for which it comes nearer to the ground again, at the least. */
 const SHORTEST_FALL = 0.4;
 

@@ -1,17 +1,18 @@
 import { Component, DEGREES, type Node, type Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { LOWEST } from "../../arena/depth/ZIndexUtils_Kelm";
 
-/** Above the ground, and below everything that stands on it. */
-const LOWEST = -(2 ** 15) + 50;
+/** Below everything that stands on the ground. */
+const FLAT = LOWEST + 50;
 const RIGHT: Readonly<Vec2> = { x: 1, y: 0 };
 
-/** Puts something on the ground, in the middle of the arena's layers or taken from a bullet. */
+/** Puts something on the ground: a part of a bullet, or a thing of its own. */
 export function layOnGround(part: Node, { x, y }: Readonly<Vec2>, direction = RIGHT): void {
   part.setPosition(x, y);
   part.angle = Math.atan2(direction.y, direction.x) * DEGREES;
   part.opacity = 255;
   Data.GameObjNode.addChild(part);
-  part.zIndex = LOWEST;
+  part.zIndex = FLAT;
 }
 
 /** Gives the part back to the bullet. */

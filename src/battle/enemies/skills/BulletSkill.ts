@@ -27,7 +27,7 @@ export abstract class BulletSkill extends BaseEnemySkill_Kelm {
   }
 
   private measure(): void {
-    if (!this.onMeasured || !this.isEquipped) return;
+    if (!this.onMeasured) return;
     const pool = NodePoolManager.getInstance();
     const sample = pool.getNodeNotNull(this.bulletPrefabPath);
     if (!sample) return;

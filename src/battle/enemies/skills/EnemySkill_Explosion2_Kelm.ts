@@ -1,33 +1,22 @@
 import type { Node } from "#engine";
 import { registerEnemySkill } from "../../../data/enemies/enemySkillClasses";
-import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { ObjectPoolManager } from "../../../framework/pools/ObjectPoolManager";
 import { EnemyBullet_Explosion2_Kelm } from "../bullets/EnemyBullet_Explosion2_Kelm";
 import { EnemyMovement_Normal_Kelm } from "../movement/EnemyMovement_Normal_Kelm";
-import { BulletSkill } from "./BulletSkill";
+import { EnemySkill_Explosion_Kelm } from "./EnemySkill_Explosion_Kelm";
 import { hearClip } from "./hearClip";
 
 /** Squared distance at which he lights his fuse. */
 const FUSE = 600 ** 2;
 
 /** Runs straight at the hero with a burning fuse, and bursts with it. */
-export class EnemySkill_Explosion2_Kelm extends BulletSkill {
-  private rangeSqr = 100 ** 2;
+export class EnemySkill_Explosion2_Kelm extends EnemySkill_Explosion_Kelm {
+  protected override readonly burst = EnemyBullet_Explosion2_Kelm;
   private fuse: Node | null = null;
 
-  onResetData(): void {}
-
-  onUpdate(_dt: number, _isActive: boolean, distSqr: number): void {
+  override onUpdate(dt: number, isActive: boolean, distSqr: number): void {
     if (this.fuse && distSqr < FUSE) this.fuse.opacity = 255;
-    if (distSqr < this.rangeSqr) this.onFire();
-  }
-
-  onFire(): void {
-    const { enemyTs: enemy, node, bulletPrefabPath } = this;
-    const burst = this.launch(EnemyBullet_Explosion2_Kelm, Data.enemyBulletNode_middle, node);
-    if (!burst) return;
-    burst.onInit(enemy.damagePoint_range, bulletPrefabPath);
-    enemy.onAutoRecovery();
+    super.onUpdate(dt, isActive, distSqr);
   }
 
   override onRecovery(): void {

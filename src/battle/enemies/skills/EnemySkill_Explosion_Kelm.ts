@@ -1,22 +1,28 @@
+import type { ClassOf } from "#engine";
 import { registerEnemySkill } from "../../../data/enemies/enemySkillClasses";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { EnemyBullet_Explosion_Kelm } from "../bullets/EnemyBullet_Explosion_Kelm";
 import { BulletSkill } from "./BulletSkill";
 
-/** Squared distance at which he gives himself up. */
-const NEAR = 100 ** 2;
+interface Burst {
+  onInit(power: number, key: string): void;
+}
 
-/** Leaves a burst where the enemy was, beside the hero. */
+/** Leaves a burst beside the hero where the enemy was. */
 export class EnemySkill_Explosion_Kelm extends BulletSkill {
+  /** Squared distance at which he gives himself up. */
+  protected rangeSqr = 100 ** 2;
+  protected readonly burst: ClassOf<Burst> = EnemyBullet_Explosion_Kelm;
+
   onResetData(): void {}
 
   onUpdate(_dt: number, _isActive: boolean, distSqr: number): void {
-    if (distSqr < NEAR) this.onFire();
+    if (distSqr < this.rangeSqr) this.onFire();
   }
 
   onFire(): void {
     const { enemyTs: enemy, node, bulletPrefabPath } = this;
-    const burst = this.launch(EnemyBullet_Explosion_Kelm, Data.enemyBulletNode_middle, node);
+    const burst = this.launch(this.burst, Data.enemyBulletNode_middle, node);
     if (!burst) return;
     burst.onInit(enemy.damagePoint_range, bulletPrefabPath);
     enemy.onAutoRecovery();

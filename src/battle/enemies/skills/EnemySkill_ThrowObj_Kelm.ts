@@ -2,12 +2,13 @@ import type { Vec2 } from "#engine";
 import { registerEnemySkill } from "../../../data/enemies/enemySkillClasses";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { RandomUtils } from "../../../framework/utils/RandomUtils";
+import { LOWEST } from "../../arena/depth/ZIndexUtils_Kelm";
 import { EnemyBullet_ThrowObj_Kelm } from "../bullets/EnemyBullet_ThrowObj_Kelm";
 import { firePointOf } from "./aim";
 import { BLOW, RangedSkill, Step } from "./RangedSkill";
 
 /** Above other marks on the ground, and below everybody. */
-const LOW = -(2 ** 15) + 2000;
+const LOW = LOWEST + 2000;
 /** Seconds until he looks again how far the hero is. */
 const LOOK = 0.1;
 /** He throws as far as so many things side by side. */
