@@ -58,3 +58,20 @@ export function ringSword(gleam: Gleam, inner: number, outer: number): string {
     `<g transform="translate(${middle} 0) rotate(135) scale(${round(size * 0.84)} ${round(size)})">${sword(gleam)}</g>`,
   ].join("");
 }
+
+/** A sword of 240 units, pointing up, its middle on the origin. */
+export const giantSword = (): string =>
+  [
+    `<g transform="translate(0 14)"><path d="M-17 46V-92L0 -134L17 -92V46Z" fill="#fff" stroke="#fffbe0" stroke-width="17" stroke-linejoin="round" opacity=".9"/>`,
+    `<path d="M-17 44V-92L0 -134L17 -92V44Z" fill="#fff6cf" stroke="#a0671f" stroke-width="4" stroke-linejoin="round"/>`,
+    `<path d="M0 40V-122L17 -92V44Z" fill="#ffd77a" opacity=".8"/><path d="M0 38V-112" stroke="#fff" stroke-width="5"/>`,
+    `<path d="M-42 40Q0 54 42 40L36 60Q0 68 -36 60Z" fill="#f2b84a" stroke="#a0671f" stroke-width="4" stroke-linejoin="round"/>`,
+    `<path d="M-7 63H7V92H-7Z" fill="#c8392a" stroke="#a0671f" stroke-width="4"/><circle cy="97" r="8" fill="#f2b84a" stroke="#a0671f" stroke-width="4"/></g>`,
+  ].join("");
+
+/** Light that is drawn out behind something which flies to the right from the origin. */
+export const streakBehind = (length: number, half: number, color: string): string =>
+  [
+    `<path d="M${-length} 0Q${-length * 0.4} ${-half * 0.9} 0 ${-half}V${half}Q${-length * 0.4} ${half * 0.9} ${-length} 0Z" fill="${color}" opacity=".5"/>`,
+    `<path d="M${-length * 0.8} 0Q${-length * 0.3} ${-half * 0.5} 0 ${-half * 0.55}V${half * 0.55}Q${-length * 0.3} ${half * 0.5} ${-length * 0.8} 0Z" fill="#fff" opacity=".85"/>`,
+  ].join("");

@@ -1,17 +1,25 @@
 import { afterEach, beforeEach, describe, expect, test } from "vitest";
 import { type ClassOf, type Component, Node } from "#engine";
+import { EnemyBuff_Stun_Kelm } from "../../src/battle/enemies/buffs/EnemyBuff_Stun_Kelm";
+import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import { Player_Kelm } from "../../src/battle/hero/Player_Kelm";
 import type { BasePlayerWeapon_Kelm } from "../../src/battle/weapons/BasePlayerWeapon_Kelm";
 import { PlayerBullet_Long_Kelm } from "../../src/battle/weapons/dragon/PlayerBullet_Long_Kelm";
+import { PlayerBullet_FlyingKnife_Kelm } from "../../src/battle/weapons/flyingKnife/PlayerBullet_FlyingKnife_Kelm";
+import { PlayerBullet_SFKnife_Kelm } from "../../src/battle/weapons/flyingKnife/PlayerBullet_SFKnife_Kelm";
 import { PB_SingleEF_BP_Kelm } from "../../src/battle/weapons/laser/PB_SingleEF_BP_Kelm";
+import { PlayerBullet_FlowersUAV_Kelm } from "../../src/battle/weapons/leaves/PlayerBullet_FlowersUAV_Kelm";
 import { PlayerBullet_Lightning_Kelm } from "../../src/battle/weapons/lightning/PlayerBullet_Lightning_Kelm";
 import { PlayerBullet_Super_Lightning_Small_Kelm } from "../../src/battle/weapons/lightning/PlayerBullet_Super_Lightning_Small_Kelm";
 import { FlyingKnife_Kelm } from "../../src/battle/weapons/rotatingKnife/FlyingKnife_Kelm";
 import type { KnifeRing } from "../../src/battle/weapons/rotatingKnife/KnifeRing";
 import { PlayerBullet_Super_RotatingKnife_Flying_Kelm } from "../../src/battle/weapons/rotatingKnife/PlayerBullet_Super_RotatingKnife_Flying_Kelm";
+import { PlayerBullet_SummonSword_Kelm } from "../../src/battle/weapons/summonSword/PlayerBullet_SummonSword_Kelm";
+import type { SwordCompany } from "../../src/battle/weapons/summonSword/SwordCompany";
 import { PlayerBullet_SixPulseHolySword_Kelm } from "../../src/battle/weapons/swordQi/PlayerBullet_SixPulseHolySword_Kelm";
 import { PlayerBullet_Super_SixPulseHolySword_Kelm } from "../../src/battle/weapons/swordQi/PlayerBullet_Super_SixPulseHolySword_Kelm";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
+import { Config_Gaming_Kelm } from "../../src/data/Config_Gaming_Kelm";
 import { Config_Kelm as Config } from "../../src/data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../src/data/skills/skillIds";
@@ -206,6 +214,8 @@ describe("a volley", () => {
     ["lightning", Weapon.Lightning, 1, PlayerBullet_Lightning_Kelm, 2, 3],
     ["much lightning", Weapon.Lightning, 5, PlayerBullet_Lightning_Kelm, 6, 2.5],
     ["breath", Weapon.SixPulseHolySword, 2, PlayerBullet_SixPulseHolySword_Kelm, 3, 3],
+    ["knives", Weapon.FKnife, 1, PlayerBullet_FlyingKnife_Kelm, 2, 3],
+    ["leaves", Weapon.FlowersUAV, 5, PlayerBullet_FlowersUAV_Kelm, 10, 2],
   ])("of %s has its shots, and then a rest", async (_, id, level, type, count, rest) => {
     for (let i = 0; i < level; i++) Data.onSelectSkill(id);
     const frames = await shots(type, rest + 1.2);
@@ -266,6 +276,95 @@ describe("breath", () => {
         expect(Math.abs(node.y)).toBeLessThan(screen.height / 2 + 40);
       }
     }
+  });
+});
+
+describe("blades", () => {
+  test("fly where the hero goes, or went last", async () => {
+    Object.assign(Data.PlayerMoveDir, { x: -1, y: 0 });
+    await learn(Weapon.FKnife, 5);
+    Object.assign(Data.PlayerMoveDir, { x: 0, y: 0 });
+    await battle.seconds(0.5);
+    const knives = out(PlayerBullet_FlyingKnife_Kelm);
+    expect(knives.length).toBeGreaterThan(3);
+    expect(knives.every(({ moveDir, node }) => moveDir.x === -1 && node.scaleY === -1)).toBe(true);
+  });
+
+  test("of a master come in fans without a rest, and none is made anew for each", async () => {
+    await learn(Weapon.Super_FKnife);
+    await battle.seconds(3);
+    const { length } = Data.GameObjNode.children;
+    expect(out(PlayerBullet_SFKnife_Kelm).length).toBeGreaterThan(40);
+    await battle.seconds(3);
+    expect(Data.GameObjNode.children.length).toBe(length);
+  });
+});
+
+test("leaves blossom on their marks, and only there they cut", async () => {
+  const onTheWay = battle.putTarget(250, 100);
+  const atMark = battle.putTarget(500, 100);
+  await learn(Weapon.FlowersUAV);
+  weapon(Weapon.FlowersUAV).bulletCount = 1;
+  await battle.seconds(1.5);
+  expect(onTheWay.hits).toEqual([]);
+  expect(atMark.hits.length).toBeGreaterThan(0);
+  expect(out(PlayerBullet_FlowersUAV_Kelm)).toEqual([]);
+});
+
+describe("the lion's roar", () => {
+  test("reaches everybody near after a breath, which a pause holds", async () => {
+    const near = battle.putTarget(390, 0);
+    const far = battle.putTarget(410, 0);
+    await learn(Weapon.LionRoar);
+    Data.gamePauseState = 1;
+    await battle.seconds(1);
+    expect(near.hits).toEqual([]);
+    Data.gamePauseState = 0;
+    await battle.seconds(0.3);
+    expect([near.hits.length, far.hits.length]).toEqual([1, 0]);
+  });
+
+  test("stuns some, but no boss", async () => {
+    Config_Gaming_Kelm.LionRoar_StunPro = 10001;
+    const soldier = battle.putTarget(200, 0);
+    const boss = battle.putTarget(-200, 0);
+    EnemyManager_Kelm.ins.bossArr.push(boss.node);
+    await learn(Weapon.LionRoar);
+    await battle.seconds(0.3);
+    Config_Gaming_Kelm.LionRoar_StunPro = 1000;
+    expect([soldier.buffs, boss.buffs]).toEqual([[EnemyBuff_Stun_Kelm], []]);
+    expect(boss.hits).toHaveLength(1);
+  });
+});
+
+describe("summoned swords", () => {
+  const swords = (id: Weapon) => weapon<SwordCompany>(id).swordArr;
+
+  test.each([
+    [Weapon.SummonSword, 1, 3],
+    [Weapon.SummonSword, 3, 6],
+    [Weapon.Super_SummonSword, 1, 1],
+  ])("rest on the hero until somebody comes, strike him, and return (%i, level %i)", async (id, level, count) => {
+    await learn(id, level);
+    await battle.seconds(2);
+    expect(swords(id)).toHaveLength(count);
+    expect(swords(id).every(({ isHurt, node }) => !isHurt && Data.PlayerNode.contains(node))).toBe(true);
+    const enemy = battle.putTarget(600, 0);
+    await battle.seconds(6);
+    expect(enemy.hits.length).toBeGreaterThan(count * 2);
+    enemy.node.destroy();
+    EnemyManager_Kelm.ins.enemyArr.length = 0;
+    await battle.seconds(4);
+    expect(swords(id).every(({ isHurt, node }) => !isHurt && Data.PlayerNode.contains(node))).toBe(true);
+  });
+
+  test("can be put away in the middle of a fight", async () => {
+    battle.putTarget(600, 0);
+    await learn(Weapon.Super_SummonSword);
+    await battle.until(() => out(PlayerBullet_SummonSword_Kelm).length > 2);
+    weapon(Weapon.Super_SummonSword).onRecovery();
+    await battle.seconds(2);
+    expect(out(PlayerBullet_SummonSword_Kelm)).toEqual([]);
   });
 });
 

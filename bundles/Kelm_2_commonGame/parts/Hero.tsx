@@ -132,6 +132,7 @@ export function Hero({ ref: hero, hpBar }: { ref: Ref<Node>; hpBar: Ref<HpBarNod
         </node>
         <Sparks frame="spark" />
       </node>
+      <node name="efNode" />
       <node name="actNode" ref={body}>
         <node name="spine">
           <Skeleton ref={spine} defaultClip="idle" />
@@ -140,7 +141,6 @@ export function Hero({ ref: hero, hpBar }: { ref: Ref<Node>; hpBar: Ref<HpBarNod
         <node name="firePos_sixPulseHolySword" x={70} y={110} />
       </node>
       <node name="knifeCenterNode" y={100} />
-      <node name="efNode" />
       <node name="efNode2">
         <node name="efNode_pickUpWeapon" />
       </node>

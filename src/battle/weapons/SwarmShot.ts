@@ -23,10 +23,10 @@ export abstract class SwarmShot extends PlayerShot {
     if (this.isAlive) super.update(dt);
   }
 
-  protected begin(weapon: BasePlayerWeapon_Kelm): void {
+  protected begin(weapon: BasePlayerWeapon_Kelm, isSharp = true): void {
     this.weapon = weapon;
     this.isAlive = true;
-    this.collider.enabled = true;
+    this.collider.enabled = isSharp;
   }
 
   /** The same frame may have more contacts than it has hits. */

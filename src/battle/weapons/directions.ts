@@ -4,10 +4,10 @@ import type { Vec2 } from "#engine";
 export const angleOf = ({ x, y }: Vec2): number => (Math.atan2(y, x) * 180) / Math.PI;
 
 /** Of length 1 and counter-clockwise from the right. */
-export const towards = (radians: number): Vec2 => ({ x: Math.cos(radians), y: Math.sin(radians) });
+export const directionAt = (radians: number): Vec2 => ({ x: Math.cos(radians), y: Math.sin(radians) });
 
 /** The direction from one place to another, of length 1; to the right if they are the same. */
-export function aim(from: Vec2, to: Vec2): Vec2 {
+export function directionTo(from: Vec2, to: Vec2): Vec2 {
   const x = to.x - from.x;
   const y = to.y - from.y;
   const distance = Math.hypot(x, y);

@@ -15,7 +15,11 @@ const quad: Easing = (k) => k * k;
 const cubic: Easing = (k) => k * k * k;
 const sine: Easing = (k) => 1 - Math.cos((k * Math.PI) / 2);
 const expo: Easing = (k) => (k === 0 ? 0 : 1024 ** (k - 1));
-const back: Easing = (k) => k * k * ((BACK + 1) * k - BACK);
+const backBy =
+  (overshoot: number): Easing =>
+  (k) =>
+    k * k * ((overshoot + 1) * k - overshoot);
+const back = backBy(BACK);
 const elastic: Easing = (k) =>
   k === 0 || k === 1 ? k : -(2 ** (10 * (k - 1))) * Math.sin(((k - 1.075) * Math.PI * 2) / 0.3);
 const bounceOut: Easing = (k) => {
@@ -42,6 +46,8 @@ export const easings = {
   expoOut: out(expo),
   backIn: back,
   backOut: out(back),
+  /** Half as long, each side swings a little more. */
+  backInOut: inAndOut(backBy(BACK * 1.525)),
   elasticOut: out(elastic),
   bounceOut,
 } satisfies Record<string, Easing>;

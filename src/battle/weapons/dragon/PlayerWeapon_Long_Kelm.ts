@@ -7,7 +7,7 @@ import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
 import { RandomUtils } from "../../../framework/utils/RandomUtils";
 import { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
 import { TOP } from "../depths";
-import { towards } from "../directions";
+import { directionAt } from "../directions";
 import { PlayerBullet_Long_Kelm } from "./PlayerBullet_Long_Kelm";
 
 /** From where a dragon comes. */
@@ -44,7 +44,7 @@ export class PlayerWeapon_Long_Kelm extends BasePlayerWeapon_Kelm {
     if (!dragon) return;
     AudioMag.getInstance().playSound_intervalLimit(Config.SEF_Long_Summon, 50);
     this.longArr.push(dragon);
-    const { x, y } = towards((RandomUtils.getRandomInt(0, 360) * Math.PI) / 180);
+    const { x, y } = directionAt((RandomUtils.getRandomInt(0, 360) * Math.PI) / 180);
     dragon.node.zIndex = TOP;
     dragon.node.scale = this.bulletScale;
     dragon.node.setPosition(this.player.x + x * AFAR, this.player.y + y * AFAR);

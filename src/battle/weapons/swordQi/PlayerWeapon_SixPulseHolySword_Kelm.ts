@@ -8,7 +8,7 @@ import { registerWeapon } from "../../../data/skills/weaponClasses";
 import { AudioMag } from "../../../framework/audio/AudioMag";
 import { EnemyManager_Kelm } from "../../enemies/EnemyManager_Kelm";
 import { anyPlace } from "../anyPlace";
-import { aim } from "../directions";
+import { directionTo } from "../directions";
 import { HitSparks } from "../HitSparks";
 import { VolleyWeapon } from "../VolleyWeapon";
 import { PlayerBullet_SixPulseHolySword_Kelm } from "./PlayerBullet_SixPulseHolySword_Kelm";
@@ -38,7 +38,7 @@ export class PlayerWeapon_SixPulseHolySword_Kelm extends VolleyWeapon {
     node.setPosition(x, y);
     node.scale = this.bulletScale;
     HitSparks.ins?.flash(x, y);
-    blade.onInit(this, aim(node, EnemyManager_Kelm.ins.getRandomEnemyPos() ?? anyPlace()));
+    blade.onInit(this, directionTo(node, EnemyManager_Kelm.ins.getRandomEnemyPos() ?? anyPlace()));
   }
 }
 

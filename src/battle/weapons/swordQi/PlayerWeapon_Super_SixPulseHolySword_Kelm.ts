@@ -7,7 +7,7 @@ import { AudioMag } from "../../../framework/audio/AudioMag";
 import { EnemyManager_Kelm } from "../../enemies/EnemyManager_Kelm";
 import { anyPlace } from "../anyPlace";
 import { CoolDownWeapon } from "../CoolDownWeapon";
-import { aim, turned } from "../directions";
+import { directionTo, turned } from "../directions";
 import { PlayerBullet_Super_SixPulseHolySword_Kelm } from "./PlayerBullet_Super_SixPulseHolySword_Kelm";
 
 /** Radians between two beams of a fan. */
@@ -21,7 +21,7 @@ export class PlayerWeapon_Super_SixPulseHolySword_Kelm extends CoolDownWeapon {
     AudioMag.getInstance().playSound(Config.SEF_SixPulseHolySword);
     const hand = this.player.find("actNode/firePos_sixPulseHolySword");
     const from = { x: this.player.x + (hand?.x ?? 0), y: this.player.y + (hand?.y ?? 0) };
-    const ahead = aim(from, this.getFireTargetPos());
+    const ahead = directionTo(from, this.getFireTargetPos());
     for (let i = 0; i < this.bulletCount; i++) {
       const beam = this.takeBullet(Asset.APK_Obj_Super_SixPulseHolySword, PlayerBullet_Super_SixPulseHolySword_Kelm);
       if (!beam) continue;

@@ -1,0 +1,63 @@
+import type { Art } from "../../../../../art/hand/picture";
+import { glow, streak } from "../../../../../art/hand/strokes";
+import { drawn, palm } from "../../../../../art/icons/motifs";
+import { techniques } from "../../../../../art/icons/techniques";
+import { blot, wave } from "../../../../../art/strikes/bursts";
+import { centred } from "../../../../../art/strikes/picture";
+import { effectOf } from "../../../../Kelm_2_commonGame/parts/effectArt";
+
+const GOLD = "#ffcf4a";
+
+/** Air that is drawn in from all sides. */
+const breath = Array.from({ length: 12 }, (_, i) => {
+  const [cos, sin] = [Math.cos((i * Math.PI) / 6), Math.sin((i * Math.PI) / 6)];
+  const [near, far] = i % 2 ? [190, 290] : [170, 240];
+  return streak(`M${cos * near} ${sin * near}L${cos * far} ${sin * far}`, "#fff6cf", 13);
+}).join("");
+
+const pillar = [
+  `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="#fff3c0" stop-opacity=".15"/><stop offset="1" stop-color="#ffe59a" stop-opacity=".7"/></linearGradient>`,
+  `<path d="M-70 -330H70L130 0Q0 60 -130 0Z" fill="url(#sky)"/>`,
+].join("");
+
+/** What the roar reaches is as wide as its ring: 400 units round the hero. */
+const lionRoar: Art = {
+  pictures: {
+    breath: { ...centred(breath, 620), density: 0.4 },
+    lion: centred(`${glow(0, 0, 150, 150, GOLD, 0.8)}<g transform="scale(1.9)">${techniques[208]}</g>`, 320),
+    ring: { ...centred(wave(385, 20, GOLD, 1), 830), density: 0.35 },
+    buddha: centred(
+      `${glow(0, 0, 130, 130, "#ffe07a", 0.9)}<g transform="scale(1.8)">${drawn((f) => palm(f, "#ffd46a", "#cf8f2a"), { rim: 4, rimColor: "#fffbe0" })}</g>`,
+      270,
+    ),
+    pillar: { ...centred(pillar, 280, 680), density: 0.4 },
+    crater: { ...centred(blot(150, "#3a3440", 9), 520, 380), density: 0.4 },
+  },
+  skeletons: {
+    lionRoar: effectOf("animation", 0.9, [
+      { frame: "breath", scale: [1.25, 0.6], alpha: [0, 1, 0.4, 0], until: 0.24 },
+      { frame: "ring", from: 0.2, until: 0.7, scale: [0.25, 0.85, 1], alpha: [1, 1, 0] },
+      { frame: "ring", from: 0.3, until: 0.85, scale: [0.2, 0.75, 0.95], alpha: [0.6, 0.6, 0] },
+      { frame: "lion", y: 290, from: 0.12, until: 0.8, scale: [0.3, 0.95, 0.82, 0.9], alpha: [0.6, 1, 0.7, 0] },
+    ]),
+    // The game shows it at twice its size.
+    super_lionRoar: effectOf("animation", 0.9, [
+      { frame: "pillar", y: 10, until: 0.4, alpha: [0, 1, 0.8, 0] },
+      { frame: "crater", from: 0.22, scale: [0.6, 1], alpha: [0.5, 0.5, 0.4, 0] },
+      { frame: "ring", from: 0.22, until: 0.75, scale: [0.2, 0.85, 1], alpha: [1, 1, 0] },
+      {
+        frame: "buddha",
+        y: 70,
+        angle: -90,
+        turn: [90, 90],
+        until: 0.22,
+        far: [-330, -40, 0],
+        scale: [0.5, 1],
+        alpha: [0, 1, 1],
+      },
+      { frame: "buddha", y: 70, from: 0.22, until: 0.75, scale: [1.12, 1, 1.04], alpha: [1, 1, 0] },
+    ]),
+  },
+};
+
+export default lionRoar;

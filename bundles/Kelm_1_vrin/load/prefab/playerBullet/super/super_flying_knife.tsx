@@ -1,0 +1,28 @@
+import { BoxCollider, Node, Picture, prefab, ref } from "#engine";
+import { ZIndex_Kelm } from "../../../../../../src/battle/arena/depth/ZIndex_Kelm";
+import { PlayerBullet_SFKnife_Kelm } from "../../../../../../src/battle/weapons/flyingKnife/PlayerBullet_SFKnife_Kelm";
+import { MotionTrail } from "../../../../../../src/battle/weapons/MotionTrail";
+import { Config_Kelm as Config } from "../../../../../../src/data/Config_Kelm";
+
+const looks = [ref(Node), ref(Node)];
+const trail = ref(MotionTrail);
+
+export default prefab(
+  <node group={Config.STR_NodeGroup_PlayerBullet}>
+    <PlayerBullet_SFKnife_Kelm looks={looks} motionTrail={trail} />
+    <BoxCollider width={140} height={50} />
+    <ZIndex_Kelm />
+    <node name="knife">
+      <node name="MotionTrail">
+        <MotionTrail ref={trail} frame="load/prefab/playerBullet/ribbon_ice" length={6} headWidth={26} tailWidth={4} />
+      </node>
+      <node name="sprite">
+        {looks.map((look, i) => (
+          <node ref={look}>
+            <Picture frame={`load/prefab/playerBullet/splinter_${i + 1}`} />
+          </node>
+        ))}
+      </node>
+    </node>
+  </node>,
+);

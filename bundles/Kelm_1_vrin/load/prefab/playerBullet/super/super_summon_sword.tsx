@@ -1,0 +1,29 @@
+import { BoxCollider, Particles, Picture, prefab, ref, Sprite } from "#engine";
+import { PlayerBullet_SummonSword_Kelm } from "../../../../../../src/battle/weapons/summonSword/PlayerBullet_SummonSword_Kelm";
+import { Config_Kelm as Config } from "../../../../../../src/data/Config_Kelm";
+
+const box = ref(BoxCollider);
+const blade = ref(Sprite);
+const sparks = ref(Particles);
+
+export default prefab(
+  <node group={Config.STR_NodeGroup_PlayerBullet}>
+    <PlayerBullet_SummonSword_Kelm collider={box} sprite={blade} particle={sparks} />
+    <BoxCollider ref={box} width={90} height={470} enabled={false} />
+    <Picture ref={blade} name="sprite" frame="load/prefab/playerBullet/giantSword" type="filled" fillType="radial" />
+    <node name="particle">
+      <Particles
+        ref={sparks}
+        playOnLoad={false}
+        staysBehind
+        rate={30}
+        areaHeight={460}
+        speed={30}
+        startScale={0.7}
+        endScale={1.4}
+        startColor={0xfff0a8}
+        endColor={0xffb84a}
+      />
+    </node>
+  </node>,
+);

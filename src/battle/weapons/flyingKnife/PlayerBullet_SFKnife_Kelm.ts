@@ -1,0 +1,72 @@
+import type { Node, Vec2 } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
+import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
+import type { MotionTrail } from "../MotionTrail";
+import { SwarmShot } from "../SwarmShot";
+
+/** How a blade of a fan looks and flies. */
+export interface BladeFlight {
+  /** Which of its looks it has. */
+  aniType: number;
+  /** Pixels a second. */
+  speed: number;
+  /** Degrees to each side of its line, and seconds for both; below 0 it begins on the other side. */
+  amplitude: number;
+  cycle: number;
+  dir: Vec2;
+}
+
+/** Seconds that a blade flies at the most, and without what its weapon adds. */
+const LONGEST_LIFE = 2.5;
+const LIFE = 3;
+/** Of the ribbons behind the looks. */
+const COLORS = [0xffffff, 0xfbfc84];
+
+/** A blade that sways about its line of flight. */
+export class PlayerBullet_SFKnife_Kelm extends SwarmShot {
+  /** One of these is shown. */
+  looks!: readonly Node[];
+  motionTrail: MotionTrail | null = null;
+  aliveTimer = 0;
+  /** Enemies that it can still pass through. */
+  durCount = 0;
+  readonly oPos: Vec2 = { x: 0, y: 0 };
+
+  protected readonly poolKey = Asset.APK_Obj_Super_FlyingKnife;
+  declare private flight: BladeFlight;
+
+  onInit(weapon: BasePlayerWeapon_Kelm, flight: BladeFlight): void {
+    this.begin(weapon);
+    this.flight = flight;
+    this.aliveTimer = 0;
+    this.durCount = weapon.getBulletDurCountBonus();
+    this.oPos.x = this.node.x;
+    this.oPos.y = this.node.y;
+    for (let i = 0; i < this.looks.length; i++) (this.looks[i] as Node).active = i === flight.aniType;
+    if (!this.motionTrail) return;
+    this.motionTrail.node.color = COLORS[flight.aniType] ?? 0xffffff;
+    this.motionTrail.isActive = true;
+  }
+
+  protected override fly(dt: number): void {
+    const { node, oPos, flight } = this;
+    this.aliveTimer += dt;
+    const { dir, speed, amplitude, cycle } = flight;
+    const sway = (Math.sin((2 * Math.PI * this.aliveTimer) / cycle) * amplitude * Math.PI) / 180;
+    const way = this.aliveTimer * speed;
+    const cos = Math.cos(sway) * way;
+    const sin = Math.sin(sway) * way;
+    const x = oPos.x + dir.x * cos - dir.y * sin;
+    const y = oPos.y + dir.x * sin + dir.y * cos;
+    node.angle = (Math.atan2(y - node.y, x - node.x) * 180) / Math.PI;
+    node.setPosition(x, y);
+    if (this.aliveTimer > Math.min(LONGEST_LIFE, LIFE + this.weapon.getBulletLifeBonus())) this.onRecovery();
+  }
+
+  protected override onHit(enemy: Node): void {
+    if (!this.isAlive) return;
+    super.onHit(enemy);
+    this.durCount--;
+    if (this.durCount < 0) this.onRecovery();
+  }
+}
