@@ -11,7 +11,7 @@ import { Battle } from "./harness";
 
 const BANDIT = 8;
 /** What enemies here do to the hero by touch and from afar, which tells the two apart. */
-export const TOUCH = 1;
+const TOUCH = 1;
 export const SHOT = 7;
 
 interface Hit {

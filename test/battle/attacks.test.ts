@@ -12,6 +12,7 @@ import { EnemyBullet_Reverse_Kelm as Boomerang } from "../../src/battle/enemies/
 import { EnemyBullet_ThrowObj_Kelm as Thrown } from "../../src/battle/enemies/bullets/EnemyBullet_ThrowObj_Kelm";
 import { EnemyBullet_Trace_Kelm as Homing } from "../../src/battle/enemies/bullets/EnemyBullet_Trace_Kelm";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
+import type { NormalEnemy_Kelm } from "../../src/battle/enemies/kinds/NormalEnemy_Kelm";
 import { Config_Kelm as Config } from "../../src/data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { NodePoolManager } from "../../src/framework/pools/NodePoolManager";
@@ -208,12 +209,15 @@ describe("an enemy", () => {
     expect([EnemyManager_Kelm.ins.getEnemyCount(), Data.currKillEnemyCount]).toEqual([0, 0]);
   });
 
-  test("strikes once from near, and his mark goes with him if he dies before", async () => {
+  test("strikes once from near, when his clip says so, and his mark goes with him if he dies before", async () => {
     const others = Data.GameObjNode.children.length;
     const [one, other] = [await duel.bring([70011], 200), await duel.bring([70011], -200)];
     await duel.seconds(1.2);
     expect(Data.GameObjNode.children).toHaveLength(others + 4);
     other.onAutoRecovery();
+    (one as NormalEnemy_Kelm).sprite.calls.onFire?.();
+    await duel.step(2);
+    expect(duel.shots).toHaveLength(1);
     await duel.seconds(1);
     expect(duel.shots).toHaveLength(1);
     one.onAutoRecovery();

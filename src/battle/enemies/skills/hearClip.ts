@@ -1,12 +1,12 @@
-import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { AnimationSpeedChangeForGamePauseState_Kelm } from "../../effects/AnimationSpeedChangeForGamePauseState_Kelm";
 import type { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
 import { NormalEnemy_Kelm } from "../kinds/NormalEnemy_Kelm";
 
-/** The clips of some enemies say themselves when a blow lands; null to listen no more. They go on in a pause. */
+/** The clips of some enemies say themselves when a blow lands, though not in a pause; null to listen no more. */
 export function hearClip(enemy: BaseEnemy_Kelm, strike: (() => void) | null): void {
   if (!(enemy instanceof NormalEnemy_Kelm)) return;
-  const strikeInFight = (): void => {
-    if (!Data.isGamePause) strike?.();
-  };
-  enemy.sprite.calls.onFire = strike ? strikeInFight : undefined;
+  const { sprite } = enemy;
+  sprite.calls.onFire = strike ?? undefined;
+  const hasPause = sprite.node.getComponent(AnimationSpeedChangeForGamePauseState_Kelm) !== null;
+  if (!hasPause) sprite.node.addComponent(AnimationSpeedChangeForGamePauseState_Kelm);
 }
