@@ -12,6 +12,7 @@ import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { ObjectPoolManager } from "../../framework/pools/ObjectPoolManager";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { DropItemMag_Kelm } from "../arena/drops/DropItemMag_Kelm";
+import { Vector2 } from "../crowd/Vector2";
 import { FightUtils_Kelm } from "../FightUtils_Kelm";
 import { FloatTextMag_Kelm } from "../hud/FloatTextMag_Kelm";
 import { HpBarNode_Kelm } from "../hud/HpBarNode_Kelm";
@@ -49,7 +50,7 @@ const KNIFE_RING = 1;
 export abstract class BaseEnemy_Kelm extends EnemyFigure {
   declare circleCollider: CircleCollider;
   /** The middle of the body, for everything that aims. */
-  readonly circleColliderPos: Vec2 = { x: 0, y: 0 };
+  readonly circleColliderPos: Vec2 = new Vector2();
   circleColliderPosOffsetY = 0;
   circoleColliderRadius = 0;
   isAlive = false;
@@ -79,8 +80,8 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
   currUsingSkillIndex = 0;
   readonly buffArr: BaseEnemyBuff_Kelm[] = [];
 
-  /** From him to the hero, of length 1. */
-  private readonly direction: Vec2 = { x: 0, y: 0 };
+  /** From him to the hero, of length 1. Changed in every frame, a plain literal would leave garbage. */
+  private readonly direction: Vec2 = new Vector2();
   /** How often he was sent into battle: what arrives late may be meant for an earlier life. */
   private lives = 0;
 

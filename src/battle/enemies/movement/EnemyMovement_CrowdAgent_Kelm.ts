@@ -2,6 +2,7 @@ import type { Node, Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { GameManager_Kelm } from "../../arena/GameManager_Kelm";
 import type { Agent } from "../../crowd/Agent";
+import { Vector2 } from "../../crowd/Vector2";
 import type { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
 import { BaseEnemyMovement_Kelm } from "../BaseEnemyMovement_Kelm";
 
@@ -18,7 +19,7 @@ const STILL: Vec2 = { x: 0, y: 0 };
 export class EnemyMovement_CrowdAgent_Kelm extends BaseEnemyMovement_Kelm {
   /** Stays with this object, whomever it moves. */
   private agent: Agent | null = null;
-  private readonly wish: Vec2 = { x: 0, y: 0 };
+  private readonly wish: Vec2 = new Vector2();
 
   override onInit(node: Node, enemy: BaseEnemy_Kelm): void {
     super.onInit(node, enemy);
