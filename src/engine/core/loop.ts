@@ -43,13 +43,15 @@ class Roll {
   }
 }
 
+/** How long the frame lasts. As a field, the number would be made anew for each component that gets it. */
+let seconds = 0;
+
 /** Knows which components want which step of a frame, and what leaves at its end. */
 class Loop {
   private readonly starting: Component[] = [];
   private readonly updating = new Roll();
   private readonly updatingLate = new Roll();
   private readonly dead: Leaving[] = [];
-  private dt = 0;
 
   /** Takes a component that was just enabled. */
   add(component: Component): void {
@@ -67,12 +69,12 @@ class Loop {
   }
 
   update(dt: number): void {
-    this.dt = dt;
+    seconds = dt;
     this.updating.each(this.callUpdate);
   }
 
   lateUpdate(dt: number): void {
-    this.dt = dt;
+    seconds = dt;
     this.updatingLate.each(this.callLateUpdate);
   }
 
@@ -93,10 +95,10 @@ class Loop {
     component.start?.();
   };
   private readonly callUpdate = (component: Component): void => {
-    if (component.isStarted) component.update?.(this.dt);
+    if (component.isStarted) component.update?.(seconds);
   };
   private readonly callLateUpdate = (component: Component): void => {
-    if (component.isStarted) component.lateUpdate?.(this.dt);
+    if (component.isStarted) component.lateUpdate?.(seconds);
   };
 }
 
