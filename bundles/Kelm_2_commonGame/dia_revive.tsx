@@ -12,6 +12,7 @@ const btn_video = ref(Node);
 const btn_coin = ref(Node);
 const btn_continue = ref(Node);
 const lbl_coinState = ref(Label);
+const hero = ref(Skeleton);
 
 /** Those who did it stand in the dark around him; from the right they look to the left. */
 const foes = [
@@ -27,7 +28,7 @@ const circle = foes.flatMap(([name, x, y]) => [
 
 export default prefab(
   <node name="dia_revive" width={720} height={1280}>
-    <ReviveDia_Kelm {...{ bg, actNode, btn_video, btn_coin, btn_continue, lbl_coinState }} />
+    <ReviveDia_Kelm {...{ bg, actNode, btn_video, btn_coin, btn_continue, lbl_coinState, hero }} />
     <Backdrop ref={bg} color={0x171b2e} opacity={222} />
     <node name="actNode" ref={actNode}>
       <Picture name="beam" frame="ui/beam" y={40} anchorY={0} width={400} height={700} color={0xffeeb0} opacity={150} />
@@ -56,7 +57,7 @@ export default prefab(
         endColor={0xffe07a}
       />
       <node name="hero" x={92} y={-24} scale={0.86}>
-        <Skeleton figure="load/playerSkin/000/jiumozhi" defaultClip="fall" />
+        <Skeleton ref={hero} figure="load/playerSkin/000/jiumozhi" />
       </node>
       <Title y={434} text="胜败乃兵家常事" fontSize={54} width={630} />
       <FilmButton name="btn_video" ref={btn_video} y={-170} width={440} height={140} text="复活再战" fontSize={62} />

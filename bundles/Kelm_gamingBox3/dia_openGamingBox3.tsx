@@ -53,12 +53,12 @@ function Card({ ref: card }: { ref: Ref<ChestReward> }) {
       <Picture frame="ui/disc" x={-103} y={16} width={98} height={98} color={0xfffaf0} opacity={200} />
       <Picture name="icon" ref={icon} x={-103} y={16} width={88} height={88} />
       <Stars ref={starNode} x={-103} y={-50} pitch={20} size={24} />
-      <Text name="lbl_name" ref={lbl_name} x={-38} y={46} anchorX={0} font="brush" fontSize={38} color={0x4a2b66} />
+      <Text name="lbl_name" ref={lbl_name} x={-38} y={50} anchorX={0} font="brush" fontSize={38} color={0x4a2b66} />
       <Text
         name="lbl_desc"
         ref={lbl_desc}
         x={-38}
-        y={-22}
+        y={-16}
         anchorX={0}
         width={190}
         height={92}
@@ -79,6 +79,7 @@ const rewards_icon = SLOTS.map(() => ref(WheelSlot));
 const lightNode = SLOTS.map(() => ref(Node));
 const zhizhen = ref(Node);
 const light = ref(Node);
+const lbl_chance = ref(Label);
 const lbl_closeTips = ref(Label);
 const btn_turn = ref(Node);
 const btn_video = ref(Node);
@@ -91,7 +92,7 @@ const lbl_tipsClose = ref(Node);
 export default prefab(
   <node name="dia_openGamingBox3" width={720} height={1280}>
     <OpenGamingBoxDia3_Kelm
-      {...{ bg, actNode, rewards_icon, lightNode, zhizhen, light, lbl_closeTips, btn_turn, btn_video }}
+      {...{ bg, actNode, rewards_icon, lightNode, zhizhen, light, lbl_chance, lbl_closeTips, btn_turn, btn_video }}
       {...{ rewardNode, rewardBg, tempNode, rewardLayout, lbl_tipsClose }}
     />
     <Backdrop ref={bg} light={140} />
@@ -116,7 +117,7 @@ export default prefab(
         <Picture name="knob" frame="knob" />
       </node>
       <Title y={518} text="天降机缘" width={520} />
-      <Text y={-246} text="每个奖励抽中概率为：10%" color={0xf6ead0} outline={3} />
+      <Text ref={lbl_chance} y={-246} text="每个奖励抽中概率为：10%" color={0xf6ead0} outline={3} />
       <Text name="lbl_closeTips" ref={lbl_closeTips} y={-330} fontSize={30} color={0xfff6df} outline={3} />
       <FilmButton name="btn_video" ref={btn_video} y={-344} width={400} height={130} text="欧皇四连" fontSize={54}>
         <node x={192} y={54} angle={-8}>

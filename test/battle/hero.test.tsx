@@ -10,6 +10,7 @@ import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../src/data/skills/skillIds";
 import { registerWeapon } from "../../src/data/skills/weaponClasses";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../src/framework/record/LocalDataManager_Kelm";
 import { Battle } from "./harness";
 
 let battle: Battle;
@@ -99,6 +100,8 @@ describe("death", () => {
 
 describe("on his way", () => {
   test("he goes where the finger draws him", async () => {
+    // a beginner sees no gifts that would take the touch
+    LocalDataManager_Kelm.getInstance().playerData.numAdventures = 0;
     LC_VRIN_Kelm.ins.gamingUI.active = true;
     input.begin(0, 100, -300);
     input.move(0, 100, -260);

@@ -1,7 +1,5 @@
-import { Align, Sprite } from "#engine";
+import { Align, Picture } from "#engine";
 import { Joystick_common } from "../../../src/framework/widgets/Joystick_common";
-
-const PICTURES = "load/hero/joystick_";
 
 /** Takes touches on the whole screen. */
 export function Joystick() {
@@ -10,12 +8,12 @@ export function Joystick() {
       <Align target="screen" left={0} right={0} top={0} bottom={0} />
       <Joystick_common />
       <node name="bg">
-        <Sprite frame={`${PICTURES}bg`} />
+        <Picture frame="ui/stick" />
         <node name="dir">
-          <Sprite frame={`${PICTURES}dir`} />
+          <Picture frame="ui/stick_arrow" x={110} />
         </node>
         <node name="handle">
-          <Sprite frame={`${PICTURES}handle`} />
+          <Picture frame="ui/stick_knob" />
         </node>
       </node>
     </node>

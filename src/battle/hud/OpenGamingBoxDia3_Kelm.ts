@@ -35,6 +35,8 @@ export class OpenGamingBoxDia3_Kelm extends BaseUIDialog_Kelm {
   lightNode!: Node[];
   /** Lights up the slot under the pointer. */
   light!: Node;
+  /** How likely each slot is. */
+  lbl_chance!: Label;
   lbl_closeTips!: Label;
   btn_turn!: Node;
   btn_video!: Node;
@@ -74,6 +76,7 @@ export class OpenGamingBoxDia3_Kelm extends BaseUIDialog_Kelm {
     this.light.angle = 0;
     this.zhizhen.angle = 0;
     this.lastIndex = 0;
+    this.lbl_chance.node.active = true;
     this.lbl_closeTips.node.opacity = 0;
     this.lbl_tipsClose.active = false;
     this.btn_turn.active = true;
@@ -202,6 +205,7 @@ export class OpenGamingBoxDia3_Kelm extends BaseUIDialog_Kelm {
 
   /** They are the hero's before the first card has opened, so nobody loses them by closing early. */
   private readonly showRewardItem = (): void => {
+    this.lbl_chance.node.active = false;
     this.lbl_closeTips.text = "";
     const won = this.rewardTempSkillIndex_get.map((slot) => this.rewardTempSkillIds_show[slot] as BoxReward);
     this.rewardLayout.forEach((card, i) => {

@@ -1,4 +1,4 @@
-import { CLICK, type Label, type Node, stopTweens, tween } from "#engine";
+import { CLICK, type Label, type Node, type Skeleton, stopTweens, tween } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { QuestTargetID } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
@@ -19,11 +19,13 @@ export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
   btn_coin!: Node;
   btn_continue!: Node;
   lbl_coinState!: Label;
+  hero!: Skeleton;
 
   override onInit(host: Node): void {
     Platforms_Android.getInstance().gameOver();
     this.onInitBg(host);
     this.refreshUI();
+    this.hero.restart("fall", false);
     AudioMag.getInstance().pauseBgm();
     AudioMag.getInstance().playSound(Config.SEF_UnlockNewModule);
   }

@@ -48,4 +48,4 @@ export class RewardItem extends Component {
 }
 
 /** Currencies have pictures of their own, other things borrow them. */
-export const iconNameOf = (id: number): string => Config.ItemConfigMap.get(id)?.iconPath || String(id);
+const iconNameOf = (id: number): string => Config.ItemConfigMap.get(id)?.iconPath || String(id);

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { Label } from "#engine";
 import { DropItemMag_Kelm } from "../../../src/battle/arena/drops/DropItemMag_Kelm";
 import { SkillUtils_Kelm } from "../../../src/battle/hero/SkillUtils_Kelm";
+import { VideoUnlockSkillBtnManagerNode_Kelm } from "../../../src/battle/hud/VideoUnlockSkillBtnManagerNode_Kelm";
 import { Config_Gaming_Kelm as Tuning } from "../../../src/data/Config_Gaming_Kelm";
 import { DropItemType as Drop, ItemType_Kelm as Item } from "../../../src/data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../../src/data/GamingData_Kelm";
@@ -226,5 +227,19 @@ test("weapons to try out are those that exist, and a later offer has what is lef
 
   Messages.onShowTrySkillView.executeDelegates([999]);
   expect(screen.isShown(`${HUD}trySkillNode`)).toBe(false);
+  expect(Data.isGamePause).toBe(false);
+});
+
+test("a technique that is opened by video is the player's for good, and the hero's at once", async () => {
+  screen = await Screen.fight();
+  const manager = screen.find(`${HUD}safe/right_top`).getComponent(VideoUnlockSkillBtnManagerNode_Kelm);
+  if (!manager) throw new Error("Nobody offers techniques");
+  manager.skillIdArr = [208];
+  manager.onInitBtn();
+  await screen.battle.step(3);
+  await screen.tap(`${HUD}safe/right_top/layout/btn_lionRoar`);
+  expect(Data.SkillStateMap.get(208)).toBe(1);
+  expect((await openPage()).isSkillUnlocked(208)).toBe(true);
+  expect(screen.isShown(`${HUD}safe/right_top/layout/btn_lionRoar`)).toBe(false);
   expect(Data.isGamePause).toBe(false);
 });

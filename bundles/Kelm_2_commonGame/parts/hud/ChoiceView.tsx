@@ -12,7 +12,7 @@ import { FilmButton } from "./FilmButton";
 import { Medal } from "./Medal";
 import { Stars } from "./Stars";
 
-const CARD = { width: 206, height: 404 };
+const CARD = { width: 206, height: 432 };
 
 function Card({ name, node, card }: { name: string; node: Ref<Node>; card: Ref<SkillCard> }) {
   const light = ref(Sprite);
@@ -28,7 +28,7 @@ function Card({ name, node, card }: { name: string; node: Ref<Node>; card: Ref<S
   const btn_video = ref(Node);
   const lbl_video = ref(Label);
   return (
-    <node name={name} ref={node} {...CARD}>
+    <node name={name} ref={node} y={-4} {...CARD}>
       <SkillCard
         ref={card}
         {...{ bg, halo, icon, lbl_name, lbl_desc, starNode, newMark, superMark, shipin, btn_video, lbl_video }}
@@ -37,26 +37,26 @@ function Card({ name, node, card }: { name: string; node: Ref<Node>; card: Ref<S
       <PressLight light={light} />
       <Picture name="bgLight" ref={light} frame="ui/glow" width={420} height={640} color={0xffe07a} opacity={0} />
       <Picture name="bg" ref={bg} frame="ui/card_weapon" type="sliced" {...CARD} />
-      <Text name="lbl_name" ref={lbl_name} y={172} font="brush" fontSize={36} color={0xfff8e4} outline={3} />
-      <Medal ref={halo} y={60} />
-      <Picture name="icon" ref={icon} y={60} width={112} height={112} />
-      <Stars ref={starNode} y={-38} />
+      <Text name="lbl_name" ref={lbl_name} y={186} font="brush" fontSize={36} color={0xfff8e4} outline={3} />
+      <Medal ref={halo} y={76} />
+      <Picture name="icon" ref={icon} y={76} width={112} height={112} />
+      <Stars ref={starNode} y={-22} />
       <Text
         name="lbl_desc"
         ref={lbl_desc}
-        y={-122}
+        y={-118}
         width={174}
-        height={116}
+        height={136}
         fontSize={24}
         lineHeight={31}
         overflow="shrink"
         verticalAlign="top"
         color={0x2a2320}
       />
-      <CardMark ref={newMark} text="新" frame="ui/flag_red" x={92} y={106} />
-      <CardMark ref={superMark} text="超" frame="ui/flag_violet" x={92} y={106} />
-      <Picture name="shipin" ref={shipin} frame="ui/film" x={-84} y={112} />
-      <FilmButton name="btn_video" ref={btn_video} y={-276} width={300} height={104} text="2倍修炼" label={lbl_video} />
+      <CardMark ref={newMark} text="新" frame="ui/flag_red" x={92} y={120} />
+      <CardMark ref={superMark} text="超" frame="ui/flag_violet" x={92} y={120} />
+      <Picture name="shipin" ref={shipin} frame="ui/film" x={-84} y={126} />
+      <FilmButton name="btn_video" ref={btn_video} y={-284} width={300} height={104} text="2倍修炼" label={lbl_video} />
     </node>
   );
 }
@@ -91,12 +91,12 @@ export function ChoiceView({ ref: view }: { ref: Ref<Node> }) {
         <Card name={`btn_${i + 1}`} node={nodes[i] as Ref<Node>} card={card} />
       ))}
       <node name="extras" ref={extras}>
-        <Text name="lbl_tips" ref={lbl_tips} y={-243} text="从上方学一个能力进行加强" color={0xf6ead0} outline={3} />
+        <Text name="lbl_tips" ref={lbl_tips} y={-256} text="从上方学一个能力进行加强" color={0xf6ead0} outline={3} />
         <FilmButton
           name="btn_refresh"
           ref={btn_refresh}
           x={-158}
-          y={-342}
+          y={-350}
           width={276}
           height={98}
           skin="paper"
@@ -106,7 +106,7 @@ export function ChoiceView({ ref: view }: { ref: Ref<Node> }) {
           name="btn_videoSelectAll"
           ref={btn_videoSelectAll}
           x={158}
-          y={-342}
+          y={-350}
           width={276}
           height={98}
           skin="gold"

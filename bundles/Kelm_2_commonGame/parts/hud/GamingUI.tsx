@@ -18,15 +18,16 @@ import { StartBuff_Revive_StateNode_Kelm } from "../../../../src/battle/hud/Star
 import { TrySkillView_Kelm } from "../../../../src/battle/hud/TrySkillView_Kelm";
 import { VideoChichenBtn_Kelm } from "../../../../src/battle/hud/VideoChichenBtn_Kelm";
 import { VideoMagnetBtn_Kelm } from "../../../../src/battle/hud/VideoMagnetBtn_Kelm";
+import { VideoUnlockSkillBtnManagerNode_Kelm } from "../../../../src/battle/hud/VideoUnlockSkillBtnManagerNode_Kelm";
 import { Ani_ScaleForever } from "../../../../src/framework/widgets/Ani_ScaleForever";
 import { Guide_TouchMove } from "../../../../src/framework/widgets/Guide_TouchMove";
+import { FightButton } from "../../../Kelm_3_common/parts/FightButton";
 import { PushButton } from "../../../Kelm_3_common/parts/PushButton";
 import { RoundButton } from "../../../Kelm_3_common/parts/RoundButton";
 import { Title } from "../../../Kelm_3_common/parts/Title";
 import { Joystick } from "../Joystick";
 import { ChoiceView } from "./ChoiceView";
 import { EnemyTide } from "./EnemyTide";
-import { FightButton } from "./FightButton";
 import { PausePanel } from "./PausePanel";
 import { RESULT_MIDDLE, ResultBoard } from "./ResultBoard";
 import { SkillPanel } from "./SkillPanel";
@@ -109,8 +110,13 @@ const WinCountDown = ({ node, label, button }: { node: Ref<Node>; label: Ref<Lab
   </node>
 );
 
+interface Props {
+  /** Techniques that the player may open for good during the battle. */
+  unlockSkills?: number[];
+}
+
 /** The display of a battle with all its views. What stands at the edges keeps away from notches. */
-export function GamingUI() {
+export function GamingUI({ unlockSkills = [] }: Props) {
   const expBarNodeTs = ref(ExpBarNode_Kelm);
   const lbl_lv = ref(Label);
   const lbl_time = ref(Label);
@@ -173,6 +179,7 @@ export function GamingUI() {
         </node>
         <node name="right_top">
           <Align right={0} top={14} />
+          <VideoUnlockSkillBtnManagerNode_Kelm btnParent={layout} skillIdArr={unlockSkills} />
           <RoundButton name="btn_pause" ref={btn_pause} frame="ui/pause" x={-54} y={-92} />
           <node name="layout" ref={layout} x={-54} y={-150} width={84} anchorY={1}>
             <Layout type="column" spacingY={18} />

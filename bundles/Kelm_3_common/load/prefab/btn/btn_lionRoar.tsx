@@ -1,0 +1,10 @@
+import { prefab, Text } from "#engine";
+import { VideoUnlockSkillBtn_Kelm } from "../../../../../src/battle/hud/VideoUnlockSkillBtn_Kelm";
+import { FightButton } from "../../../parts/FightButton";
+
+export default prefab(
+  <FightButton icon="load/sf/item/208">
+    <VideoUnlockSkillBtn_Kelm />
+    <Text y={-58} text="狮吼功" fontSize={24} color={0xfff6df} outline={3} />
+  </FightButton>,
+);
