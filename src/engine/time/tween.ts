@@ -217,15 +217,15 @@ class Parallel implements Action {
 
   step(target: object, dt: number): number {
     let waiting = false;
-    this.actions.forEach((action, i) => {
-      if (!this.running[i] || isCut(target)) return;
-      const left = action.step(target, dt);
+    for (let i = 0; i < this.actions.length; i++) {
+      if (!this.running[i] || isCut(target)) continue;
+      const left = (this.actions[i] as Action).step(target, dt);
       if (left < 0) waiting = true;
       else {
         this.running[i] = false;
         this.left = Math.min(this.left, left);
       }
-    });
+    }
     return waiting ? -1 : Math.min(this.left, dt);
   }
 }
