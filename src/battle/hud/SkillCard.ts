@@ -68,9 +68,19 @@ export class SkillCard extends Component {
     const isNew = owned === 0;
     this.newMark.active = isNew && (kind === "passive" || kind === "weapon");
     this.superMark.active = isNew && kind === "super";
-    this.lbl_desc.text = kind === "drop" ? (drops.get(id) ?? KEY) : describe(id, owned + 1);
+    this.lbl_desc.text = kind === "drop" ? (drops.get(id) ?? KEY) : inLines(describe(id, owned + 1));
     if (kind === "super") this.starNode.onRefreshForSuperWeapon();
     else if (kind === "drop") this.starNode.onRefresh(5, false);
     else this.starNode.onRefresh(owned + 1);
   }
+}
+
+/** Characters that a line has room for; letters and digits take a little more than half of one. */
+const LINE = 7.2;
+const widthOf = (text: string): number => [...text].reduce((sum, sign) => sum + (sign < "\u0250" ? 0.6 : 1), 0);
+
+/** Gives every part between commas a line of its own, if all of them fit. */
+function inLines(text: string): string {
+  const parts = text.split(/(?<=[，,])/);
+  return parts.every((part) => widthOf(part) <= LINE) ? parts.join("\n") : text;
 }

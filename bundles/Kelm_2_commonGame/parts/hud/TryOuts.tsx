@@ -1,4 +1,4 @@
-import { Button, Label, Node, Picture, type Ref, ref, Sprite, Text } from "#engine";
+import { Button, Label, Layout, Node, Picture, type Ref, ref, Sprite, Text } from "#engine";
 import { TrySkillSlot } from "../../../../src/battle/hud/TrySkillSlot";
 import { TrySkillView_Kelm } from "../../../../src/battle/hud/TrySkillView_Kelm";
 import { Backdrop } from "../../../Kelm_3_common/parts/Backdrop";
@@ -16,7 +16,7 @@ function Slot({ index, ref: slot }: { index: number; ref: Ref<TrySkillSlot> }) {
   const video = ref(Sprite);
   const superMark = ref(Node);
   return (
-    <node name={`skill_${index}`} y={200 - index * 226} {...ROW}>
+    <node name={`skill_${index}`} {...ROW}>
       <TrySkillSlot ref={slot} {...{ icon, lbl_name, lbl_desc, video, superMark }} />
       <Button pressedScale={0.97} />
       <node name="actNode">
@@ -63,9 +63,12 @@ export function TryOuts({ ref: view }: { ref: Ref<TrySkillView_Kelm> }) {
       <node name="actNode" ref={actNode}>
         <Picture name="master" frame="load/hud/master" y={318} anchorY={0} />
         <Board y={-26} width={656} height={806}>
-          {skills.map((slot, i) => (
-            <Slot ref={slot} index={i} />
-          ))}
+          <node name="skills" y={-30} width={ROW.width} height={680}>
+            <Layout type="column" align="center" spacingY={12} resize={false} />
+            {skills.map((slot, i) => (
+              <Slot ref={slot} index={i} />
+            ))}
+          </node>
         </Board>
         <Title y={362} text="超神功法试用" label={lbl_title} width={608} fontSize={58} />
         <RoundButton name="closeBtn" ref={closeBtn} y={-494} />
