@@ -38,7 +38,7 @@ export function wake(radius: number, width: number, slant: number, length: numbe
   for (let i = 0; i < pieces; i++) {
     const [near, far] = [i / pieces, (i + 1.04) / pieces];
     const piece = `M${point(near, -1)}L${point(near, 1)}L${point(far, 1)}L${point(far, -1)}Z`;
-    svg += `<path d="${piece}" fill="${light}" opacity="${round((1 - near) ** 1.5 * 70) / 100}"/>`;
+    svg += `<path d="${piece}" fill="${light}" opacity="${round((1 - near) ** 1.5 * 50) / 100}"/>`;
   }
   const rim = (thickness: number): string => {
     const line = (lift: number): string[] =>
@@ -53,8 +53,8 @@ export function ringSword(gleam: Gleam, inner: number, outer: number): string {
   const middle = (inner + outer) / 2;
   const size = ((outer - inner) * Math.SQRT2) / 108;
   return [
-    wake(middle, (outer - inner) * 0.8, 15, 62, gleam),
-    glow(middle, 0, 84, 84, gleam.light, 0.5),
+    wake(middle, (outer - inner) * 0.8, 15, 46, gleam),
+    glow(middle, 0, 80, 80, gleam.light, 0.4),
     `<g transform="translate(${middle} 0) rotate(135) scale(${round(size * 0.84)} ${round(size)})">${sword(gleam)}</g>`,
   ].join("");
 }

@@ -13,29 +13,9 @@ export function burst(radius: number, color: string, seed = 1, points = 11, flat
   });
   const star = `M${corners.join("L")}Z`;
   return [
-    glow(0, 0, radius * 1.6, radius * 1.6 * flat, color, 0.75),
+    glow(0, 0, radius * 1.6, radius * 1.6 * flat, color, 0.5),
     `<path d="${star}" fill="${color}" stroke="${color}" stroke-width="${round(radius * 0.1)}" stroke-linejoin="round" opacity=".9"/>`,
     `<path d="${star}" fill="#fff" transform="scale(.64)"/>`,
-  ].join("");
-}
-
-/** A sickle of light round the origin: drawn by a fast blade from one angle to another, clockwise from the right. */
-export function sickle(radius: number, width: number, from: number, to: number, color: string): string {
-  const steps = 20;
-  const shape = (share: number): string => {
-    const edge = (side: number): string[] =>
-      Array.from({ length: steps + 1 }, (_, i) => {
-        const angle = ((from + ((to - from) * i) / steps) * Math.PI) / 180;
-        const swell = Math.sin(Math.PI * (i / steps) ** 1.7) * width * share;
-        const distance = radius + swell * side;
-        return `${round(Math.cos(angle) * distance)} ${round(Math.sin(angle) * distance)}`;
-      });
-    return `M${[...edge(0.45), ...edge(-0.55).reverse()].join("L")}Z`;
-  };
-  return [
-    `<path d="${shape(1.5)}" fill="${color}" opacity=".3"/>`,
-    `<path d="${shape(1)}" fill="${color}" opacity=".9"/>`,
-    `<path d="${shape(0.55)}" fill="#fff"/>`,
   ].join("");
 }
 

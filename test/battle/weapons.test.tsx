@@ -292,6 +292,12 @@ describe("blades", () => {
 
   test("of a master come in fans without a rest, and none is made anew for each", async () => {
     await learn(Weapon.Super_FKnife);
+    // a blade that touches two at once is spent by the first of them
+    const pair = [battle.putTarget(900, 100), battle.putTarget(910, 100)];
+    await battle.until(() => pair.some(({ hits }) => hits.length > 0));
+    const spent = Data.PlayerNode.parent?.getComponentsInChildren(PlayerBullet_SFKnife_Kelm).filter(({ isAlive }) => !isAlive);
+    expect(pair.flatMap(({ hits }) => hits)).toHaveLength(spent?.length ?? 0);
+    for (const { node } of pair) node.destroy();
     await battle.seconds(3);
     const { length } = Data.GameObjNode.children;
     expect(out(PlayerBullet_SFKnife_Kelm).length).toBeGreaterThan(40);

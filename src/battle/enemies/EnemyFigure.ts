@@ -3,6 +3,8 @@ import type { EnemyAniState } from "../../data/Enums_Kelm";
 
 /** Seconds for one half of the squash when hit. */
 const SQUASH = 0.05;
+/** How far a blow throws the body back; the enemy keeps his place. */
+const FLINCH = 20;
 /** Seconds in which a dying enemy tips over, and the angle at which he lies. */
 const TIP = 0.3;
 const LYING = 84;
@@ -30,13 +32,17 @@ export abstract class EnemyFigure extends Component {
     const { actNode } = this;
     stopTweens(actNode);
     actNode.scale = 1;
-    tween(actNode).to(SQUASH, { scaleX: 1.2, scaleY: 0.8 }).to(SQUASH, { scaleX: 1, scaleY: 1 }).start();
+    tween(actNode)
+      .to(SQUASH, { x: -FLINCH, scaleX: 1.2, scaleY: 0.8 })
+      .to(SQUASH, { x: 0, scaleX: 1, scaleY: 1 })
+      .start();
     this.onRenderNodePlayHitAni();
   }
 
   /** On his feet again after an earlier life. */
   protected standUp(): void {
     const { actNode, yy, blot } = this;
+    actNode.x = 0;
     actNode.scale = 1;
     actNode.angle = 0;
     yy.opacity = 255;

@@ -31,8 +31,9 @@ export class HitSparks extends Component {
     }
   }
 
+  /** The next battle may have begun. */
   override onDestroy(): void {
-    HitSparks.ins = null;
+    if (HitSparks.ins === this) HitSparks.ins = null;
   }
 
   override update(dt: number): void {

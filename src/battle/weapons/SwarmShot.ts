@@ -1,4 +1,4 @@
-import { Collider, type Node } from "#engine";
+import { Collider } from "#engine";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import type { BasePlayerWeapon_Kelm } from "./BasePlayerWeapon_Kelm";
 import { PlayerShot } from "./PlayerShot";
@@ -27,10 +27,5 @@ export abstract class SwarmShot extends PlayerShot {
     this.weapon = weapon;
     this.isAlive = true;
     this.collider.enabled = isSharp;
-  }
-
-  /** The same frame may have more contacts than it has hits. */
-  protected override onHit(enemy: Node): void {
-    if (this.isAlive) this.weapon.onAttackEnemy(enemy);
   }
 }

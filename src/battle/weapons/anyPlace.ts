@@ -2,7 +2,7 @@ import type { Vec2 } from "#engine";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 
-/** A place on the screen for a shot that has nobody to aim at, as seen from the hero. */
+/** Where a shot goes that has nobody to aim at. */
 export function anyPlace(): Vec2 {
   return { x: RandomUtils.getRandomInt(-400, 400), y: RandomUtils.getRandomInt(-700, 600) };
 }

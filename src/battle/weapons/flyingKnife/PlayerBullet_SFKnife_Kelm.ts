@@ -64,7 +64,6 @@ export class PlayerBullet_SFKnife_Kelm extends SwarmShot {
   }
 
   protected override onHit(enemy: Node): void {
-    if (!this.isAlive) return;
     super.onHit(enemy);
     this.durCount--;
     if (this.durCount < 0) this.onRecovery();

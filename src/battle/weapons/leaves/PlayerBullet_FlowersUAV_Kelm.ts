@@ -15,6 +15,9 @@ const GAIN = 0.4;
 /** How fast it learns to turn to its mark, and how well at the most. */
 const LEARNING = 0.5;
 const AGILITY = 0.2;
+/** It leaves the hand small, lest it hide the hero, and grows by so much a second. */
+const BUD = 0.3;
+const GROWTH = 2.5;
 /** This near it has arrived. */
 const NEAR = 10;
 
@@ -46,6 +49,7 @@ export class PlayerBullet_FlowersUAV_Kelm extends SwarmShot {
     this.state = this.timer = this.lerpRatio = 0;
     this.showMark();
     this.spriteNode.opacity = 255;
+    this.spriteNode.scale = BUD;
     this.EF.node.opacity = 0;
     this.motionTrail.isActive = true;
   }
@@ -70,6 +74,7 @@ export class PlayerBullet_FlowersUAV_Kelm extends SwarmShot {
     const { x, y } = node;
     node.setPosition(x + currMoveDir.x * way, y + currMoveDir.y * way);
     node.angle = angleOf(currMoveDir);
+    this.spriteNode.scale = Math.min(1, BUD + GROWTH * this.timer);
     if (this.hasPassedMark(x, y)) this.onExplore();
   }
 

@@ -8,22 +8,20 @@ const LIFE = 0.47;
 /** Seconds that are left when the current leaps on. */
 const LEAP = 0.3;
 
+/** Lets the current leap on from where a bolt has struck somebody. */
+export type Leap = (struck: Node | null, from: Vec2) => void;
+
 /** A great bolt. */
 export class PlayerBullet_Super_Lightning_Kelm extends PlayerShot {
   anim!: ClipPlayer;
   targetEnemy: Node | null = null;
-  /** Lets the current leap on from here. */
-  declare func_small: (struck: Node | null, from: Vec2) => void;
+  declare func_small: Leap;
   isFireSmall = false;
   timer = 0;
 
   protected readonly poolKey = Asset.APK_Obj_Super_Lightning;
 
-  onInit(
-    weapon: BasePlayerWeapon_Kelm,
-    target: Node | null,
-    onFireSmall: (struck: Node | null, from: Vec2) => void,
-  ): void {
+  onInit(weapon: BasePlayerWeapon_Kelm, target: Node | null, onFireSmall: Leap): void {
     this.weapon = weapon;
     this.targetEnemy = target;
     this.func_small = onFireSmall;

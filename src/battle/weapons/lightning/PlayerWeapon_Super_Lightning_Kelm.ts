@@ -8,7 +8,7 @@ import { AudioMag } from "../../../framework/audio/AudioMag";
 import { EnemyManager_Kelm } from "../../enemies/EnemyManager_Kelm";
 import { aroundHero } from "../anyPlace";
 import { VolleyWeapon } from "../VolleyWeapon";
-import { PlayerBullet_Super_Lightning_Kelm } from "./PlayerBullet_Super_Lightning_Kelm";
+import { type Leap, PlayerBullet_Super_Lightning_Kelm } from "./PlayerBullet_Super_Lightning_Kelm";
 import { PlayerBullet_Super_Lightning_Small_Kelm } from "./PlayerBullet_Super_Lightning_Small_Kelm";
 
 /** A strike is this much larger than the weapon's scale. */
@@ -44,7 +44,7 @@ export class PlayerWeapon_Super_Lightning_Kelm extends VolleyWeapon {
   }
 
   /** The oldest enemies in reach are struck, wherever they stand; not the one who already was. */
-  readonly onFireSmall = (struck: Node | null, from: Vec2): void => {
+  readonly onFireSmall: Leap = (struck, from) => {
     let arcs = 0;
     for (const enemy of EnemyManager_Kelm.ins.getEnemyInRange(from, REACH)) {
       if (enemy === struck) continue;

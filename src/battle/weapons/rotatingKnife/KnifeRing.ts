@@ -92,9 +92,7 @@ export abstract class KnifeRing extends BasePlayerWeapon_Kelm {
     this.onResetKnifeAngle();
   }
 
-  /** There are never more than ten, however many he finds. */
   onPickUpWeapon(): void {
-    if (this.knifeArr.length >= Config_Gaming_Kelm.RotatingKnife_PlayerMaxKnifeCount) return;
     const flourish = { key: Asset.APK_EF_PickUpWeapon, count: 1 };
     if (NodePoolManager.getInstance().isHasNodePool(flourish.key)) this.receiveKnife();
     else void this.preparePools([flourish]).then((isReady) => isReady && this.receiveKnife());
@@ -123,9 +121,10 @@ export abstract class KnifeRing extends BasePlayerWeapon_Kelm {
     if (this.resetAngleTimer >= 0) this.onResetKnifeAngle();
   }
 
+  /** There are never more than ten, however many he finds. */
   private receiveKnife(): void {
     const { efNode_pickUpWeapon: place } = this;
-    if (!place?.isActive) return;
+    if (!place?.isActive || this.knifeArr.length >= Config_Gaming_Kelm.RotatingKnife_PlayerMaxKnifeCount) return;
     const flourish = NodePoolManager.getInstance().getNode(Asset.APK_EF_PickUpWeapon);
     if (flourish) place.addChild(flourish);
     this.onAddKnife();

@@ -1,8 +1,7 @@
 import { Fig } from "../../../../../art/hand/fig";
 import type { Art } from "../../../../../art/hand/picture";
 import { glow } from "../../../../../art/hand/strokes";
-import { type Gleam, GOLD, giantSword, ICE, streakBehind, sword } from "../../../../../art/strikes/blades";
-import { sickle } from "../../../../../art/strikes/bursts";
+import { type Gleam, GOLD, giantSword, ICE, streakBehind, sword, wake } from "../../../../../art/strikes/blades";
 import { centred } from "../../../../../art/strikes/picture";
 
 /** A throwing knife that flies to the right. */
@@ -18,6 +17,12 @@ function thrown(steel: string, shade: string, light: string): string {
 const splinter = ({ edge, light }: Gleam): string =>
   `<g transform="scale(1.5)">${glow(10, 0, 70, 26, light, 0.7)}<path d="M-30 -8L34 -8L60 0L34 8L-30 8L-14 0Z" fill="#fff" stroke="${edge}" stroke-width="5" stroke-linejoin="round"/></g>`;
 
+/** A blade with two points that whirls counter-clockwise. */
+const whirl = [
+  `<g transform="scale(1 -1)">${wake(52, 34, 8, 95, GOLD)}</g><g transform="scale(-1 1)">${wake(52, 34, 8, 95, GOLD)}</g>`,
+  `<path d="M-76 0L-16 -13L0 -8L16 -13L76 0L16 13L0 8L-16 13Z" fill="#fff" stroke="${GOLD.edge}" stroke-width="7" stroke-linejoin="round"/>`,
+].join("");
+
 /** Light along a ribbon; its lower edge is the head. */
 const ribbon = (color: string): string =>
   `<path d="M0 0H32V128H0Z" fill="${color}" opacity=".55"/><path d="M10 0H22V128H10Z" fill="#fff" opacity=".9"/>`;
@@ -25,7 +30,7 @@ const ribbon = (color: string): string =>
 /** Blades that leave the hero. */
 const blades: Art = {
   pictures: {
-    whirl: centred([10, 190].map((from) => sickle(48, 44, from, from + 150, GOLD.edge)).join(""), 160),
+    whirl: centred(whirl, 170),
     thrown_1: centred(thrown("#eef6f5", "#a3b9bd", ICE.light), 490, 70),
     thrown_2: centred(thrown("#ffe9a8", "#d9a33c", GOLD.light), 490, 70),
     splinter_1: centred(splinter(ICE), 220, 80),
