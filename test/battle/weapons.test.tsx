@@ -295,7 +295,9 @@ describe("blades", () => {
     // a blade that touches two at once is spent by the first of them
     const pair = [battle.putTarget(900, 100), battle.putTarget(910, 100)];
     await battle.until(() => pair.some(({ hits }) => hits.length > 0));
-    const spent = Data.PlayerNode.parent?.getComponentsInChildren(PlayerBullet_SFKnife_Kelm).filter(({ isAlive }) => !isAlive);
+    const spent = Data.PlayerNode.parent
+      ?.getComponentsInChildren(PlayerBullet_SFKnife_Kelm)
+      .filter(({ isAlive }) => !isAlive);
     expect(pair.flatMap(({ hits }) => hits)).toHaveLength(spent?.length ?? 0);
     for (const { node } of pair) node.destroy();
     await battle.seconds(3);
