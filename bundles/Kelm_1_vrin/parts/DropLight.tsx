@@ -1,52 +1,19 @@
-import { type Clip, ClipPlayer, type Node, Picture, type Ref, ref } from "#engine";
+import { ClipPlayer, type Node, Picture, type Ref, ref } from "#engine";
 import { DropItemLight_Yellow_Kelm } from "../../../src/battle/arena/drops/DropItemLight_Yellow_Kelm";
+import { track } from "../../Kelm_2_commonGame/parts/tracks";
 
 const PICTURES = "load/prefab/dropItem/";
 
-const ani_cx: Clip = {
+const ani_cx = {
   length: 0.3,
-  tracks: [
-    {
-      node: "pillar",
-      field: "scaleY",
-      keys: [
-        [0, 0],
-        [0.3, 1, "backOut"],
-      ],
-    },
-    {
-      node: "pillar",
-      field: "scaleX",
-      keys: [
-        [0, 1.5],
-        [0.3, 1, "quadOut"],
-      ],
-    },
-  ],
+  tracks: [track("pillar", "scaleY", 0.3, [0, 1], "backOut"), track("pillar", "scaleX", 0.3, [1.5, 1], "quadOut")],
 };
-
-const ani_xh: Clip = {
+const ani_xh = {
   length: 1.4,
   loop: true,
   tracks: [
-    {
-      node: "pillar",
-      field: "opacity",
-      keys: [
-        [0, 255],
-        [0.7, 150, "sineInOut"],
-        [1.4, 255, "sineInOut"],
-      ],
-    },
-    {
-      node: "halo",
-      field: "scale",
-      keys: [
-        [0, 0.85],
-        [0.7, 1.1, "sineInOut"],
-        [1.4, 0.85, "sineInOut"],
-      ],
-    },
+    track("pillar", "opacity", 1.4, [255, 150, 255], "sineInOut"),
+    track("halo", "scale", 1.4, [0.85, 1.1, 0.85], "sineInOut"),
   ],
 };
 

@@ -4,7 +4,8 @@ import { at, glow, rays, starPath } from "../../../../../art/hand/strokes";
 import { C } from "../../../../../art/hand/tokens";
 import { chest } from "../../../../../art/icons/chest";
 import { coin, items } from "../../../../../art/icons/items";
-import { drawn, sword } from "../../../../../art/icons/motifs";
+import { drawn } from "../../../../../art/icons/motifs";
+import { ICE, sword } from "../../../../../art/strikes/blades";
 import { inArena, rimmed } from "../../../../Kelm_2_commonGame/parts/arenaArt";
 
 // Everything stands on the origin, and is as large as on a screen of 720 × 1280.
@@ -116,18 +117,7 @@ const pickups: Art = {
     coin_1: inArena(130, 110, pickup(34, 24, "#ffe9a0", coins.some)),
     coin_2: inArena(130, 110, pickup(46, 36, "#ffe9a0", coins.many)),
     coin_3: inArena(130, 110, pickup(58, 36, "#ffdf7a", coins.ingot)),
-    knife: inArena(
-      110,
-      170,
-      rimmed(
-        at(
-          0,
-          -4,
-          1,
-          drawn((f) => f.at(0, -4, 180, () => sword(f)), { out: 4 }),
-        ),
-      ),
-    ),
+    knife: inArena(110, 170, glow(0, 0, 50, 70, ICE.light, 0.6) + at(0, 0, 0.92, sword(ICE), 180)),
     scroll: inArena(150, 200, rimmed(scroll)),
     box_close: inArena(170, 210, box(false)),
     box_open: inArena(170, 210, box(true)),
@@ -137,7 +127,7 @@ const pickups: Art = {
     streak: inArena(
       110,
       30,
-      `<linearGradient id="s"><stop stop-color="#fffff4" stop-opacity="0"/><stop offset="1" stop-color="#fffff4" stop-opacity=".85"/></linearGradient><path d="M-52 0L0 -8A8 8 0 0 1 0 8Z" fill="url(#s)"/>`,
+      `<linearGradient id="s"><stop stop-color="#fffff4" stop-opacity="0"/><stop offset="1" stop-color="#fffff4" stop-opacity="1"/></linearGradient><path d="M-52 0L0 -8A8 8 0 0 1 0 8Z" fill="url(#s)"/>`,
       0.8,
     ),
   },

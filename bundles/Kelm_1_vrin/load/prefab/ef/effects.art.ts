@@ -118,9 +118,9 @@ const effects: Art = {
       "animation",
       0.5,
       [
-        { frame: "flash_ice", scale: [0.7, 0.85, 0.7], alpha: [0.45, 0.6, 0.45] },
-        { frame: "ring_ice", scale: [0.4, 1.05], alpha: [0.9, 0] },
-        { frame: "sword", angle: 0, turn: [0, -360], scale: [0.62, 0.62], alpha: [1, 1] },
+        { frame: "flash_ice", scale: [0.42, 0.52, 0.42], alpha: [0.45, 0.6, 0.45] },
+        { frame: "ring_ice", scale: [0.3, 0.75], alpha: [0.9, 0] },
+        { frame: "sword", turn: [0, -360], scale: [0.42, 0.42], alpha: [1, 1] },
       ],
       true,
     ),

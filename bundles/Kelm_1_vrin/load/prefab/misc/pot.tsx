@@ -1,7 +1,8 @@
-import { CircleCollider, type Clip, ClipPlayer, Picture, prefab, ref } from "#engine";
+import { CircleCollider, ClipPlayer, Picture, prefab, ref } from "#engine";
 import { ZIndex_Offset_Kelm } from "../../../../../src/battle/arena/depth/ZIndex_Offset_Kelm";
 import { Pot_Kelm } from "../../../../../src/battle/arena/drops/Pot_Kelm";
 import { Config_Kelm as Config } from "../../../../../src/data/Config_Kelm";
+import { track } from "../../../../Kelm_2_commonGame/parts/tracks";
 
 const PICTURES = "load/prefab/misc/";
 /** The origin is the pot's middle. */
@@ -16,77 +17,27 @@ const shards = [
   { picture: 0, x: 90, y: 130, angle: 280 },
 ];
 
-const show = (node: string, isShown: boolean): Clip["tracks"][number] => ({
-  node,
-  field: "active",
-  keys: [[0, isShown]],
-});
-
-const ani_pot_init: Clip = {
+const ani_pot_init = {
   length: 0.35,
   tracks: [
-    show("pot", true),
-    show("broken", false),
-    {
-      node: "pot",
-      field: "scaleY",
-      keys: [
-        [0, 0.4],
-        [0.2, 1.12, "quadOut"],
-        [0.35, 1, "quadInOut"],
-      ],
-    },
+    track("pot", "active", 0, [true]),
+    track("broken", "active", 0, [false]),
+    track("pot", "scaleY", 0.35, [0.4, 1.12, 1], "quadOut"),
   ],
 };
 
-const ani_pot_destory: Clip = {
-  length: 0.4,
+const SECONDS = 0.4;
+const ani_pot_destory = {
+  length: SECONDS,
   tracks: [
-    show("pot", false),
-    show("broken", true),
-    {
-      node: "broken/dust",
-      field: "scale",
-      keys: [
-        [0, 0.4],
-        [0.4, 1.3, "quadOut"],
-      ],
-    },
-    {
-      node: "broken",
-      field: "opacity",
-      keys: [
-        [0, 255],
-        [0.25, 255],
-        [0.4, 0],
-      ],
-    },
-    ...shards.flatMap(({ x, y, angle }, i): Clip["tracks"][number][] => [
-      {
-        node: `broken/shard_${i}`,
-        field: "x",
-        keys: [
-          [0, x / 6],
-          [0.4, x],
-        ],
-      },
-      {
-        node: `broken/shard_${i}`,
-        field: "y",
-        keys: [
-          [0, 0],
-          [0.16, y, "quadOut"],
-          [0.4, -FOOT, "quadIn"],
-        ],
-      },
-      {
-        node: `broken/shard_${i}`,
-        field: "angle",
-        keys: [
-          [0, 0],
-          [0.4, angle],
-        ],
-      },
+    track("pot", "active", 0, [false]),
+    track("broken", "active", 0, [true]),
+    track("broken", "opacity", SECONDS, [255, 255, 0]),
+    track("broken/dust", "scale", SECONDS, [0.4, 1.3], "quadOut"),
+    ...shards.flatMap(({ x, y, angle }, i) => [
+      track(`broken/shard_${i}`, "x", SECONDS, [x / 6, x]),
+      track(`broken/shard_${i}`, "y", SECONDS, [0, y, -FOOT], "sineInOut"),
+      track(`broken/shard_${i}`, "angle", SECONDS, [0, angle]),
     ]),
   ],
 };
