@@ -1,10 +1,15 @@
-import { Picture, prefab } from "#engine";
+import { Picture, prefab, Sprite } from "#engine";
 import { ZIndex_Kelm } from "../../../../../src/battle/arena/depth/ZIndex_Kelm";
+import { Sometimes } from "../../../../../src/battle/effects/Sometimes";
 
 export default prefab(
   <node>
     <ZIndex_Kelm />
     <Picture name="shadow" frame="load/prefab/enemy/shadow" width={90} height={26} />
-    <Picture name="post" frame="load/prefab/misc/post_flag" />
+    <Picture name="post" frame="load/prefab/misc/post" />
+    <node name="flag">
+      <Sprite frame="load/prefab/misc/flag" />
+      <Sometimes />
+    </node>
   </node>,
 );

@@ -34,13 +34,17 @@ const shards = [
 
 const dust = glow(0, 0, 58, 34, "#f4e6c4", 0.9, 0.6);
 
-/** Posts of the ring that shuts the hero in with a boss. */
-const post = (hasFlag: boolean): string =>
-  drawn((f) => {
-    f.p("M-12 0H12V-74L0 -92L-12 -74Z", "#8a5b3e", { k: 7 }).l("M-4 -64V-14M5 -54V-30", 2, "#4e3022", 0.8);
-    f.p("M-15 -50H15V-40H-15Z", "#c9ab74", { k: 2 }).l("M-13 -46L13 -42", 2, "#8d6f42");
-    if (hasFlag) f.p("M-6 -40L10 -42L9 -8L1 -14L-7 -8Z", "#c8392a", { k: 3 }).l("M-2 -34h7M1 -34v12", 2.4, C.goldLight);
-  });
+/** Of the ring that shuts the hero in with a boss. */
+const post = drawn((f) =>
+  f
+    .p("M-12 0H12V-74L0 -92L-12 -74Z", "#8a5b3e", { k: 7 })
+    .l("M-4 -64V-14M5 -54V-30", 2, "#4e3022", 0.8)
+    .p("M-15 -50H15V-40H-15Z", "#c9ab74", { k: 2 })
+    .l("M-13 -46L13 -42", 2, "#8d6f42"),
+);
+const flag = drawn((f) =>
+  f.p("M-7 -42L10 -44L9 -6L1 -13L-8 -6Z", LID, { k: 3 }).l("M-2 -35h7M1 -35v13", 2.4, C.goldLight),
+);
 
 const misc: Art = {
   pictures: {
@@ -48,8 +52,8 @@ const misc: Art = {
     remains: inArena(80, 90, remains),
     ...Object.fromEntries(shards.map((shard, i) => [`shard_${i}`, inArena(40, 40, shard)])),
     dust: inArena(120, 70, dust, 0.8),
-    post: inArena(50, 210, post(false)),
-    post_flag: inArena(50, 210, post(true)),
+    post: inArena(50, 210, post),
+    flag: inArena(50, 110, flag),
   },
 };
 
