@@ -1,4 +1,15 @@
-import { CircleCollider, type Clip, ClipPlayer, type ClipTrack, Node, type Ref, ref, Skeleton, Sprite } from "#engine";
+import {
+  CircleCollider,
+  type Clip,
+  ClipPlayer,
+  type ClipTrack,
+  Node,
+  type Ref,
+  ref,
+  Shade,
+  Skeleton,
+  Sprite,
+} from "#engine";
 import { Player_Kelm } from "../../../src/battle/hero/Player_Kelm";
 import { PlayerSpineNode_Kelm } from "../../../src/battle/hero/PlayerSpineNode_Kelm";
 import type { HpBarNode_Kelm } from "../../../src/battle/hud/HpBarNode_Kelm";
@@ -135,6 +146,7 @@ export function Hero({ ref: hero, hpBar }: { ref: Ref<Node>; hpBar: Ref<HpBarNod
       <node name="efNode" />
       <node name="actNode" ref={body}>
         <node name="spine">
+          <Shade />
           <Skeleton ref={spine} defaultClip="idle" />
           <PlayerSpineNode_Kelm />
         </node>

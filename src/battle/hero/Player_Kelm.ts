@@ -18,6 +18,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import type { Joystick_common } from "../../framework/widgets/Joystick_common";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+import { flash } from "../effects/figureLook";
 import type { HpBarNode_Kelm } from "../hud/HpBarNode_Kelm";
 import { BasePlayerWeapon_Kelm } from "../weapons/BasePlayerWeapon_Kelm";
 import { AnimationStack } from "./AnimationStack";
@@ -28,9 +29,8 @@ const DEAD_ZONE = 0.1;
 /** Seconds before the end at which the shield begins to blink, and the length of a blink. */
 const SHIELD_BLINKS = 1.5;
 const SHIELD_BLINK = 0.1;
-/** Seconds in which the body falls and flashes. */
+/** Seconds in which the body falls. */
 const FALL = 0.5;
-const FLASH = 0.4;
 
 /** The hero: walks where the joystick points, carries his weapons, and takes the camera along. */
 export class Player_Kelm extends Component {
@@ -213,9 +213,7 @@ export class Player_Kelm extends Component {
   }
 
   private onPlayHitAni(): void {
-    stopTweens(this.spine.node);
-    this.spine.node.opacity = 1;
-    tween(this.spine.node).to(FLASH, { opacity: 255 }).start();
+    flash(this.spine.node);
   }
 
   private onRevive(): void {

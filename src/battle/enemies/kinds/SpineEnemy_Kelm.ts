@@ -1,7 +1,7 @@
 import type { Skeleton, TrackEntry } from "#engine";
 import { EnemyAniState } from "../../../data/Enums_Kelm";
+import * as look from "../../effects/figureLook";
 import { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
-import * as look from "./figureLook";
 
 const BAR_HEIGHT = 20;
 const WALK = "xz";
