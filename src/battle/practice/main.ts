@@ -2,16 +2,11 @@ import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_K
 import { ConfigUtils_Kelm } from "../../framework/sheets/ConfigUtils_Kelm";
 import { LocalStorageUtils } from "../../framework/storage/LocalStorageUtils";
 import { openPage } from "../../page";
-import type { Pilot } from "./Autopilot";
-import { beginFight, enterBattle, isReady } from "./practice";
-
-const circling: Pilot = {
-  steer: (seconds) => ({ x: Math.cos(seconds / 2), y: Math.sin(seconds / 2) }),
-};
+import { enterBattle, isReady, letNovicePlay } from "./practice";
 
 /**
- * A battle alone on its page: battle.html?chapter=2&stage=0, counted from 0. With "pilot" the hero walks in circles and
- * takes his cards by himself, otherwise the page plays like the game.
+ * A battle alone on its page: battle.html?chapter=2&stage=0, counted from 0. With "novice" somebody else plays; otherwise the
+ * page plays like the game.
  */
 const wishes = new URLSearchParams(location.search);
 const page = await openPage();
@@ -29,7 +24,7 @@ async function open(): Promise<void> {
   await until(() => ConfigUtils_Kelm.isConfigLoaded);
   void enterBattle({ chapter: Number(wishes.get("chapter")), stage: Number(wishes.get("stage")) });
   await until(isReady);
-  if (wishes.has("pilot")) beginFight(circling);
+  if (wishes.has("novice")) letNovicePlay();
 }
 
 /** Held out of real time, the game goes on only when it is stepped. */

@@ -2,7 +2,9 @@ import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { LC_VRIN_Kelm } from "../arena/LC_VRIN_Kelm";
 import { PrefQuadTreeCollisionManager_Kelm } from "../collision/PrefQuadTreeCollisionManager_Kelm";
+import { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
 import { Autopilot, type Pilot } from "./Autopilot";
+import { Novice } from "./Novice";
 
 /** Chapter and stage, counted from 0 like everywhere in the game. */
 export interface Place {
@@ -27,4 +29,13 @@ export function beginFight(pilot: Pilot = {}): void {
   LC_VRIN_Kelm.ins.node.addComponent(Autopilot).pilot = pilot;
   GamingData_Kelm.gamePauseState = 0;
   GamingData_Kelm.gameTimePauseState = 0;
+}
+
+/** Puts somebody before the display who plays the battle to its end. */
+export function letNovicePlay(isStill = false): Novice {
+  const { node } = LC_VRIN_Kelm.ins;
+  const novice = node.addComponent(Novice);
+  novice.hud = node.getComponentInChildren(GamingUI_Kelm) as GamingUI_Kelm;
+  novice.isStill = isStill;
+  return novice;
 }

@@ -1,0 +1,110 @@
+import { Component, input, type Node, type Vec2 } from "#engine";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
+import type { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
+import { Lookout } from "./Lookout";
+import { screenButton } from "./screens";
+import { bestTreasure } from "./wishes";
+
+/** Seconds in which he notices something new and moves his thumb, and between two taps on a screen. */
+const REACTION = 0.15;
+const PATIENCE = 0.4;
+/** Moments ahead at which he imagines the hero, in seconds. */
+const AHEAD = [0.15, 0.4, 0.8, 1.2];
+const DIRECTIONS = 16;
+/** How much danger a treasure is worth. */
+const GREED = 0.5;
+/** He keeps the next enemy about as far away as the knives reach. */
+const ARM = 260;
+/** Where his thumb touches the screen. */
+const THUMB: Readonly<Vec2> = { x: 0, y: -350 };
+
+/**
+ * Plays a battle through its display, as somebody does who has understood the game but not yet mastered it: keeps away
+ * from what hurts, fetches what lies about, and takes his cards.
+ */
+export class Novice extends Component {
+  declare hud: GamingUI_Kelm;
+  /** Never walks. */
+  isStill = false;
+  private readonly lookout = new Lookout();
+  private timer = 0;
+  private isThumbDown = false;
+
+  override update(dt: number): void {
+    this.timer += dt;
+    const button = screenButton(this.hud);
+    if (button) this.answer(button);
+    else if (this.timer >= REACTION && !Data.isGamePause) this.steer();
+  }
+
+  private answer(button: Node): void {
+    if (this.timer < PATIENCE) return;
+    this.liftThumb();
+    this.timer = 0;
+    const { worldX, worldY } = button;
+    input.begin(0, worldX, worldY);
+    this.scheduleOnce(() => input.end(0, worldX, worldY), 0.05);
+  }
+
+  private steer(): void {
+    this.lookout.look(this.timer);
+    this.timer = 0;
+    if (this.isStill) return;
+    const { x, y } = this.bestDirection();
+    if (x === 0 && y === 0) {
+      this.liftThumb();
+      return;
+    }
+    if (!this.isThumbDown) input.begin(0, THUMB.x, THUMB.y);
+    this.isThumbDown = true;
+    input.move(0, THUMB.x + 100 * x, THUMB.y + 100 * y);
+  }
+
+  private liftThumb(): void {
+    if (this.isThumbDown) input.end(0, THUMB.x, THUMB.y);
+    this.isThumbDown = false;
+  }
+
+  private bestDirection(): Vec2 {
+    const wish = this.wish();
+    let best: Vec2 = { x: 0, y: 0 };
+    let least = this.costOf(best, wish);
+    for (let i = 0; i < DIRECTIONS; i++) {
+      const angle = (2 * Math.PI * i) / DIRECTIONS;
+      const direction = { x: Math.cos(angle), y: Math.sin(angle) };
+      const cost = this.costOf(direction, wish);
+      if (cost >= least) continue;
+      least = cost;
+      best = direction;
+    }
+    return best;
+  }
+
+  private costOf({ x, y }: Vec2, wish: Vec2): number {
+    const { playerCircleColliderPos: hero, PlayerGamingInfo } = Data;
+    let cost = -GREED * (x * wish.x + y * wish.y);
+    for (const seconds of AHEAD) {
+      const way = PlayerGamingInfo.moveSpeed * seconds;
+      cost += this.lookout.dangerAt(hero.x + x * way, hero.y + y * way, seconds) / AHEAD.length;
+    }
+    return cost;
+  }
+
+  /** Where he would like to go if nothing were in the way; length 1, or 0. */
+  private wish(): Vec2 {
+    const { x, y } = Data.PlayerNode;
+    const treasure = bestTreasure();
+    if (treasure) return towards(treasure.x - x, treasure.y - y);
+    const enemy = EnemyWatch.ins.getNearestEnemy();
+    if (!enemy) return { x: 0, y: 0 };
+    const toEnemy = towards(enemy.x - x, enemy.y - y);
+    const isFar = Math.hypot(enemy.x - x, enemy.y - y) > ARM;
+    return isFar ? toEnemy : { x: -toEnemy.x, y: -toEnemy.y };
+  }
+}
+
+function towards(x: number, y: number): Vec2 {
+  const length = Math.hypot(x, y) || 1;
+  return { x: x / length, y: y / length };
+}

@@ -1,0 +1,37 @@
+import type { Node } from "#engine";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import type { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
+import { OpenGamingBoxDia3_Kelm } from "../hud/OpenGamingBoxDia3_Kelm";
+import { ResultView_Kelm } from "../hud/ResultView_Kelm";
+import { ReviveDia_Kelm } from "../hud/ReviveDia_Kelm";
+import { SelectSkillView_Kelm } from "../hud/SelectSkillView_Kelm";
+import { StartBuffView_Kelm } from "../hud/StartBuffView_Kelm";
+import { wishFor } from "./wishes";
+
+/** What somebody touches who watches no videos: the button of the screen that is open, or null while there is none. */
+export function screenButton(hud: GamingUI_Kelm): Node | null {
+  const { startBuffNode, guide, trySkillNode, selectSkillView, resultView } = hud;
+  if (resultView.active) return resultView.getComponent(ResultView_Kelm)?.btn_continue ?? null;
+  if (startBuffNode.active) return startBuffNode.getComponent(StartBuffView_Kelm)?.btn_close ?? null;
+  if (guide.active) return guide;
+  if (trySkillNode.node.active)
+    return trySkillNode.isFree ? (trySkillNode.skills[0]?.node ?? null) : trySkillNode.closeBtn;
+  if (selectSkillView.active) return cardOf(selectSkillView.getComponent(SelectSkillView_Kelm));
+  return Data.isGamePause ? dialogButton(hud.node.parent as Node) : null;
+}
+
+function cardOf(view: SelectSkillView_Kelm | null): Node | null {
+  if (!view) return null;
+  if (view.btn_close.active) return view.btn_close;
+  const [best] = [...view.selectSkillBtnArr].sort((a, b) => wishFor(b.id) - wishFor(a.id));
+  return best?.node ?? null;
+}
+
+function dialogButton(screen: Node): Node | null {
+  const revival = screen.getComponentInChildren(ReviveDia_Kelm);
+  if (revival?.node.isActive) return revival.btn_continue;
+  const wheel = screen.getComponentInChildren(OpenGamingBoxDia3_Kelm);
+  if (!wheel?.node.isActive) return null;
+  if (wheel.btn_turn.isActive) return wheel.btn_turn;
+  return wheel.lbl_tipsClose.isActive ? wheel.lbl_tipsClose : null;
+}

@@ -1,0 +1,90 @@
+import { assets, director } from "#engine";
+import { Headless } from "#engine/headless";
+import { enterBattle, isReady, letNovicePlay, type Place } from "../../src/battle/practice/practice";
+import { registerBundles } from "../../src/bundles";
+import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
+import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
+import { LocalDataManager_Kelm } from "../../src/framework/record/LocalDataManager_Kelm";
+import { ConfigUtils_Kelm } from "../../src/framework/sheets/ConfigUtils_Kelm";
+import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
+import { DamageLedger } from "./DamageLedger";
+
+export interface Fight extends Required<Place> {
+  seed: number;
+  /** The hero never walks. */
+  isStill?: boolean;
+  /** Gives the player what he has won before. */
+  prepare?: (player: PlayerData_Kelm) => void;
+}
+
+export interface Outcome {
+  end: "won" | "lost" | "hung";
+  /** On the battle's clock, which stands still while a boss is there. */
+  clock: number;
+  /** With bosses, without pauses. */
+  seconds: number;
+  level: number;
+  kills: number;
+  /** Health that is left, as a share. */
+  health: number;
+  /** What each weapon has taken from the enemies, by skill id; 0 is the bomb. */
+  damage: Record<number, number>;
+  skills: Record<number, number>;
+}
+
+/** No battle lasts so many seconds. */
+const LIMIT = 1800;
+const bundles = [Asset.BN_Common, Asset.BN_CommonGame, Asset.BN_VRIN, Asset.BN_Main, Asset.BN_GamingBox];
+
+/** Plays a whole battle without a screen, from the way in to the way home. The same seed gives the same battle. */
+export async function fight({ seed, prepare, isStill = false, ...place }: Fight): Promise<Outcome> {
+  registerBundles();
+  // files are read in real time, for which the game's own clock does not wait
+  await Promise.all(bundles.map((name) => assets.loadBundle(name)));
+  const game = new Headless({ seed });
+  const ledger = new DamageLedger();
+  try {
+    await openRecord(game, prepare);
+    void enterBattle(place);
+    await game.until(isReady, "the battle");
+    const { resultView } = letNovicePlay(isStill).hud;
+    let frames = 0;
+    for (let left = LIMIT * 60; left > 0 && !resultView.active; left--) {
+      if (!Data.isGamePause) frames++;
+      await game.step();
+    }
+    const outcome = tell(resultView.active, frames, ledger);
+    if (resultView.active) await game.until(() => director.scene?.name === Asset.APK_Scene_Main, "the way home");
+    return outcome;
+  } finally {
+    ledger.close();
+    game.close();
+  }
+}
+
+function tell(isOver: boolean, frames: number, { damage }: DamageLedger): Outcome {
+  const { currLv, currKillEnemyCount, currKillBossCount, timer, PlayerCurrHp, PlayerGamingInfo } = Data;
+  return {
+    end: !isOver ? "hung" : Data.isGameWin ? "won" : "lost",
+    clock: timer,
+    seconds: Math.round(frames / 60),
+    level: currLv,
+    kills: currKillEnemyCount + currKillBossCount,
+    health: PlayerCurrHp / PlayerGamingInfo.maxHp,
+    damage,
+    skills: Object.fromEntries(Data.SkillStateMap),
+  };
+}
+
+/** A player who has fought before, with a record that is stored nowhere. */
+async function openRecord(game: Headless, prepare?: Fight["prepare"]): Promise<void> {
+  LocalStorageUtils.storage = { getItem: () => null, setItem: () => {}, removeItem: () => {}, clear: () => {} };
+  Reflect.set(LocalDataManager_Kelm, "_instance", null);
+  const records = LocalDataManager_Kelm.getInstance();
+  await records.onLoadData();
+  void ConfigUtils_Kelm.onLoadConfig();
+  await game.until(() => ConfigUtils_Kelm.isConfigLoaded, "the sheets");
+  records.playerData.numAdventures = 1;
+  prepare?.(records.playerData);
+}
