@@ -16,7 +16,7 @@ await stage.open();
 const exhibits = await findExhibits();
 setGround(wishes.get("ground") ?? "paper");
 fillList("");
-const first = choose(exhibits, wishes.get("show") ?? "");
+const first = choose(exhibits, wishes.get("show") ?? "courtyard");
 if (first) await show(first).catch(console.error);
 else if (wishes.has("show")) throw new Error(`Nothing here is called "${wishes.get("show")}"`);
 document.body.dataset.state = "ready";
