@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { beforeAll, expect, test, vi } from "vitest";
 import {
   type Asset,
   type AssetType,
@@ -21,9 +21,6 @@ const complaints = vi.spyOn(console, "error");
 beforeAll(async () => {
   registerBundles();
   await Promise.all(assets.bundleNames.map((name) => assets.loadBundle(name)));
-});
-beforeEach(() => {
-  complaints.mockReset();
 });
 
 /** All assets of a kind, by bundle and path. */

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
-import { Component, director, frame, isTweening, Node, scene, scheduler, stopTweens, tween } from "#engine";
+import { Component, director, easings, frame, isTweening, Node, scene, scheduler, stopTweens, tween } from "#engine";
 import { Headless } from "#engine/headless";
 import { Pacer, STEP } from "#engine/time/pacer";
 
@@ -75,6 +75,34 @@ test("a tween moves from the next frame on, ends exactly, and loses no time betw
   expect(node.x).toBeCloseTo(60.21);
   await game.step(1, 0.04);
   expect([node.x, said(), isTweening(node)]).toEqual([60.3, ["done at 6"], false]);
+});
+
+test("a path bends towards its control points and ends exactly, wherever it begins", async () => {
+  const [thrown, blown] = [new Node(), new Node()];
+  for (const node of [thrown, blown]) {
+    root.addChild(node);
+    node.setPosition(100, 0);
+  }
+  const arc = [
+    { x: 0, y: 80 },
+    { x: 100, y: 80 },
+    { x: 100, y: 0.1 },
+  ] as const;
+  tween(thrown).path(0.2, arc).start();
+  tween(blown).pathBy(0.2, arc).start();
+  await game.step(1, 0.1);
+  expect([thrown.x, blown.x]).toEqual([62.5, 150]);
+  expect(thrown.y).toBeCloseTo(60, 1);
+  await game.step(1, 0.1);
+  expect([thrown.x, thrown.y, blown.x, blown.y]).toEqual([100, 0.1, 200, 0.1]);
+});
+
+test("every easing leads from 0 to 1, and swings as far as its name promises", () => {
+  const ends = Object.entries(easings).map(([name, ease]) => [name, ease(0) + 0, ease(1)]);
+  expect(ends).toEqual(Object.keys(easings).map((name) => [name, expect.closeTo(0, 12), expect.closeTo(1, 12)]));
+  const path = Array.from({ length: 1001 }, (_, i) => easings.backOut(i / 1000));
+  expect(Math.max(...path)).toBeCloseTo(1.1, 4);
+  expect([easings.expoIn(0.5), easings.fade(0.25)]).toEqual([1 / 32, 0.103515625]);
 });
 
 test("colours change by their parts", async () => {

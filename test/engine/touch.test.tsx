@@ -4,6 +4,8 @@ import {
   director,
   input,
   isUnder,
+  KEY_DOWN,
+  KEY_UP,
   Node,
   ref,
   type Spec,
@@ -199,4 +201,17 @@ test("code can hand a touch on, take it away for a drag, or send its end to anot
   nodes.row.once(TOUCH_END, ({ touch }: TouchEvent) => nodes.target.dispatch(new TouchEvent(TOUCH_END, touch)));
   await game.tap(0, 0);
   expect(said()).toContain("target end");
+});
+
+test("a key that is held counts once, and is let go when the page loses the focus", () => {
+  const note = (what: string) => (key: string) => log.push(`${key} ${what}`);
+  const [down, up] = [note("down"), note("up")];
+  input.on(KEY_DOWN, down);
+  input.on(KEY_UP, up);
+  for (const key of ["KeyW", "KeyW", "KeyD"]) input.keyDown(key);
+  input.keyUp("KeyW");
+  input.releaseAll();
+  input.off(KEY_DOWN, down);
+  input.off(KEY_UP, up);
+  expect(said()).toEqual(["KeyW down", "KeyD down", "KeyW up", "KeyD up"]);
 });

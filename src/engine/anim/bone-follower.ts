@@ -1,3 +1,4 @@
+import { complain } from "../core/complain";
 import { Component } from "../core/component";
 import { DEGREES, type Matrix } from "../core/geometry";
 import { type Follower, Skeleton } from "./skeleton";
@@ -12,7 +13,7 @@ export class BoneFollower extends Component implements Follower {
   override onEnable(): void {
     this.skeleton = this.node.parent?.getComponent(Skeleton) ?? null;
     if (this.skeleton) this.skeleton.addFollower(this);
-    else console.error(`${this.node.path} follows "${this.bone}", but its parent shows no skeleton`);
+    else complain(`${this.node.path} follows "${this.bone}", but its parent shows no skeleton`);
   }
 
   override onDisable(): void {

@@ -1,5 +1,6 @@
 import { type Clip, type ClipField, ClipSet, type Clips, type ClipTrack, type Key, SpriteFrame } from "../assets/art";
 import { assets } from "../assets/assets";
+import { complain } from "../core/complain";
 import { Component } from "../core/component";
 import type { Handler } from "../core/emitter";
 import type { Node } from "../core/node";
@@ -124,7 +125,7 @@ export class ClipState extends Playhead {
     for (const track of this.clip.tracks) {
       const node = track.node ? root.find(track.node) : root;
       if (node) movers.push(moverOf(track, node, this.loop));
-      else console.error(`Clip "${this.name}" moves "${track.node}", which ${root.path} does not have`);
+      else complain(`Clip "${this.name}" moves "${track.node}", which ${root.path} does not have`);
     }
     return movers;
   }

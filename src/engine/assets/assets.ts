@@ -1,3 +1,4 @@
+import { complain } from "../core/complain";
 import { Prefab, SceneAsset } from "../markup/prefab";
 import { type ArtManifest, ClipSet, SkeletonData, SpriteFrame, type Texture } from "./art";
 import type { SoundClip } from "./sound-clip";
@@ -98,7 +99,7 @@ export class Bundle {
     } else if (file.endsWith(".sound.ts")) {
       const folder = path.includes("/") ? path.slice(0, path.lastIndexOf("/") + 1) : "";
       for (const [key, clip] of Object.entries(made as Record<string, SoundClip>)) this.add(folder + key, clip);
-    } else console.error(`Bundle "${this.name}": ${file} exports nothing that a bundle can hold`);
+    } else complain(`Bundle "${this.name}": ${file} exports nothing that a bundle can hold`);
   }
 }
 
@@ -117,7 +118,6 @@ export class Assets {
   private sources: Record<string, () => Promise<BundleSource>> = {};
   private readonly loaded = new Map<string, Bundle>();
   private readonly coming = new Map<string, Promise<Bundle>>();
-  private readonly complained = new Set<string>();
 
   /** Names the bundles that can be loaded. */
   register(sources: Record<string, () => Promise<BundleSource>>): void {
@@ -158,9 +158,7 @@ export class Assets {
       const asset = bundle.peek(path, type);
       if (asset) return asset;
     }
-    const what = `${type.name} "${path}"`;
-    if (!this.complained.has(what)) console.error(`No loaded bundle has the ${what}`);
-    this.complained.add(what);
+    complain(`No loaded bundle has the ${type.name} "${path}"`);
     return null;
   }
 

@@ -1,3 +1,4 @@
+import { complain } from "../core/complain";
 import { Component } from "../core/component";
 import { Node } from "../core/node";
 import type { NodeProps, Ref, Spec } from "../jsx-runtime";
@@ -62,7 +63,7 @@ function fill(part: object, props: object, parts: ReadonlyMap<unknown, unknown>)
   for (const [key, value] of Object.entries(props)) {
     if (value === undefined) continue;
     if (key in part) (part as Record<string, unknown>)[key] = resolve(value);
-    else console.error(`${nameOf(part)} has no field "${key}"`);
+    else complain(`${nameOf(part)} has no field "${key}"`);
   }
 }
 

@@ -1,3 +1,5 @@
+import { complain } from "../core/complain";
+
 /**
  * Which groups of nodes may meet. The game names them once, before anything collides:
  * `collisionGroups.define({ player: [], enemyBullet: ["player"] })`; a pair counts both ways. "default" is always there.
@@ -23,7 +25,7 @@ class CollisionGroups {
   indexOf(name: string): number {
     const index = this.numbers.get(name);
     if (index !== undefined) return index;
-    console.error(`Collision group "${name}" is not in the table of groups`);
+    complain(`Collision group "${name}" is not in the table of groups`);
     return this.add(name);
   }
 

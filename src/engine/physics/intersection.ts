@@ -1,3 +1,4 @@
+import { complain } from "../core/complain";
 import type { Collider } from "./collider";
 
 type Circle = NonNullable<Collider["circle"]>;
@@ -13,16 +14,8 @@ export function intersect(a: Collider, b: Collider): boolean {
     if (b.circle) return outlineMeetsCircle(a.outline, b.circle);
     if (b.outline) return outlinesMeet(a.outline, b.outline);
   }
-  sayUnknown(`${a.constructor.name} and ${b.constructor.name}`);
+  complain(`6601: no test for contacts of ${a.constructor.name} and ${b.constructor.name}`);
   return false;
-}
-
-const unknown = new Set<string>();
-
-function sayUnknown(pair: string): void {
-  if (unknown.has(pair)) return;
-  unknown.add(pair);
-  console.error(`6601: no test for contacts of ${pair}`);
 }
 
 function circlesMeet(a: Circle, b: Circle): boolean {

@@ -1,0 +1,8 @@
+const known = new Set<string>();
+
+/** Names a fault in what the game is made of, once, however often it comes up; the game goes on without the part. */
+export function complain(fault: string): void {
+  if (known.has(fault)) return;
+  known.add(fault);
+  console.error(fault);
+}
