@@ -14,6 +14,7 @@ import {
   Skeleton,
   SkeletonData,
   type SkeletonSource,
+  type SlotSource,
   Sprite,
   scene,
 } from "#engine";
@@ -25,6 +26,14 @@ let root: Node;
 beforeEach(async () => {
   game = new Headless();
   root = await director.launch(scene());
+  const row = [0, 0, 0, 10, 10, 1, 10, 10, 0, 0] as const;
+  assets.register({
+    pictures: async () => ({
+      files: {},
+      art: { textures: [{ file: "t", width: 1, height: 1 }], frames: { a: row, b: row }, clips: {}, skeletons: {} },
+    }),
+  });
+  await assets.loadBundle("pictures");
 });
 afterEach(() => game.close());
 
@@ -82,17 +91,6 @@ describe("frame clips", () => {
       ],
     },
   };
-
-  beforeEach(async () => {
-    const row = [0, 0, 0, 10, 10, 1, 10, 10, 0, 0] as const;
-    assets.register({
-      pictures: async () => ({
-        files: {},
-        art: { textures: [{ file: "t", width: 1, height: 1 }], frames: { a: row, b: row }, clips: {}, skeletons: {} },
-      }),
-    });
-    await assets.loadBundle("pictures");
-  });
 
   class Gun extends Component {
     shots: number[] = [];
@@ -298,5 +296,19 @@ describe("skeletons", () => {
     expect([skeleton.current()?.name, skeleton.current()?.time]).toEqual(["walk", expect.closeTo(0.3, 6)]);
     skeleton.data = new SkeletonData("third", { ...source, clips: { idle } as SkeletonSource["clips"] });
     expect(skeleton.current()?.name).toBe("idle");
+  });
+
+  test("a skin puts other pictures in the place of the usual ones", () => {
+    const [body, sword] = source.slots as [SlotSource, SlotSource];
+    const slots = [
+      { ...body, frame: "a" },
+      { ...sword, frame: "a" },
+    ];
+    const skeleton = figure();
+    skeleton.data = new SkeletonData("dressed", { ...source, slots, skins: { feast: { a: "b" } } });
+    const seen = () => skeleton.look().map(({ frame }) => frame?.path);
+    expect(seen()).toEqual(["a", "a"]);
+    skeleton.skin = "feast";
+    expect(seen()).toEqual(["b", "b"]);
   });
 });
