@@ -44,7 +44,6 @@ class Director extends Emitter {
   /** One frame of `dt` seconds. What fails in it is thrown at its end, when everybody else has had his turn. */
   step(dt: number): void {
     if (this.isPaused) {
-      if (this.next) this.change();
       arrangeAll();
       return;
     }
