@@ -1,10 +1,21 @@
-import { assets, director, Prefab, scene } from "#engine";
+import { gameResMag } from "./framework/assets/GameResMag";
 import { openPage } from "./page";
+import "./hosts/VEXO_SDK_KS";
+import "./hosts/VideoManager";
+import "./rewards/quests/QuestsSys_Kelm";
 
-const page = await openPage();
-page.start();
-await assets.loadBundle("Kelm_3_common");
-const bundle = await assets.loadBundle("specimens");
-const menu = await bundle.load("menu", Prefab);
-await director.launch(scene(menu.root));
-document.body.dataset.state = "ready";
+/** Shows the loading scene, which does the rest. */
+async function open(): Promise<boolean> {
+  const page = await openPage();
+  const isThere = await gameResMag.launchScene("main", "Loading");
+  page.draw();
+  page.start();
+  return isThere;
+}
+
+const isThere = await open().catch((error: unknown) => {
+  console.error(error);
+  return false;
+});
+document.body.dataset.state = isThere ? "ready" : "failed";
+if (!isThere) document.body.addEventListener("click", () => location.reload());

@@ -1,6 +1,6 @@
 import type { Picture } from "../hand/picture";
 import { streak } from "../hand/strokes";
-import { C } from "../hand/tokens";
+import { C, QUALITY } from "../hand/tokens";
 import { disc, notch, piece, rect, SHADOW, shape } from "./piece";
 
 /** The bent line in a board's corner. */
@@ -102,6 +102,8 @@ export const boards: Record<string, Picture> = {
   plate: plate(14, 0.9, true),
   tag: plate(8, 0.95, false),
   tip: framed("#d9822b", "#ffd07a", "#8a4a12", "#2e2634"),
+  /** The same in the colours of qualities. */
+  ...Object.fromEntries(QUALITY.map(([frame, lit, deep], i) => [`tip_${i}`, framed(frame, lit, deep, "#2e2634")])),
   bubble,
   bubble_tip: bubbleTip,
   toast: toast(),

@@ -1,9 +1,11 @@
-import { Canvas, Label, Node, Picture, ref, Skeleton, Sprite, scene, Text } from "#engine";
+import { Label, Node, Picture, ref, Skeleton, Sprite, scene, Text } from "#engine";
 import { Ani_ScaleForever } from "../../src/framework/widgets/Ani_ScaleForever";
+import { LC_Main_Kelm } from "../../src/menu/LC_Main_Kelm";
 import { NextStage } from "../../src/menu/NextStage";
-import { Overlays } from "../Kelm_3_common/parts/Overlays";
+import { GameScene } from "../Kelm_3_common/parts/GameScene";
 import { PushButton } from "../Kelm_3_common/parts/PushButton";
 import { Title } from "../Kelm_3_common/parts/Title";
+import { PrivacyButton } from "./parts/PrivacyButton";
 
 const btn_startGame = ref(Node);
 const lbl_chapter = ref(Label);
@@ -11,8 +13,8 @@ const lbl_stage = ref(Label);
 const icon = ref(Sprite);
 
 export default scene(
-  <node name="Kelm_main">
-    <Canvas />
+  <GameScene name="Kelm_main">
+    <LC_Main_Kelm />
     <NextStage {...{ btn_startGame, lbl_chapter, lbl_stage, icon }} />
     <Picture name="mountains" frame="scenery/day" />
     <Picture name="chapter_icon" ref={icon} y={110} width={480} height={480} />
@@ -29,6 +31,6 @@ export default scene(
       <Ani_ScaleForever minScale={0.97} maxScale={1.03} />
       <PushButton name="btn_startGame" ref={btn_startGame} width={400} height={138} text="开始闯荡" fontSize={64} />
     </node>
-    <Overlays />
-  </node>,
+    <PrivacyButton x={-270} y={-600} />
+  </GameScene>,
 );

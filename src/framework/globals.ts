@@ -5,7 +5,7 @@ import type { AudioMag as Audio } from "./audio/AudioMag";
 
 /** What the game, its host and the browser's console share by name. */
 declare global {
-  /** The input lock: buttons and dialogs act only while it is true. */
+  /** Buttons and dialogs act only while it is true; `inputLock.ts` keeps it. */
   var isCanCtrl: boolean;
   var gameResMag: GameResMag;
   var AudioMag: Audio;
@@ -18,5 +18,3 @@ declare global {
   /** What techniques do for their weapons; there once the player's progress is loaded. */
   var gongFaUtils_Kelm: { getInfoBonus(id: number, level: number, name: GongFa_BonusInfoName): number } | undefined;
 }
-
-globalThis.isCanCtrl = true;

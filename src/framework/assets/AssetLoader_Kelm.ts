@@ -49,7 +49,7 @@ export class AssetLoader_Kelm {
     return gameResMag.getSpriteFrame(bundle, path);
   }
 
-  static getSpriteFrame_itemIcon(itemId: number): Promise<SpriteFrame | null> {
+  static getSpriteFrame_itemIcon(itemId: number | string): Promise<SpriteFrame | null> {
     return gameResMag.getSpriteFrame(Asset.BN_Common, Asset.APK_SF_ItemIcon + itemId);
   }
 
@@ -76,6 +76,12 @@ export class AssetLoader_Kelm {
     void gameResMag.getSpriteFrame(bundle, path).then((frame) => {
       if (sprite.isValid && newest.get(sprite) === request) sprite.spriteFrame = frame;
     });
+  }
+
+  /** Empties the sprite, whatever is still on its way to it. */
+  static clearSprite(sprite: Sprite): void {
+    newest.delete(sprite);
+    sprite.spriteFrame = null;
   }
 
   static setSpriteFrameWithIndex(sprite: Sprite, index: number | string, prefix: string): void {

@@ -1,4 +1,5 @@
 import { Align, Component, type Node, stopTweens, TOUCH_END, tween } from "#engine";
+import "../inputLock";
 import { DelegateManager_Kelm } from "../messages/DelegateManager_Kelm";
 import { WidgetToCanvas } from "../widgets/WidgetToCanvas";
 

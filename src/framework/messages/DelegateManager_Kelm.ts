@@ -20,9 +20,9 @@ export class DelegateManager_Kelm {
   static readonly onCloseSomeoneDia = new Delegate();
   static readonly onTryShowVideoBoxDia = new Delegate();
 
-  // Red dots
-  static readonly onShowRedPoint = new Delegate<[id: number]>();
-  static readonly onHideRedPoint = new Delegate<[id: number]>();
+  // Red dots: of a button, or of a page with the number of its buttons that have one
+  static readonly onShowRedPoint = new Delegate<[id: number, count?: number]>();
+  static readonly onHideRedPoint = new Delegate<[id: number, count?: number]>();
 
   // Currency bars and counters
   static readonly onRefreshGoldBar = new Delegate<[coins: number]>();

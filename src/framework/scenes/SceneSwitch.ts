@@ -31,7 +31,7 @@ export async function switchScene(route: Route): Promise<void> {
     globalThis.waitingStartFunc?.(route.text, true);
     if (route.fillsBar) globalThis.waitingFunc?.(1);
     for (const bundle of route.bundles) await gameResMag.loadBundle(bundle);
-    const isThere = await launch(route);
+    const isThere = await launchScene(route.scene, route.event);
     if (!isThere) DelegateManager_Kelm.onShowUIFloatText.executeDelegates("加载失败，请重试");
     if (!isThere || route.endsOverlay) globalThis.waitingEndFunc?.();
   } finally {
@@ -39,7 +39,8 @@ export async function switchScene(route: Route): Promise<void> {
   }
 }
 
-async function launch({ scene, event }: Route): Promise<boolean> {
+/** Runs a scene in place of the present one; false when it cannot be had. The event is sent as soon as it stands. */
+export async function launchScene(scene: string, event?: Route["event"]): Promise<boolean> {
   const bundle = Asset.getBundleNameByAsset(scene);
   if (!bundle) {
     console.error("找不到资源对应的bundle", scene);

@@ -34,7 +34,7 @@ export class UIFloatTextMag_Kelm extends Component {
     toast.setPosition(0, 200);
     toast.scale = 0;
     write(toast, text);
-    tween(toast).to(0.3, { scale: 1 }, "quadOut").start();
+    tween(toast).to(0.3, { scale: 1 }, "quadOut").delay(1.4).to(0.3, { opacity: 0 }).start();
     tween(toast)
       .by(2, { y: 400 })
       .call(() => {

@@ -1,4 +1,4 @@
-import { Component, director, Label, type Node, type Sprite, stopTweens, tween } from "#engine";
+import { type BlockInput, Component, director, Label, type Node, type Sprite, stopTweens, tween } from "#engine";
 
 /** What the bar grows by in a frame. */
 const CREEP = 0.03;
@@ -7,6 +7,8 @@ const CREEP = 0.03;
 export class WaitingLayer extends Component {
   fillSprite!: Sprite;
   lbl_tips!: Node;
+  /** Keeps touches from the scene below, until that is ready. */
+  blocker!: BlockInput;
   /** Where the bar creeps to, from 0 to 1. */
   private currProgress = 0;
 
@@ -40,6 +42,7 @@ export class WaitingLayer extends Component {
     if (label) label.text = text;
     stopTweens(this.node);
     this.node.opacity = 255;
+    this.blocker.enabled = true;
     if (!reset) return;
     this.fillSprite.fillRange = 0;
     this.currProgress = 0;
@@ -48,6 +51,7 @@ export class WaitingLayer extends Component {
   private onEnd(): void {
     const { node } = this;
     node.active = true;
+    this.blocker.enabled = false;
     stopTweens(node);
     tween(node)
       .to(0.5, { opacity: 0 })

@@ -7,12 +7,13 @@ import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 
 /** Grades from this one on shine. */
-const PRECIOUS = 3;
+export const PRECIOUS = 3;
 
 type Shown = Pick<ItemData, "name" | "desc" | "quality" | "iconPath">;
 const UNKNOWN: Shown = { name: "未知物品", desc: "这是个未知物品。", quality: 1, iconPath: "" };
 
-const isFragment = (id: number): boolean => id > Item.RandomGongFaFragment && id <= Item.RandomGongFaFragment + 999;
+/** Of a certain technique. */
+export const isFragment = (id: number): boolean => id > Item.RandomGongFaFragment && id <= Item.RandomGongFaFragment + 999;
 
 /** A thing that the player gets or owns: its picture in the frame of its grade, and how many there are. */
 export class RewardItem extends Component {
@@ -31,13 +32,23 @@ export class RewardItem extends Component {
     AssetLoader_Kelm.setItemIcon(this.icon, iconNameOf(pictured));
     this.num.text = count > 1 ? String(count) : "";
     this.fragment.opacity = isFragment(id) ? 255 : 0;
+    this.onTap(isClickable ? { ...row, id: pictured } : null);
+  }
+
+  showEmpty(quality: number): void {
+    this.frame(quality);
+    AssetLoader_Kelm.clearSprite(this.icon);
+    this.num.text = "";
+    this.fragment.opacity = 0;
+  }
+
+  /** A tap explains the thing, if it is to be explained. */
+  private onTap(row: (Shown & { id: number }) | null): void {
     this.node.off(CLICK);
     const button = this.node.getComponent(Button);
-    if (button) button.enabled = isClickable;
-    if (!isClickable) return;
-    this.node.on(CLICK, () =>
-      Messages.onShowDia.executeDelegates(Asset.APK_UIDia_ItemDetailInfo, this.node, { ...row, id: pictured }),
-    );
+    if (button) button.enabled = row !== null;
+    if (!row) return;
+    this.node.on(CLICK, () => Messages.onShowDia.executeDelegates(Asset.APK_UIDia_ItemDetailInfo, this.node, row));
   }
 
   private frame(quality: number): void {
@@ -48,4 +59,4 @@ export class RewardItem extends Component {
 }
 
 /** Currencies have pictures of their own, other things borrow them. */
-const iconNameOf = (id: number): string => Config.ItemConfigMap.get(id)?.iconPath || String(id);
+export const iconNameOf = (id: number): string => Config.ItemConfigMap.get(id)?.iconPath || String(id);

@@ -3,6 +3,12 @@ import { LC_VRIN_Kelm } from "../../../src/battle/arena/LC_VRIN_Kelm";
 import { Config_Asset_Kelm as Asset } from "../../../src/data/Config_Asset_Kelm";
 import { Battle, type BattleOptions } from "../harness";
 
+/** A part of the display, or of a dialog over it. */
+function look(path: string): Node | null {
+  const { node } = LC_VRIN_Kelm.ins;
+  return node.find(`uiNode/${path}`) ?? node.find(path);
+}
+
 /** A battle as the player has it before him: he sees its screens, and touches them. */
 export class Screen {
   private constructor(readonly battle: Battle) {}
@@ -23,15 +29,15 @@ export class Screen {
     return screen;
   }
 
-  /** A part of the display by its path, whether it is seen or not. */
+  /** By its path, whether it is seen or not. */
   find(path: string): Node {
-    const node = LC_VRIN_Kelm.ins.node.find(`uiNode/${path}`);
+    const node = look(path);
     if (!node) throw new Error(`There is no ${path}`);
     return node;
   }
 
   isShown(path: string): boolean {
-    return LC_VRIN_Kelm.ins.node.find(`uiNode/${path}`)?.isActive ?? false;
+    return look(path)?.isActive ?? false;
   }
 
   tap(path: string): Promise<void> {

@@ -1,0 +1,41 @@
+import { Node, Picture, prefab, ref, Text } from "#engine";
+import { GetCoinDia_Kelm } from "../../src/menu/GetCoinDia_Kelm";
+import { Backdrop } from "./parts/Backdrop";
+import { Board } from "./parts/Board";
+import { PushButton } from "./parts/PushButton";
+import { RoundButton } from "./parts/RoundButton";
+import { Title } from "./parts/Title";
+
+const bg = ref(Node);
+const actNode = ref(Node);
+const btn_video = ref(Node);
+const btn_close = ref(Node);
+
+export default prefab(
+  <node name="dia_getCoin">
+    <GetCoinDia_Kelm {...{ bg, actNode, btn_video, btn_close }} />
+    <Backdrop ref={bg} />
+    <node name="actNode" ref={actNode}>
+      <Board width={592} height={470}>
+        <Title y={224} text="铜钱不足" />
+        <Picture frame="ui/glow" y={76} width={300} height={240} color={0xffd98a} opacity={200} />
+        <Picture frame="load/sf/item/10000" y={78} width={150} height={150} />
+        <Text y={-38} text="是否观看视频免费获取6000铜钱？" fontSize={30} color={0x2a2320} />
+        <PushButton
+          name="btn_video"
+          ref={btn_video}
+          y={-140}
+          width={300}
+          height={110}
+          text="获 取"
+          fontSize={50}
+          indent={26}
+        >
+          <Picture frame="ui/film" x={-76} y={6} />
+        </PushButton>
+        <RoundButton ref={btn_close} x={280} y={218} />
+      </Board>
+      <Text y={-290} text="点击屏幕关闭" fontSize={28} color={0xf6ead0} outline={5} />
+    </node>
+  </node>,
+);

@@ -1,0 +1,48 @@
+import { Align, Label, Layout, Node, Picture, prefab, ref, ScrollArea, ScrollView, Text } from "#engine";
+import { MessageDia_Kelm } from "../../src/framework/dialogs/MessageDia_Kelm";
+import { Backdrop } from "./parts/Backdrop";
+import { PushButton } from "./parts/PushButton";
+import { Title } from "./parts/Title";
+
+const bg = ref(Node);
+const actNode = ref(Node);
+const content = ref(Node);
+const scrollView = ref(ScrollView);
+const lbl_title = ref(Label);
+const lbl_message = ref(Label);
+const btn_close = ref(Node);
+const lbl_closeBtnDesc = ref(Label);
+
+const WIDTH = 460;
+
+/** The board is as high as what lies on it. */
+export default prefab(
+  <node name="dia_message">
+    <MessageDia_Kelm {...{ bg, actNode, lbl_title, lbl_message, scrollView, btn_close, lbl_closeBtnDesc }} />
+    <Backdrop ref={bg} />
+    <node name="actNode" ref={actNode}>
+      <Picture name="board" frame="ui/board" type="sliced">
+        <Align target={content} left={-66} right={-66} top={-102} bottom={-40} />
+      </Picture>
+      <Picture name="field" frame="ui/field" type="sliced">
+        <Align target={content} left={-20} right={-20} top={-20} bottom={106} />
+      </Picture>
+      <node name="content" ref={content} width={WIDTH}>
+        <Layout type="column" spacingY={34} />
+        <ScrollArea ref={scrollView} name="sc" width={WIDTH} height={520}>
+          <Layout type="column" />
+          <Text ref={lbl_message} width={WIDTH} overflow="wrap" fontSize={27} lineHeight={43} color={0x2a2320} />
+        </ScrollArea>
+        <PushButton ref={btn_close} width={280} height={96} text="关闭" fontSize={46} label={lbl_closeBtnDesc} />
+      </node>
+      <node name="head">
+        <Align target={content} top={-112} centerX={0} />
+        <Title text="提示" label={lbl_title} width={430} fontSize={60} />
+      </node>
+      <node name="hint">
+        <Align target={content} bottom={-100} centerX={0} />
+        <Text text="点击屏幕关闭" fontSize={28} color={0xf6ead0} outline={5} />
+      </node>
+    </node>
+  </node>,
+);

@@ -1,0 +1,23 @@
+import { Align, BlockInput, Label, Node, ref, Sprite } from "#engine";
+import { WaitingLayer } from "../../../src/framework/waiting/WaitingLayer";
+import { FirstSight } from "./FirstSight";
+import { LoadingBar } from "./LoadingBar";
+
+const fillSprite = ref(Sprite);
+const lbl_tips = ref(Node);
+const blocker = ref(BlockInput);
+
+/** Covers the screen between two scenes, and looks like the screen with which the game began. */
+export const WaitingOverlay = () => (
+  <node name="waiting">
+    <Align target="screen" left={0} right={0} top={0} bottom={0} />
+    <WaitingLayer {...{ fillSprite, lbl_tips, blocker }} />
+    <BlockInput ref={blocker} />
+    <FirstSight>
+      <LoadingBar bar={fillSprite} y={160} />
+      <node name="lbl_tips" ref={lbl_tips} y={86} color={0xfff1d0}>
+        <Label fontSize={30} />
+      </node>
+    </FirstSight>
+  </node>
+);

@@ -1,0 +1,77 @@
+import { Component, Node, Sprite, type SpriteFrame, tween, type Vec2 } from "#engine";
+
+/** Icons in each ring round the place from which they come; more never fly. */
+const RINGS = [1, 2, 3, 5, 7, 10];
+/** How high the icons hop. */
+const HOP = 200;
+
+/** Two hops, the second lower than the first, back to where they began. */
+const hops = (k: number): number => Math.abs((1 - k) * Math.sin(2 * Math.PI * k));
+
+declare global {
+  /** That of the newest scene. */
+  var floatItemsUtils_Kelm: FloatItemsUtils_Kelm | undefined;
+}
+
+/** Lets icons of what was won pop out somewhere, hop, and fly to their counter. */
+export class FloatItemsUtils_Kelm extends Component {
+  override onLoad(): void {
+    globalThis.floatItemsUtils_Kelm = this;
+  }
+
+  /**
+   * Resolves when the last icon has arrived. A node that is given as icon lends its picture; places are nodes or points
+   * of the world.
+   */
+  playCollectItemAnim(icon: Node | SpriteFrame, from: Node | Vec2, to: Node | Vec2, count = 10): Promise<void> {
+    const start = this.placeOf(from);
+    const goal = this.placeOf(to);
+    const flights: Promise<void>[] = [];
+    RINGS.forEach((size, ring) => {
+      for (let i = 0; i < size && flights.length < count; i++) {
+        flights.push(fly(this.makeIcon(icon), start, goal, ring, 0.05 * (ring + i)));
+      }
+    });
+    return Promise.all(flights).then(() => {});
+  }
+
+  private placeOf(at: Node | Vec2): Vec2 {
+    return at instanceof Node ? this.node.toLocal(at.worldX, at.worldY) : this.node.toLocal(at.x, at.y);
+  }
+
+  private makeIcon(icon: Node | SpriteFrame): Node {
+    const copy = new Node("icon");
+    const sprite = copy.addComponent(Sprite);
+    if (icon instanceof Node) {
+      copy.width = icon.width;
+      copy.height = icon.height;
+      copy.color = icon.color;
+      sprite.spriteFrame = icon.getComponentInChildren(Sprite)?.spriteFrame ?? null;
+    } else sprite.spriteFrame = icon;
+    this.node.addChild(copy);
+    return copy;
+  }
+}
+
+/** The further out its ring, the longer an icon waits before it leaves. */
+function fly(icon: Node, start: Vec2, goal: Vec2, ring: number, wait: number): Promise<void> {
+  const distance = Math.floor(icon.width / 2) * ring;
+  const direction = Math.random() * 2 * Math.PI;
+  const x = start.x + Math.cos(direction) * distance;
+  const y = start.y + (Math.sin(direction) * distance) / 2;
+  icon.setPosition(start.x, y);
+  icon.angle = Math.random() * 360;
+  icon.scale = 0;
+  return tween(icon)
+    .parallel(
+      tween(icon).custom(0.3, (k) => {
+        icon.y = y + (start.y + HOP - y) * hops(k);
+      }),
+      tween(icon).to(0.3, { x }),
+      tween(icon).to(0.3, { scale: 1, angle: 0 }, "expoOut"),
+    )
+    .delay(0.5 + wait)
+    .to(0.5, { ...goal, scale: 0 })
+    .promise()
+    .then(() => icon.destroy());
+}

@@ -1,0 +1,180 @@
+import { assets, CLICK, Component, Label, type Node, type Sprite, stopTweens, tween } from "#engine";
+import { PrefQuadTreeCollisionManager_Kelm } from "../battle/collision/PrefQuadTreeCollisionManager_Kelm";
+import { Config_Asset_Kelm as Asset } from "../data/Config_Asset_Kelm";
+import { GamingData_Kelm } from "../data/GamingData_Kelm";
+import { gameResMag } from "../framework/assets/GameResMag";
+import { AudioMag } from "../framework/audio/AudioMag";
+import { AudioType } from "../framework/audio/AudioType";
+import { LocalDataManager_Kelm } from "../framework/record/LocalDataManager_Kelm";
+import { launchScene } from "../framework/scenes/SceneSwitch";
+import { ConfigUtils_Kelm } from "../framework/sheets/ConfigUtils_Kelm";
+import { LocalStorageUtils } from "../framework/storage/LocalStorageUtils";
+import { ReportAnalyticsMag_Kelm } from "../hosts/ReportAnalyticsMag_Kelm";
+import { TTSDKMag_Kelm } from "../hosts/TTSDKMag_Kelm";
+import { vexo_tt } from "../hosts/VEXO_SDK_TT";
+import { vexo_wx } from "../hosts/VEXO_SDK_WX";
+import { WXSDKMag_Kelm } from "../hosts/WXSDKMag_Kelm";
+import { fillPolicy } from "./privacyPolicy";
+
+/** What the bar grows by in a frame. */
+const CREEP = 0.02;
+/** Steps besides the bundles: the sounds and the sheets. */
+const OTHER_STEPS = 2;
+
+/**
+ * The first screen: asks for the player's consent where the build wants it, then loads what the game begins with. A new
+ * player goes straight into his first battle, everybody else into the main menu.
+ */
+export class LoadingUI extends Component {
+  /** Filled along a line. */
+  sp_progressBar!: Sprite;
+  /** Who holds the rights. */
+  lbl_rz!: Label;
+  loadingNode!: Node;
+  barNode!: Node;
+  yszcNode!: Node;
+  /** Says that nobody plays without consent. */
+  lbl_yszcTips!: Node;
+  /** Stands in the bar's place when something could not be loaded. */
+  retryNode!: Node;
+  btn_retry!: Node;
+  /** Under this key the consent is stored. */
+  readonly yszcKey = "yszc_qarnvel";
+  private bundles: string[] = [];
+  /** One more than the steps that are done. */
+  private currProgress = 0;
+  private totalCount = OTHER_STEPS;
+  private currFillProgress = 0;
+  private nextScene: string = Asset.APK_Scene_Main;
+
+  override onLoad(): void {
+    const isAsked = globalThis.isNeedShowYSZC && !LocalStorageUtils.getItem(this.yszcKey);
+    this.show(isAsked ? this.yszcNode : this.loadingNode);
+    if (isAsked) this.askForConsent();
+  }
+
+  override start(): void {
+    this.lbl_rz.text = `${globalThis.rzRegistrationId ?? ""} ${globalThis.rzCompName ?? ""}`;
+    if (this.loadingNode.active) this.begin();
+  }
+
+  override update(): void {
+    if (!this.loadingNode.active || this.currFillProgress >= this.currProgress / this.totalCount) return;
+    this.currFillProgress += CREEP;
+    this.sp_progressBar.fillRange = this.currFillProgress;
+  }
+
+  private show(view: Node): void {
+    for (const node of [this.loadingNode, this.yszcNode]) node.active = node === view;
+  }
+
+  // ---- consent ----
+
+  private askForConsent(): void {
+    const policy = this.yszcNode.find("board/sc/mask/layout/desc")?.getComponent(Label);
+    if (policy) policy.text = fillPolicy(policy.text);
+    this.yszcNode.find("board/btn_no")?.on(CLICK, this.onRefuse, this);
+    this.yszcNode.find("board/btn_yes")?.on(CLICK, this.onAgree, this);
+    this.lbl_yszcTips.opacity = 0;
+    // while he reads, most of what he needs comes in
+    assets.loadBundle(Asset.BN_Common).catch(console.error);
+  }
+
+  private onRefuse(): void {
+    ReportAnalyticsMag_Kelm.ins.onReport_YSZC("点击不同意");
+    stopTweens(this.lbl_yszcTips);
+    this.lbl_yszcTips.opacity = 255;
+    tween(this.lbl_yszcTips).delay(2).to(1, { opacity: 0 }).start();
+  }
+
+  private onAgree(): void {
+    ReportAnalyticsMag_Kelm.ins.onReport_YSZC("点击同意");
+    LocalStorageUtils.setItem(this.yszcKey, "true");
+    this.begin();
+  }
+
+  // ---- start of the game ----
+
+  private begin(): void {
+    this.show(this.loadingNode);
+    if (globalThis.isUseUma) globalThis.umaInit?.();
+    PrefQuadTreeCollisionManager_Kelm.replaceCollisionManager();
+    if (TTSDKMag_Kelm.ins) vexo_tt.onInit();
+    if (WXSDKMag_Kelm.ins) vexo_wx.onInit();
+    ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(1);
+    this.btn_retry.on(CLICK, this.onRetry, this);
+    void this.load();
+  }
+
+  private async load(): Promise<void> {
+    this.offerRetry(false);
+    this.currProgress = 1;
+    this.totalCount = OTHER_STEPS;
+    this.currFillProgress = 0;
+    this.sp_progressBar.fillRange = 0;
+    console.time("加载时长");
+    void AudioMag.getInstance()
+      .init()
+      .then(() => this.addProgress());
+    void gameResMag.loadBundle(Asset.BN_Common);
+    this.bundles = await this.openRecord();
+    this.totalCount = OTHER_STEPS + this.bundles.length;
+    // they come side by side, and are counted in their order
+    for (const bundle of this.bundles) assets.loadBundle(bundle).catch(() => {});
+    for (const bundle of this.bundles) {
+      await gameResMag.loadBundle(bundle);
+      this.addProgress();
+    }
+    if (this.hasBundles) await ConfigUtils_Kelm.onLoadConfig();
+    this.addProgress();
+  }
+
+  /** Loads the player's record, which decides where he goes. Returns the bundles that he needs there. */
+  private async openRecord(): Promise<string[]> {
+    const records = LocalDataManager_Kelm.getInstance();
+    const isFirstVisit = await records.onLoadData();
+    const { isOpenBgm, isOpenEF, isOpenVibrate, numAdventures } = records.playerData;
+    const audio = AudioMag.getInstance();
+    audio.isOpenMusic = isOpenBgm;
+    audio.isOpenSound = isOpenEF;
+    audio.isOpenVibrate = isOpenVibrate;
+    if (!isFirstVisit && numAdventures > 0) {
+      this.nextScene = Asset.APK_Scene_Main;
+      return [Asset.BN_Common, Asset.BN_Main];
+    }
+    this.nextScene = Asset.APK_Scene_VRIN;
+    GamingData_Kelm.isMainChapterMode = true;
+    return [Asset.BN_Common, Asset.BN_CommonGame, Asset.BN_VRIN];
+  }
+
+  private get hasBundles(): boolean {
+    return this.bundles.every((name) => gameResMag.bundleMap.has(name));
+  }
+
+  /** A step is done, well or badly; after the last one the game begins. */
+  private addProgress(): void {
+    this.currProgress++;
+    if (this.currProgress > this.totalCount) {
+      this.currFillProgress = 0.8;
+      this.scheduleOnce(this.openNextScene, 0.5);
+    }
+    this.sp_progressBar.fillRange = this.currFillProgress;
+  }
+
+  private readonly openNextScene = async (): Promise<void> => {
+    AudioMag.getInstance().playBGM(AudioType.bgm_start);
+    const isThere = this.hasBundles && (await launchScene(this.nextScene));
+    console.timeEnd("加载时长");
+    if (!isThere) this.offerRetry(true);
+  };
+
+  private offerRetry(isOffered: boolean): void {
+    this.retryNode.active = isOffered;
+    this.barNode.active = !isOffered;
+  }
+
+  private onRetry(): void {
+    AudioMag.getInstance().click();
+    void this.load();
+  }
+}

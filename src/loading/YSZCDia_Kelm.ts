@@ -1,0 +1,27 @@
+import { CLICK, type Label, type Node } from "#engine";
+import { AudioMag } from "../framework/audio/AudioMag";
+import { BaseUIDialog_Kelm } from "../framework/dialogs/BaseUIDialog_Kelm";
+import { fillPolicy } from "./privacyPolicy";
+
+/** The privacy policy, to be read at any time. */
+export class YSZCDia_Kelm extends BaseUIDialog_Kelm {
+  lbl_yszcDesc!: Label;
+  btn_close!: Node;
+
+  onInit(): void {
+    this.lbl_yszcDesc.text = fillPolicy(this.lbl_yszcDesc.text);
+  }
+
+  protected onInitEvent(): void {
+    this.btn_close.on(CLICK, this.onClose, this);
+  }
+
+  protected onRemoveEvent(): void {
+    this.btn_close.off(CLICK, this.onClose, this);
+  }
+
+  private onClose(): void {
+    AudioMag.getInstance().click();
+    this.close();
+  }
+}

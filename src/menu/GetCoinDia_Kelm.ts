@@ -1,0 +1,45 @@
+import { CLICK, type Node } from "#engine";
+import { Config_Kelm } from "../data/Config_Kelm";
+import { ItemType_Kelm as Item } from "../data/Enums_Kelm";
+import { AudioMag } from "../framework/audio/AudioMag";
+import { BaseUIDialog_Kelm } from "../framework/dialogs/BaseUIDialog_Kelm";
+import { LocalDataManager_Kelm } from "../framework/record/LocalDataManager_Kelm";
+import { VideoManager } from "../hosts/VideoManager";
+
+const COINS = 6000;
+
+/** Offers a video to a player who cannot pay. */
+export class GetCoinDia_Kelm extends BaseUIDialog_Kelm {
+  btn_video!: Node;
+  btn_close!: Node;
+
+  onInit(): void {}
+
+  protected onInitEvent(): void {
+    this.btn_video.on(CLICK, this.onVideo, this);
+    this.btn_close.on(CLICK, this.onClose, this);
+  }
+
+  protected onRemoveEvent(): void {
+    this.btn_video.off(CLICK, this.onVideo, this);
+    this.btn_close.off(CLICK, this.onClose, this);
+  }
+
+  private onVideo(): void {
+    AudioMag.getInstance().click();
+    VideoManager.getInstance().showVideo("44-获取金币", () => this.reward());
+  }
+
+  private reward(): void {
+    const records = LocalDataManager_Kelm.getInstance();
+    AudioMag.getInstance().playSound(Config_Kelm.SEF_PickUp_Coin);
+    records.playerData.item_addCountById(Item.c_coin, COINS);
+    records.onSaveData();
+    this.close();
+  }
+
+  private onClose(): void {
+    AudioMag.getInstance().click();
+    this.close();
+  }
+}

@@ -1,0 +1,96 @@
+import { type ClipPlayer, type Label, type Node, type Sprite, TOUCH_END, TOUCH_START, type TouchEvent } from "#engine";
+import type { ItemData } from "../../data/sheetRows";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { iconNameOf, PRECIOUS } from "./RewardItem";
+
+/** By quality. */
+const NAME_COLORS = [0xffffff, 0x8df640, 0x4ff2fc, 0xef86fe, 0xfcd14d, 0xfe6262];
+
+/** From one range onto another, both around 0. */
+const spread = (value: number, from: number, to: number): number => (from === 0 ? 0 : (value / from) * to);
+
+/** Says what an item is, on the side of the screen where the item isn't. There is never more than one. */
+export class ItemDetailInfoDia_Kelm extends BaseUIDialog_Kelm {
+  private static showedDialog: ItemDetailInfoDia_Kelm | null = null;
+
+  /** The panel. */
+  equipmentDetail!: Node;
+  lbl_name!: Label;
+  lbl_desc!: Label;
+  sprite_bg!: Sprite;
+  sprite_icon!: Sprite;
+  /** Has a clip for each quality that shines. */
+  shine!: ClipPlayer;
+  /** For the qualities up to 2, and for each one above. */
+  grounds!: readonly Node[];
+  /** The item that it belongs to. */
+  private targetNode: Node | null = null;
+  private isOpen = false;
+
+  /** The same item once more closes it. */
+  onInit(_host: Node, item: Node, row: Pick<ItemData, "id" | "name" | "desc" | "quality">): void {
+    if (!item.isValid || ItemDetailInfoDia_Kelm.showedDialog?.targetNode === item) {
+      ItemDetailInfoDia_Kelm.showedDialog = null;
+      this.onHide();
+      return;
+    }
+    ItemDetailInfoDia_Kelm.showedDialog = this;
+    this.targetNode = item;
+    this.isOpen = true;
+    this.describe(row);
+    this.standBeside(item);
+    this.onShow();
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.bg.on(TOUCH_START, this.passOn, this);
+    this.equipmentDetail.on(TOUCH_END, this.onTouchEmptyClose, this);
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    this.bg.off(TOUCH_START, this.passOn, this);
+    this.equipmentDetail.off(TOUCH_END, this.onTouchEmptyClose, this);
+    if (ItemDetailInfoDia_Kelm.showedDialog === this) ItemDetailInfoDia_Kelm.showedDialog = null;
+  }
+
+  protected onInitEvent(): void {}
+  protected onRemoveEvent(): void {}
+
+  /** The same tap may fall on another item, which then opens it again. */
+  override onTouchEmptyClose(): void {
+    this.isOpen = false;
+    this.scheduleOnce(this.closeUnlessOpen);
+  }
+
+  private readonly closeUnlessOpen = (): void => {
+    if (!this.isOpen && !this.isHiding) super.onTouchEmptyClose();
+  };
+
+  private passOn(event: TouchEvent): void {
+    event.passOn();
+  }
+
+  private describe({ id, name, desc, quality }: Pick<ItemData, "id" | "name" | "desc" | "quality">): void {
+    this.lbl_name.text = name;
+    this.lbl_name.node.color = NAME_COLORS[quality] ?? 0xffffff;
+    this.lbl_desc.text = desc;
+    AssetLoader_Kelm.setItemBg(this.sprite_bg, quality);
+    AssetLoader_Kelm.setItemIcon(this.sprite_icon, iconNameOf(id));
+    this.shine.node.opacity = quality >= PRECIOUS ? 255 : 0;
+    if (quality >= PRECIOUS) this.shine.play(`ani_eqmK_${quality}`);
+    const ground = Math.max(0, Math.min(quality - 2, this.grounds.length - 1));
+    this.grounds.forEach((node, i) => {
+      node.active = i === ground;
+    });
+  }
+
+  /** At the item's height and on the other side, always inside the screen. */
+  private standBeside(item: Node): void {
+    const { bg, equipmentDetail: panel } = this;
+    const { x, y } = bg.toLocal(item.worldX, item.worldY);
+    panel.setPosition(spread(-x, bg.width, bg.width - panel.width), spread(y, bg.height, bg.height - panel.height));
+  }
+}

@@ -1,0 +1,88 @@
+import { type Node, stopTweens, tween } from "#engine";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import type { ItemCount } from "../../data/sheetRows";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { ItemAndRewardManager_Kelm } from "./ItemAndRewardManager_Kelm";
+
+/** Items in a row, and the width that each takes. */
+const ROW = 4;
+const ITEM = 122;
+const SPACING = 14;
+
+interface Gift {
+  rewards: readonly ItemCount[];
+  onClosed?: () => void;
+}
+
+/**
+ * Congratulates the player on what he got, which is his already. Lists that come in meanwhile are shown one after the
+ * other. It may be closed while the rest of the game takes no taps.
+ */
+export class RewardsDia_Kelm extends BaseUIDialog_Kelm {
+  /** Lays the items out in rows. */
+  itemPos!: Node;
+  /** The first one is shown. */
+  private readonly gifts: Gift[] = [];
+  /** Its dialog is on the way out. */
+  private closed: Gift | null = null;
+
+  onInit(host: Node, rewards: readonly ItemCount[] = [], onClosed?: () => void): void {
+    this.onInitBg(host);
+    this.tellClosed();
+    this.gifts.push({ rewards, onClosed });
+    if (this.gifts.length === 1) this.present();
+  }
+
+  override onDisable(): void {
+    ItemAndRewardManager_Kelm.getInstance().recoveryItemNode(this.itemPos);
+    super.onDisable();
+  }
+
+  override onTouchEmptyClose(): void {
+    if (this.isHiding || this.actNode.scale !== 1) return;
+    AudioMag.getInstance().click();
+    this.closed = this.gifts.shift() ?? null;
+    if (this.gifts.length > 0) {
+      this.tellClosed();
+      this.onShow();
+      this.present();
+      return;
+    }
+    this.onHide(() => {
+      Messages.onRemoveDia.executeDelegates(this.node);
+      this.tellClosed();
+    });
+  }
+
+  protected onInitEvent(): void {}
+  protected onRemoveEvent(): void {}
+
+  private tellClosed(): void {
+    const { closed } = this;
+    this.closed = null;
+    closed?.onClosed?.();
+  }
+
+  private present(): void {
+    const rewards = this.gifts[0]?.rewards ?? [];
+    const manager = ItemAndRewardManager_Kelm.getInstance();
+    AudioMag.getInstance().playSound(Config.SEF_BOX_OpenGamingBOX);
+    manager.recoveryItemNode(this.itemPos);
+    const columns = Math.min(ROW, rewards.length);
+    this.itemPos.width = columns * ITEM + Math.max(0, columns - 1) * SPACING;
+    manager.initItemNode_2(this.itemPos, rewards);
+    this.itemPos.children.forEach(popUp);
+  }
+}
+
+/** One after the other. */
+function popUp(item: Node, index: number): void {
+  stopTweens(item);
+  item.scale = 0;
+  tween(item)
+    .delay(0.2 + 0.06 * index)
+    .to(0.25, { scale: 1 }, "backOut")
+    .start();
+}
