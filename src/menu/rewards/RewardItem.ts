@@ -13,7 +13,8 @@ type Shown = Pick<ItemData, "name" | "desc" | "quality" | "iconPath">;
 const UNKNOWN: Shown = { name: "未知物品", desc: "这是个未知物品。", quality: 1, iconPath: "" };
 
 /** Of a certain technique. */
-export const isFragment = (id: number): boolean => id > Item.RandomGongFaFragment && id <= Item.RandomGongFaFragment + 999;
+export const isFragment = (id: number): boolean =>
+  id > Item.RandomGongFaFragment && id <= Item.RandomGongFaFragment + 999;
 
 /** A thing that the player gets or owns: its picture in the frame of its grade, and how many there are. */
 export class RewardItem extends Component {
