@@ -38,6 +38,7 @@ interface Quad {
   top: number;
   area: number;
   alpha: number;
+  red: number;
 }
 
 /** The quads of the next picture, from the lowest to the highest. */
@@ -61,6 +62,7 @@ function look(): Quad[] {
       top: Math.max(...ys),
       area: Math.abs(twice) / 2,
       alpha: bytes[(quad * 4 * 6 + 4) * 4 + 3] ?? 0,
+      red: bytes[(quad * 4 * 6 + 4) * 4] ?? 0,
     };
   });
 }
@@ -97,6 +99,30 @@ test("what is seen lies in the order of zIndex and siblings, as strong as all op
     [1, 127],
     [2, 63],
   ]);
+});
+
+/** Stands in the shade of somebody. */
+class Shady extends Component {
+  override paint(at: Painter): void {
+    at.tintAll(0x80ffff);
+  }
+}
+
+test("the light on a node falls on everything below it, and on nobody else", async () => {
+  await show(
+    <node>
+      <Shady />
+      <Sprite spriteFrame={picture} />
+      <node color={0x80ffff}>
+        <Shady />
+        <Sprite spriteFrame={picture} />
+      </node>
+    </node>,
+    <node>
+      <Sprite spriteFrame={picture} />
+    </node>,
+  );
+  expect(look().map(({ red }) => red)).toEqual([128, 32, 255]);
 });
 
 test("a camera shows its subject where touches find it", async () => {

@@ -1,43 +1,61 @@
-import { Node, type Prefab, ref, Sprite } from "#engine";
+import { Node, Picture, type Prefab, prefab, ref, Sprite } from "#engine";
+import { GroundCover } from "../../../src/battle/arena/map/GroundCover";
 import { InfiniteMap_Kelm } from "../../../src/battle/arena/map/InfiniteMap_Kelm";
+import { type Features, upright } from "./upright";
 
 /** Larger than any phone shows of the arena, so that the camera never sees the ground's edge. */
 const TILE = 1440;
-const TILES = 16;
+const SIDE = 4;
+
+/** What every ground has: strokes of the brush, and what lies and grows everywhere. */
+const STROKES = ["sweep_0", "sweep_1", "sweep_2", "sweep_3", "sweep_4", "sweep_5"];
+const GROWTH = ["tuft_0", "tuft_0", "tuft_1", "tuft_1", "tuft_2", "tuft_3", "pebbles_0", "pebbles_1"];
 
 interface Props {
-  /** Pictures without a seam, also beside each other; the tiles take them in turn. */
-  grounds: readonly string[];
-  /** Small things that lie about, larger ones, things that stand, and what lies in the middle of a tile. */
-  scatter?: readonly Prefab[];
-  flat?: readonly Prefab[];
-  standing?: readonly Prefab[];
-  centre?: readonly Prefab[];
+  /** Folder of its pictures. All others are named as they are called there. */
+  place: string;
+  /** Small things that are seen as often as grass. */
+  litter?: readonly string[];
+  /** Small things that are seen here and there, larger ones, and what lies in the middle of a tile. */
+  scatter?: readonly string[];
+  flat?: readonly string[];
+  centre?: readonly string[];
+  /** What stands there. */
+  standing?: Readonly<Record<string, Features>>;
 }
 
 /** A chapter's arena. */
-export function ArenaMap({ grounds, scatter = [], flat = [], standing = [], centre = [] }: Props) {
+export function ArenaMap({ place, litter = [], scatter = [], flat = [], centre = [], standing = {} }: Props) {
   const tiles = ref(Node);
   const ornaments = ref(Node);
+  const at = (name: string): string => `load/prefab/maps/${place}/${name}`;
+  const lying = (name: string): Prefab => prefab(<Picture name={name} frame={at(name)} />);
   return (
     <node>
       <InfiniteMap_Kelm
         tileNode={tiles}
         ornamentNode={ornaments}
-        ornamentArr_bg={scatter}
-        ornamentArr_bgObj={flat}
-        ornamentArr_obj={standing}
-        ornamentArr_bgCenter={centre}
+        ornamentArr_bg={scatter.map(lying)}
+        ornamentArr_bgObj={flat.map(lying)}
+        ornamentArr_obj={Object.entries(standing).map(([name, features]) => upright(name, features, at))}
+        ornamentArr_bgCenter={centre.map(lying)}
       />
       <node name="tiles" ref={tiles}>
-        {Array.from({ length: TILES }, (_, i) => (
-          // From row to row the pictures are shifted, so that none stands below itself.
+        {Array.from({ length: SIDE * SIDE }, (_, i) => (
+          // Two by two tiles make one picture.
           <node width={TILE} height={TILE}>
-            <Sprite frame={grounds[(i + Math.floor(i / 4)) % grounds.length]} />
+            <Sprite frame={at(`ground_${(i % 2) + 2 * (Math.floor(i / SIDE) % 2)}`)} />
           </node>
         ))}
       </node>
-      <node name="ornaments" ref={ornaments} />
+      <node name="ornaments" ref={ornaments}>
+        <node name="strokes" width={3300} height={4900}>
+          <GroundCover frames={STROKES.map(at)} count={110} />
+        </node>
+        <node name="growth" width={3700} height={5300}>
+          <GroundCover frames={[...GROWTH, ...litter].map(at)} count={220} />
+        </node>
+      </node>
     </node>
   );
 }

@@ -1,4 +1,4 @@
-import { Camera, Node, type Ref, ref, Sprite } from "#engine";
+import { Camera, Node, Picture, type Ref, ref, Sprite } from "#engine";
 import { DropItemMag_Kelm } from "../../../src/battle/arena/drops/DropItemMag_Kelm";
 import { PotMag_Kelm } from "../../../src/battle/arena/drops/PotMag_Kelm";
 import { VideoDropItemMag_Kelm } from "../../../src/battle/arena/drops/VideoDropItemMag_Kelm";
@@ -51,6 +51,7 @@ export function BattleWorld({ gameNode, gameManager }: { gameNode: Ref<Node>; ga
         <node name="mapParentNode" ref={map} />
         <node name="gameCamera">
           <Camera ref={camera} subject={gameNode} />
+          <Picture name="dusk" frame="load/hero/dusk" />
           <node name="light" y={60} width={1500} height={1200}>
             <Sprite frame="load/hero/light" />
           </node>

@@ -1,4 +1,4 @@
-import { CircleCollider, type Node, type Rect, tween, type Vec2 } from "#engine";
+import { CircleCollider, type Node, type Painter, type Rect, tween, type Vec2 } from "#engine";
 import type { EnemyPrefabData } from "../../data/assets/enemyPrefabs";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
@@ -11,6 +11,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { ObjectPoolManager } from "../../framework/pools/ObjectPoolManager";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
+import { gloom } from "../arena/depth/gloom";
 import { DropItemMag_Kelm } from "../arena/drops/DropItemMag_Kelm";
 import { Vector2 } from "../crowd/Vector2";
 import { FightUtils_Kelm } from "../FightUtils_Kelm";
@@ -296,6 +297,11 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
     this.onCulling();
     this.onUpdateSkill(dt, distSqr);
     if (this.isAlive) this.onMeleeLogic(dt);
+  }
+
+  /** Elites and bosses are seen from afar. */
+  override paint(painter: Painter): void {
+    if (!this.isElite && !this.isBoss) gloom(this.node, painter);
   }
 
   /** Returns the squared distance. */

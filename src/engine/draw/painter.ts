@@ -13,8 +13,17 @@ const PLAIN = SLOTS;
 const SOFT = SLOTS + 1;
 
 const WORLD: Readonly<Matrix> = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
+const WHITE = 0xffffff;
 const WHOLE: Readonly<Cut> = { u0: 0, u1: 1, v0: 1, v1: 0 };
 const own = makeEdges();
+
+/** What a surface of one colour looks like in light of another. */
+function multiply(a: number, b: number): number {
+  const red = ((a >> 16) * (b >> 16)) / 255;
+  const green = (((a >> 8) & 255) * ((b >> 8) & 255)) / 255;
+  const blue = ((a & 255) * (b & 255)) / 255;
+  return (red << 16) | (green << 8) | blue;
+}
 
 const byte = (share: number): number => Math.max(0, Math.min(255, Math.round(share * 255)));
 
@@ -37,6 +46,8 @@ export class Painter {
   private opacity = 1;
   /** Grey and flash of everything below a shaded node. */
   private shade = 0;
+  /** The colour of the light that falls on everything below a tinted node. */
+  private tint = WHITE;
 
   /** From the space of the node that draws to the screen's, in design pixels. */
   private readonly space: Matrix = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
@@ -52,6 +63,7 @@ export class Painter {
     this.camera = null;
     this.opacity = 1;
     this.shade = 0;
+    this.tint = WHITE;
     this.quads.clear();
     if (scene) this.visit(scene);
   }
@@ -70,9 +82,10 @@ export class Painter {
   /** The colour of what follows, on top of the node's opacity. */
   dye(color: number, opacity = 1): void {
     const alpha = this.opacity * opacity;
-    const red = ((color >> 16) & 255) * alpha;
-    const green = ((color >> 8) & 255) * alpha;
-    const blue = (color & 255) * alpha;
+    const seen = this.tint === WHITE ? color : multiply(color, this.tint);
+    const red = ((seen >> 16) & 255) * alpha;
+    const green = ((seen >> 8) & 255) * alpha;
+    const blue = (seen & 255) * alpha;
     this.color = ((alpha * 255) << 24) | (blue << 16) | (green << 8) | red;
   }
 
@@ -151,6 +164,11 @@ export class Painter {
     this.shade = (greys << 16) | (flashes << 24);
   }
 
+  /** The colour of the light that falls on all that follows on the node and below it. */
+  tintAll(color: number): void {
+    this.tint = this.tint === WHITE ? color : multiply(this.tint, color);
+  }
+
   /**
    * What is drawn up to `closeMask` is a hole. All that follows on the node and below it is seen only through the hole,
    * or only beside it.
@@ -171,7 +189,7 @@ export class Painter {
 
   private visit(node: Node): void {
     if (!node.active || node.opacity === 0) return;
-    const { opacity, shade, camera } = this;
+    const { opacity, shade, tint, camera } = this;
     const { maskCount } = this.quads;
     this.opacity = (opacity * node.opacity) / 255;
     this.camera = cameraOf(node) ?? camera;
@@ -181,6 +199,7 @@ export class Painter {
     while (this.quads.maskCount > maskCount) this.quads.endMask();
     this.opacity = opacity;
     this.shade = shade;
+    this.tint = tint;
     this.camera = camera;
   }
 

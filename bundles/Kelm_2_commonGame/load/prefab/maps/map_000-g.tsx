@@ -1,4 +1,18 @@
 import { prefab } from "#engine";
 import { ArenaMap } from "../../../parts/ArenaMap";
 
-export default prefab(<ArenaMap grounds={["load/prefab/maps/grass"]} />);
+export default prefab(
+  <ArenaMap
+    place="meadow"
+    litter={["leaves", "leaves"]}
+    scatter={["flowers_0", "flowers_1"]}
+    flat={["path", "canes"]}
+    standing={{
+      bamboo_0: { sway: 1.2, shadow: 230 },
+      bamboo_1: { sway: 1.2, shadow: 270 },
+      rock_0: {},
+      rock_1: {},
+      lantern: { lamp: { y: 170, width: 420 } },
+    }}
+  />,
+);

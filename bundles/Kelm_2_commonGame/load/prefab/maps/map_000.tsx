@@ -1,4 +1,18 @@
 import { prefab } from "#engine";
 import { ArenaMap } from "../../../parts/ArenaMap";
 
-export default prefab(<ArenaMap grounds={["load/prefab/maps/earth"]} />);
+export default prefab(
+  <ArenaMap
+    place="graves"
+    litter={["leaves"]}
+    scatter={["money"]}
+    flat={["bones", "planks"]}
+    standing={{
+      grave_0: {},
+      grave_1: {},
+      tree: {},
+      pole: { carries: { picture: "paper", y: 380, sway: 5 } },
+      censer: {},
+    }}
+  />,
+);

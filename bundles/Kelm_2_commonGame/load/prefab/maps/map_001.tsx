@@ -1,4 +1,19 @@
 import { prefab } from "#engine";
 import { ArenaMap } from "../../../parts/ArenaMap";
 
-export default prefab(<ArenaMap grounds={["load/prefab/maps/forest"]} />);
+export default prefab(
+  <ArenaMap
+    place="forest"
+    litter={["needles", "needles"]}
+    scatter={["flowers"]}
+    flat={["log", "bones"]}
+    centre={["moonlight"]}
+    standing={{
+      pine_0: { sway: 0.6, shadow: 190 },
+      pine_1: { sway: 0.6, shadow: 190 },
+      stump: {},
+      rock_0: {},
+      rock_1: {},
+    }}
+  />,
+);

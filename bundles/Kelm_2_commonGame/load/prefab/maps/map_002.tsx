@@ -1,4 +1,20 @@
 import { prefab } from "#engine";
 import { ArenaMap } from "../../../parts/ArenaMap";
 
-export default prefab(<ArenaMap grounds={["load/prefab/maps/stone"]} />);
+export default prefab(
+  <ArenaMap
+    place="ruins"
+    litter={["leaves_0", "leaves_1"]}
+    scatter={["leaves_0"]}
+    flat={["tiles"]}
+    centre={["plate"]}
+    standing={{
+      stele: {},
+      column_0: {},
+      column_1: {},
+      bell: {},
+      lantern: { lamp: { y: 170, width: 480 } },
+      rock: {},
+    }}
+  />,
+);

@@ -1,4 +1,21 @@
 import { prefab } from "#engine";
 import { ArenaMap } from "../../../parts/ArenaMap";
 
-export default prefab(<ArenaMap grounds={["load/prefab/maps/camp"]} />);
+export default prefab(
+  <ArenaMap
+    place="camp"
+    scatter={["steps", "mud"]}
+    flat={["wheel", "planks", "steps"]}
+    centre={["ashes"]}
+    standing={{
+      banner_pole: { carries: { picture: "banner", x: 10, y: 490, sway: 4 } },
+      post: { carries: { picture: "lantern", x: 72, y: 268, sway: 6 }, lamp: { x: 72, y: 190, width: 560 } },
+      drum: {},
+      rack: {},
+      tent: {},
+      cart: {},
+      barricade: {},
+      rock: {},
+    }}
+  />,
+);

@@ -1,6 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { Component, contains, instantiate, type Node, prefab } from "#engine";
-import { ArenaMap } from "../../bundles/Kelm_2_commonGame/parts/ArenaMap";
+import { Component, contains, type Node } from "#engine";
 import { GameManager_Kelm } from "../../src/battle/arena/GameManager_Kelm";
 import { LC_VRIN_Kelm } from "../../src/battle/arena/LC_VRIN_Kelm";
 import { InfiniteMap_Kelm } from "../../src/battle/arena/map/InfiniteMap_Kelm";
@@ -64,14 +63,13 @@ test("the camera zooms from where it is to what was asked for, on a tall screen 
   expect(Data.cameraHalfWidth).toBe((720 * 1750) / 1600);
 });
 
-const stone = prefab(<node name="stone" />);
-
 test("the ground never ends, and what lies on it stays where it was seen", async () => {
   battle = await Battle.start({ isHeld: true });
-  const map = instantiate(prefab(<ArenaMap grounds={[""]} scatter={[stone]} flat={[stone]} standing={[stone]} />));
-  GameManager_Kelm.ins.mapParentNode.addChild(map);
-  const { tileArr } = map.getComponent(InfiniteMap_Kelm) as InfiniteMap_Kelm;
-  const stones = [map, Data.GameObjNode].flatMap((layer) => layer.getComponentsInChildren(SceneOrnament_Bg_Kelm));
+  const { mapParentNode } = GameManager_Kelm.ins;
+  const { tileArr } = mapParentNode.getComponentInChildren(InfiniteMap_Kelm) as InfiniteMap_Kelm;
+  const stones = [mapParentNode, Data.GameObjNode].flatMap((layer) =>
+    layer.getComponentsInChildren(SceneOrnament_Bg_Kelm),
+  );
   expect(stones.some(({ node }) => node.parent === Data.GameObjNode)).toBe(true);
 
   const covers = (x: number, y: number) => tileArr.some((tile) => contains(tile.getWorldBox(false), x, y));

@@ -1,0 +1,23 @@
+import { roofTiles, taijiPlate } from "../../../../../art/arena/fallen";
+import { bell, column, grounded, rock, stele, stoneLantern } from "../../../../../art/arena/landmarks";
+import { leaves } from "../../../../../art/arena/litter";
+import { RUINS } from "../../../../../art/arena/soil";
+import { slabs, wash } from "../../../../../art/arena/wash";
+import { inArena } from "../../../parts/arenaArt";
+import { cover, groundArt } from "../../../parts/groundArt";
+
+/** The yard of a temple that was given up long ago. */
+export default groundArt("ruins", {
+  ...wash(RUINS, 41, { density: 0.35, strength: 0.5, paving: slabs(RUINS, 7) }),
+  ...cover(RUINS),
+  leaves_0: inArena(90, 60, leaves(2, ["#c9683e", "#dd9c4c", "#d9b26a"], 3, 0.9)),
+  leaves_1: inArena(90, 60, leaves(5, ["#c9683e", "#dd9c4c", "#a3854e"], 2, 0.9)),
+  tiles: inArena(160, 90, roofTiles(4, "#7f9096")),
+  plate: inArena(420, 340, taijiPlate(RUINS.base), 0.9),
+  stele: inArena(200, 400, grounded(128, stele())),
+  column_0: inArena(120, 400, grounded(86, column(152))),
+  column_1: inArena(120, 300, grounded(86, column(92))),
+  bell: inArena(140, 280, grounded(104, bell())),
+  lantern: inArena(160, 300, grounded(66, stoneLantern())),
+  rock: inArena(160, 180, grounded(110, rock(0, "#aaa59a", { moss: "#93a068" }))),
+});

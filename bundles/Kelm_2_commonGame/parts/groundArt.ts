@@ -1,0 +1,34 @@
+import { pebbles, sweep, tuft } from "../../../art/arena/litter";
+import type { Soil } from "../../../art/arena/soil";
+import type { Art, Picture } from "../../../art/hand/picture";
+import { inArena } from "./arenaArt";
+
+/**
+ * The pictures of one arena, in a folder and an atlas of their own: a battle loads only the ground that it is fought on, and
+ * nothing bleeds into its edges.
+ */
+export function groundArt(place: string, pictures: Record<string, Picture>): Art {
+  const atlas = `ground-${place}`;
+  return {
+    pictures: Object.fromEntries(
+      Object.entries(pictures).map(([name, picture]) => [`${place}/${name}`, { ...picture, atlas }]),
+    ),
+  };
+}
+
+/** What covers the ground of every arena, in its own colours: strokes of the brush, grass and pebbles. */
+export function cover({ light, shade, deep, green, pebble }: Soil): Record<string, Picture> {
+  const strokes = [light, shade, light, deep, shade, light];
+  return {
+    ...several("sweep", strokes.length, (i) =>
+      inArena(330, 110, sweep(i + 1, 130 + i * 24, 18 + i * 3, strokes[i] as string), 1),
+    ),
+    ...several("tuft", 4, (i) => inArena(70, 70, tuft(i + 1, 15 + i * 2, green, 4 + i))),
+    ...several("pebbles", 2, (i) => inArena(80, 50, pebbles(i + 1, pebble, i + 2))),
+  };
+}
+
+/** Pictures that differ only in chance, as name_0, name_1 … */
+export function several(name: string, count: number, draw: (i: number) => Picture): Record<string, Picture> {
+  return Object.fromEntries(Array.from({ length: count }, (_, i) => [`${name}_${i}`, draw(i)]));
+}

@@ -1,0 +1,27 @@
+import type { Node, Painter } from "#engine";
+import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
+
+/** Distances from the hero at which it begins to get dark, and from which on it gets no darker. */
+const NEAR = 420;
+const FAR = 1500;
+/** Phones are narrow: to the sides it gets dark sooner. */
+const NARROW = 1.3;
+/** What is left of red, green and blue in the darkest place. */
+const DUSK = [0.5, 0.46, 0.58] as const;
+const STEPS = 24;
+
+/** The colour of the light at so many steps from the hero. */
+const light = Uint32Array.from({ length: STEPS + 1 }, (_, i) =>
+  DUSK.reduce((color, rest) => color * 256 + Math.round(255 * (1 - (1 - rest) * (i / STEPS))), 0),
+);
+
+/**
+ * Darkens somebody of the arena the more, the farther he stands from the hero: the eye finds the hero, what can be picked
+ * up, and what flies towards him, however large the crowd.
+ */
+export function gloom({ x, y }: Node, painter: Painter): void {
+  const { PlayerNode: hero } = GamingData_Kelm;
+  const distance = Math.hypot((x - hero.x) * NARROW, y - hero.y);
+  const share = Math.max(0, Math.min(1, (distance - NEAR) / (FAR - NEAR)));
+  painter.tintAll(light[Math.round(share * STEPS)] as number);
+}

@@ -1,0 +1,74 @@
+import { assets, Component, type Painter, SpriteFrame } from "#engine";
+import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
+
+/** Steps that spread points over a surface evenly, however many there are. */
+const STEP_X = 0.7548776662466927;
+const STEP_Y = 0.5698402909980532;
+
+interface Piece {
+  frame: SpriteFrame;
+  x: number;
+  y: number;
+  size: number;
+  /** Half of them are seen in a mirror. */
+  isMirrored: boolean;
+}
+
+/** A number from 0 to 1 that looks like chance, but is the same in every battle. */
+function noise(i: number): number {
+  const wild = Math.sin(i * 127.1 + 311.7) * 43758.5453;
+  return wild - Math.floor(wild);
+}
+
+/**
+ * Grass, pebbles and strokes of the brush all over the ground. They repeat after the size of the node, which is larger than
+ * any screen: each is drawn in that of its places which is nearest to the camera, so nothing has to move along.
+ */
+export class GroundCover extends Component {
+  /** Pictures, taken at random; one that is named twice is seen twice as often. */
+  frames: readonly string[] = [];
+  count = 0;
+  private readonly pieces: Piece[] = [];
+  private readonly edges = { left: 0, right: 0, bottom: 0, top: 0 };
+  private readonly cut = { u0: 0, u1: 0, v0: 0, v1: 0 };
+
+  override onLoad(): void {
+    const { width, height } = this.node;
+    const jitter = 0.6 / Math.sqrt(this.count);
+    for (let i = 0; i < this.count; i++) {
+      const frame = assets.find(this.frames[Math.floor(noise(i) * this.frames.length)] ?? "", SpriteFrame);
+      if (!frame) continue;
+      const x = width * (i * STEP_X + jitter * noise(i + 0.3));
+      const y = height * (i * STEP_Y + jitter * noise(i + 0.6));
+      this.pieces.push({ frame, x, y, size: 0.75 + 0.5 * noise(i + 0.8), isMirrored: noise(i + 0.1) < 0.5 });
+    }
+  }
+
+  override paint(painter: Painter): void {
+    const { width, height } = this.node;
+    const { x, y } = GamingData_Kelm.gameCameraNode;
+    for (let i = 0; i < this.pieces.length; i++) {
+      const piece = this.pieces[i] as Piece;
+      const atX = piece.x + Math.round((x - piece.x) / width) * width;
+      const atY = piece.y + Math.round((y - piece.y) / height) * height;
+      this.draw(painter, piece, atX, atY);
+    }
+  }
+
+  private draw(painter: Painter, { frame, size, isMirrored }: Piece, x: number, y: number): void {
+    const { edges, cut } = this;
+    const { part } = frame;
+    const width = frame.width * size;
+    const height = frame.height * size;
+    edges.left = x + (part.left - 0.5) * width;
+    edges.right = x + (part.right - 0.5) * width;
+    edges.bottom = y + (part.bottom - 0.5) * height;
+    edges.top = y + (part.top - 0.5) * height;
+    cut.u0 = isMirrored ? part.u1 : part.u0;
+    cut.u1 = isMirrored ? part.u0 : part.u1;
+    cut.v0 = part.v0;
+    cut.v1 = part.v1;
+    painter.use(frame.texture);
+    painter.rect(edges, cut);
+  }
+}

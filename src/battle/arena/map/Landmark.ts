@@ -1,0 +1,51 @@
+import { Component, type Node, type Painter, type Sprite } from "#engine";
+import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
+import { gloom } from "../depth/gloom";
+
+/** How much of it is left to be seen while the hero is behind it, and how fast that changes, in shares a second. */
+const VEIL = 0.4;
+const HASTE = 4;
+/** Height of the hero's middle. */
+const WAIST = 110;
+/** Radians a second, and units of the arena that a gust needs for one of them. */
+const GUST_SPEED = 1.6;
+const GUST_LENGTH = 420;
+
+/** Something tall that stands in the arena. It lives in the wind, and lets the hero be seen who walks behind it. */
+export class Landmark extends Component {
+  /** All that is seen of it, without its shadow. */
+  body!: Node;
+  picture!: Sprite;
+  /** What the wind moves, and how many degrees to each side. */
+  swinging!: Node;
+  sway = 0;
+  /** The light of a lamp or a fire. */
+  lamp: Node | null = null;
+  private seconds = 0;
+
+  override update(dt: number): void {
+    const { node, body, swinging, lamp } = this;
+    this.seconds += dt;
+    const step = 255 * HASTE * dt;
+    const goal = this.hidesHero() ? 255 * VEIL : 255;
+    body.opacity += Math.max(-step, Math.min(step, goal - body.opacity));
+    const wind = Math.sin(this.seconds * GUST_SPEED - node.x / GUST_LENGTH);
+    swinging.angle = this.sway * wind;
+    if (lamp) lamp.opacity = 205 + 25 * wind + 25 * Math.sin(this.seconds * 9);
+  }
+
+  override paint(painter: Painter): void {
+    gloom(this.node, painter);
+  }
+
+  private hidesHero(): boolean {
+    const { node, picture } = this;
+    const { x, y } = GamingData_Kelm.PlayerNode;
+    const { spriteFrame } = picture;
+    if (!spriteFrame || y < node.y) return false;
+    const { part, width, height } = spriteFrame;
+    const dx = (x - node.x) / width + 0.5;
+    const dy = (y + WAIST - node.y) / height + 0.5;
+    return dx > part.left && dx < part.right && dy < part.top;
+  }
+}
