@@ -103,12 +103,21 @@ test("a load step may switch off, destroy or keep what it belongs to", async () 
 
   const kept = witness("kept", root, (self) => director.keep(self.node));
   said();
-  const events: string[] = [];
-  director.once(BEFORE_SCENE_LAUNCH, () => events.push("before"));
-  director.once(AFTER_SCENE_LAUNCH, () => events.push(`after, in ${director.scene?.name}`));
-  await director.launch(scene(<node name="next" />));
-  expect(events).toHaveLength(2);
-  expect(said()).toEqual(["off disable", "child disable", "child destroy", "off destroy"]);
+  director.once(BEFORE_SCENE_LAUNCH, () => log.push("before"));
+  director.once(AFTER_SCENE_LAUNCH, () => log.push("after"));
+  await director.launch(
+    scene(
+      <node name="next">
+        <Witness />
+      </node>,
+    ),
+  );
+  expect(said()).toEqual([
+    "before",
+    ...["off disable", "child disable", "child destroy", "off destroy"],
+    ...["next load", "next enable"],
+    "after",
+  ]);
   expect([kept.isActive, kept.parent]).toEqual([true, director.scene]);
 });
 
