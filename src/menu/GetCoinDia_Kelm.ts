@@ -3,6 +3,7 @@ import { Config_Kelm } from "../data/Config_Kelm";
 import { ItemType_Kelm as Item } from "../data/Enums_Kelm";
 import { AudioMag } from "../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../framework/dialogs/BaseUIDialog_Kelm";
+import { holdInput, releaseInput } from "../framework/inputLock";
 import { LocalDataManager_Kelm } from "../framework/record/LocalDataManager_Kelm";
 import { VideoManager } from "../hosts/VideoManager";
 
@@ -26,11 +27,18 @@ export class GetCoinDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   private onVideo(): void {
+    if (!globalThis.isCanCtrl) return;
     AudioMag.getInstance().click();
-    VideoManager.getInstance().showVideo("44-获取金币", () => this.reward());
+    holdInput(this);
+    VideoManager.getInstance().showVideo(
+      "44-获取金币",
+      () => this.reward(),
+      () => releaseInput(this),
+    );
   }
 
   private reward(): void {
+    releaseInput(this);
     const records = LocalDataManager_Kelm.getInstance();
     AudioMag.getInstance().playSound(Config_Kelm.SEF_PickUp_Coin);
     records.playerData.item_addCountById(Item.c_coin, COINS);
@@ -39,6 +47,7 @@ export class GetCoinDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   private onClose(): void {
+    if (!globalThis.isCanCtrl) return;
     AudioMag.getInstance().click();
     this.close();
   }

@@ -1,0 +1,171 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { assets, director, Node, prefab, ref, scene, TOUCH_END } from "#engine";
+import { Headless } from "#engine/headless";
+import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
+import { GamingData_Kelm } from "../../src/data/GamingData_Kelm";
+import { BaseUIDialog_Kelm } from "../../src/framework/dialogs/BaseUIDialog_Kelm";
+import { DiaNode_Kelm } from "../../src/framework/dialogs/DiaNode_Kelm";
+import { DelegateManager_Kelm as Hub } from "../../src/framework/messages/DelegateManager_Kelm";
+
+const { APK_UIDia_YSZC: FIRST, APK_UIDia_Feedback: SECOND, APK_UIDia_Message: MESSAGE } = Asset;
+
+/** Remembers with what it was opened last. */
+class Dialog extends BaseUIDialog_Kelm {
+  words: unknown[] = [];
+  onInit(_host: Node, ...words: unknown[]): void {
+    this.words = words;
+  }
+  protected onInitEvent(): void {}
+  protected onRemoveEvent(): void {}
+}
+
+const dialog = () => {
+  const [bg, actNode] = [ref(Node), ref(Node)];
+  return prefab(
+    <node>
+      <Dialog {...{ bg, actNode }} />
+      <node name="bg" ref={bg} />
+      <node name="panel" ref={actNode} />
+    </node>,
+  );
+};
+
+let game: Headless;
+let host: Node;
+const errors = vi.spyOn(console, "error");
+
+beforeAll(() => {
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  const files = Object.fromEntries([FIRST, SECOND, MESSAGE].map((key) => [`./${key}.tsx`, dialog()]));
+  assets.register({ [Asset.BN_Common]: async () => ({ files, art: null }) });
+});
+beforeEach(async () => {
+  game = new Headless();
+  globalThis.isCanCtrl = true;
+  GamingData_Kelm.isOpeningBox = false;
+  await director.launch(
+    scene(
+      <node name="DiaNode">
+        <DiaNode_Kelm />
+      </node>,
+    ),
+  );
+  host = director.scene?.find("DiaNode") as Node;
+});
+afterEach(() => {
+  game.close();
+  errors.mockReset();
+});
+
+const show = (key: string, ...words: unknown[]): void => Hub.onShowDia.executeDelegates(key, ...words);
+const find = (key: string): Dialog => host.find(key)?.getComponent(Dialog) as Dialog;
+const close = (key: string): void => find(key).onTouchEmptyClose();
+/** Open dialogs from the lowest to the highest, each with its words. */
+const open = (): string =>
+  host.children
+    .filter((dia) => dia.active)
+    .map((dia) => [dia.name, ...(dia.getComponent(Dialog)?.words ?? [])].join(" "))
+    .join(", ");
+
+test("ordinary dialogs wait for one another; a request that repeats the last one only brings new words", async () => {
+  show(FIRST, "a");
+  await game.seconds(0.5);
+  show(FIRST, "b");
+  for (const word of ["c", "d", "e"]) show(SECOND, word);
+  await game.seconds(0.5);
+  expect(open()).toBe("dia_yszc a");
+
+  close(FIRST);
+  await game.seconds(1);
+  expect(open()).toBe("dia_feedback e");
+
+  close(SECOND);
+  await game.seconds(0.5);
+  expect([open(), GamingData_Kelm.disState]).toEqual(["", 0]);
+});
+
+test("a message opens above everything, and its end lets nobody in who waits for the dialog below", async () => {
+  show(FIRST);
+  await game.seconds(0.5);
+  show(MESSAGE, "a");
+  show(FIRST, "again");
+  await game.seconds(0.5);
+  expect([open(), GamingData_Kelm.disState]).toEqual(["dia_yszc, dia_message a", 2]);
+
+  close(MESSAGE);
+  await game.seconds(0.5);
+  expect([open(), GamingData_Kelm.disState]).toEqual(["dia_yszc", 1]);
+
+  close(FIRST);
+  await game.seconds(0.5);
+  expect(open()).toBe("dia_yszc again");
+});
+
+test("a message that is asked for again is the same one, also while it shrinks away", async () => {
+  show(MESSAGE, "first");
+  show(MESSAGE, "too early");
+  await game.seconds(0.5);
+  expect([open(), GamingData_Kelm.disState]).toEqual(["dia_message first", 1]);
+
+  show(MESSAGE, "new words");
+  expect([open(), GamingData_Kelm.disState]).toEqual(["dia_message new words", 1]);
+
+  close(MESSAGE);
+  await game.seconds(0.1);
+  show(MESSAGE, "at last");
+  await game.seconds(1);
+  expect([open(), GamingData_Kelm.disState]).toEqual(["dia_message at last", 1]);
+});
+
+test("a dialog that cannot be had gives way to the next", async () => {
+  show(Asset.APK_UIDia_Guide); // lies in a bundle that is not there
+  show(SECOND);
+  await game.seconds(0.5);
+  expect([open(), GamingData_Kelm.disState]).toEqual(["dia_feedback", 1]);
+  expect(errors).toHaveBeenCalled();
+});
+
+test("while the key box opens, nobody else gets his turn", async () => {
+  show(FIRST);
+  await game.seconds(0.5);
+  show(SECOND);
+  GamingData_Kelm.isOpeningBox = true;
+  close(FIRST);
+  await game.seconds(0.5);
+  expect(open()).toBe("");
+
+  GamingData_Kelm.isOpeningBox = false;
+  Hub.onCloseSomeoneDia.executeDelegates();
+  await game.seconds(0.5);
+  expect(open()).toBe("dia_feedback");
+});
+
+test("a tap beside the panel closes it, unless it still moves or the game takes no input", async () => {
+  show(FIRST);
+  await game.seconds(0.2);
+  const tap = (): void => find(FIRST).bg.emit(TOUCH_END);
+  tap();
+  await game.seconds(0.5);
+  globalThis.isCanCtrl = false;
+  tap();
+  await game.seconds(0.5);
+  expect(open()).toBe("dia_yszc");
+
+  globalThis.isCanCtrl = true;
+  tap();
+  await game.seconds(0.5);
+  expect(host.children).toEqual([]);
+});
+
+test("a dialog that is kept comes back whole", async () => {
+  show(FIRST, "a");
+  await game.seconds(0.5);
+  const kept = find(FIRST);
+  kept.onHide();
+  await game.seconds(0.5);
+  expect(open()).toBe("");
+
+  show(FIRST, "b");
+  await game.seconds(0.5);
+  expect([open(), find(FIRST) === kept, kept.actNode.scale]).toEqual(["dia_yszc b", true, 1]);
+});

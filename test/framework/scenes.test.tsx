@@ -1,0 +1,134 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { assets, BlockInput, director, Label, Node, ref, type SceneAsset, Sprite, scene, TOUCH_START } from "#engine";
+import { Headless } from "#engine/headless";
+import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
+import { AssetLoader_Kelm } from "../../src/framework/assets/AssetLoader_Kelm";
+import { DelegateManager_Kelm as Hub } from "../../src/framework/messages/DelegateManager_Kelm";
+import { WaitingLayer } from "../../src/framework/waiting/WaitingLayer";
+
+const fillSprite = ref(Sprite);
+const lbl_tips = ref(Node);
+const blocker = ref(BlockInput);
+const first = scene(
+  <node name="ground" width={720} height={1280} />,
+  <node name="waiting" width={720} height={1280}>
+    <WaitingLayer {...{ fillSprite, lbl_tips, blocker }} />
+    <BlockInput ref={blocker} />
+    <node>
+      <Sprite ref={fillSprite} type="filled" fillRange={0} />
+    </node>
+    <node ref={lbl_tips}>
+      <Label />
+    </node>
+  </node>,
+);
+
+let game: Headless;
+let overlay: Node;
+const toasts: string[] = [];
+/** Ends the load of a scene that a test has held back. */
+let letCome = (): void => {};
+
+const bundle = (files: Record<string, SceneAsset>) => async () => ({ files, art: null });
+
+beforeAll(() => {
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  assets.register({
+    [Asset.BN_Main]: bundle({ "./Kelm_main.tsx": scene(<node />) }),
+    [Asset.BN_PourBullet]: bundle({ "./PourBullet.tsx": scene(<node />) }),
+    [Asset.BN_CommonGame]: bundle({}),
+  });
+  Hub.onShowUIFloatText.addDelegate((text: string) => toasts.push(text), toasts);
+});
+beforeEach(async () => {
+  game = new Headless();
+  await director.launch(first);
+  overlay = globalThis.waitingLayer as Node;
+  toasts.length = 0;
+});
+afterEach(() => game.close());
+
+const words = (): string => overlay.getComponentInChildren(Label)?.text ?? "";
+const filled = (): number => overlay.getComponentInChildren(Sprite)?.fillRange ?? 0;
+const holdBack = (path: string): void => {
+  assets.beforeLoad = (_, wanted) => (wanted === path ? new Promise((resolve) => (letCome = resolve)) : undefined);
+};
+
+test("the way home covers the screen until the menu stands", async () => {
+  expect(overlay.active).toBe(false);
+  holdBack("Kelm_main");
+  void AssetLoader_Kelm.toMainScene();
+  await game.seconds(1);
+  expect([words(), director.scene?.name === "Kelm_main", overlay.active]).toEqual(["正在打道回府...", false, true]);
+  expect(filled()).toBeGreaterThanOrEqual(1);
+
+  letCome();
+  await game.step(2);
+  expect([director.scene?.name, overlay.active, overlay.opacity > 200]).toEqual(["Kelm_main", true, true]);
+  await game.seconds(0.6);
+  expect(overlay.active).toBe(false);
+});
+
+test("a scene that needs to know more hears it as soon as it stands, and ends the overlay itself", async () => {
+  const heard = vi.fn();
+  director.once("PourBullet", heard);
+  await AssetLoader_Kelm.toPourBulletScene(3);
+  await game.seconds(1);
+  expect(heard.mock.calls).toEqual([[3]]);
+  expect([overlay.active, overlay.opacity, filled()]).toEqual([true, 255, 0]);
+});
+
+test("a scene that cannot be had leaves the player where he is, and nothing behind", async () => {
+  const complaint = vi.spyOn(console, "error").mockImplementation(() => {});
+  const heard = vi.fn();
+  director.on("TuLong", heard);
+  const before = director.scene;
+  await AssetLoader_Kelm.toTuLongScene(2);
+  await game.seconds(1);
+  expect([director.scene === before, overlay.active, toasts]).toEqual([true, false, ["加载失败，请重试"]]);
+  expect(complaint).toHaveBeenCalled();
+  complaint.mockRestore();
+
+  await AssetLoader_Kelm.toMainScene();
+  expect([director.scene?.name, heard.mock.calls]).toEqual(["Kelm_main", []]);
+});
+
+test("while one scene is on its way, no other is asked for", async () => {
+  holdBack("Kelm_main");
+  const way = AssetLoader_Kelm.toMainScene();
+  await game.step();
+  await AssetLoader_Kelm.toPourBulletScene(1);
+  letCome();
+  await way;
+  await game.step();
+  expect([director.scene?.name, words()]).toEqual(["Kelm_main", "正在打道回府..."]);
+});
+
+test("an overlay that is called back while it fades stays; only a fading one lets touches through", async () => {
+  const touched = vi.fn();
+  director.scene?.find("ground")?.on(TOUCH_START, touched);
+  globalThis.waitingStartFunc?.("", true);
+  await game.tap(0, 0);
+  expect(touched).not.toHaveBeenCalled();
+
+  globalThis.waitingEndFunc?.();
+  await game.tap(0, 0);
+  expect(touched).toHaveBeenCalledTimes(1);
+
+  globalThis.waitingStartFunc?.();
+  await game.seconds(1);
+  expect([overlay.active, overlay.opacity, words()]).toEqual([true, 255, "资源加载中..."]);
+});
+
+test("the bar never goes back but for a new start", async () => {
+  globalThis.waitingStartFunc?.("", true);
+  globalThis.waitingFunc?.(0.8);
+  await game.seconds(1);
+  const reached = filled();
+  globalThis.waitingFunc?.(0.5);
+  await game.seconds(1);
+  expect([reached > 0.79, filled()]).toEqual([true, reached]);
+  globalThis.waitingStartFunc?.("", true);
+  await game.step();
+  expect(filled()).toBe(0);
+});

@@ -1,0 +1,37 @@
+import type { Page } from "playwright-core";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import type { Label, Node } from "#engine";
+import { visit } from "../../tools/test/visit.mjs";
+
+const errors: string[] = [];
+let page: Page;
+let close: () => Promise<unknown>;
+
+beforeAll(async () => {
+  ({ page, close } = await visit("index.html", { onError: (error: unknown) => errors.push(String(error)) }));
+});
+afterAll(() => close());
+
+/** Steps the game, and tells where it is: the scene, the waiting overlay and the battle's clock. */
+const look = (frames: number): Promise<(string | undefined)[]> =>
+  page.evaluate(async (frames) => {
+    await __game?.step(frames);
+    const { scene } = __game?.director ?? {};
+    const find = (name: string, at: Node | null = scene ?? null): Node | null =>
+      at?.name === name ? at : (at?.children.map((child) => find(name, child)).find(Boolean) ?? null);
+    const clock = find("lbl_time")?.components[0] as Label | undefined;
+    return [scene?.name, find("waiting")?.active ? "waiting" : "ready", clock?.text];
+  }, frames);
+
+test("a new player gets from the opening of the page into his first battle, which begins when he touches it", async () => {
+  expect(await look(1)).toEqual(["Loading", "ready", undefined]);
+  let seen = await look(10);
+  for (let i = 0; i < 60 && seen.join() !== "Kelm_vrin,ready,00:00"; i++) seen = await look(10);
+  expect(await look(90)).toEqual(["Kelm_vrin", "ready", "00:00"]);
+
+  await page.mouse.move(180, 480);
+  await page.mouse.down();
+  await page.mouse.move(220, 440);
+  expect(await look(130)).toEqual(["Kelm_vrin", "ready", "00:02"]);
+  expect(errors).toEqual([]);
+});
