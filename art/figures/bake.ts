@@ -126,7 +126,7 @@ export function skeleton(name: string, figure: Figure, { width, height, fade = 0
   const slot = (part: Part, layer: string): SlotSource => ({
     name: nameOf(part, layer),
     bone: part.joint,
-    frame: pathOf(part, firstLook(part), layer),
+    ...(!part.waits && { frame: pathOf(part, firstLook(part), layer) }),
   });
   const slots = [...rings, ""].flatMap((layer) =>
     parts.filter((part) => layers(part).includes(layer)).map((part) => slot(part, layer)),

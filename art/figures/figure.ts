@@ -27,6 +27,8 @@ export interface Part {
   from?: readonly [x: number, y: number];
   /** Lies within another part and adds nothing to the line round the whole. */
   inside?: boolean;
+  /** Seen only in moves that give it a look. */
+  waits?: boolean;
 }
 
 /**
@@ -49,6 +51,22 @@ export interface Move {
   events?: readonly { at: number; name: string }[];
   /** Ends in its last pose, not at rest. */
   stays?: boolean;
+}
+
+/** A move with all its times written in seconds. */
+export function inSeconds({ keys, looks, under, events, ...move }: Move): Move {
+  const share = (time: number): number => time / move.length;
+  return {
+    ...move,
+    keys: keys.map(([time, ...key]) => [share(time), ...key]),
+    ...(looks && {
+      looks: Object.fromEntries(
+        Object.entries(looks).map(([part, all]) => [part, all.map(([time, look]) => [share(time), look] as const)]),
+      ),
+    }),
+    ...(under && { under: { ...under, from: share(under.from), to: share(under.to) } }),
+    ...(events && { events: events.map(({ at, name }) => ({ at: share(at), name })) }),
+  };
 }
 
 /** People, beasts and things of parts, from which live skeletons and baked frames are made alike. */
@@ -75,7 +93,7 @@ export function planOf(figure: Figure): SkeletonSource {
       const above = parent ? (joints[parent] as Joint) : { x: 0, y: 0 };
       return { name, ...(parent && { parent }), x: x - above.x, y: above.y - y, angle };
     }),
-    slots: parts.map((part) => ({ name: part.name, bone: part.joint, frame: firstLook(part) })),
+    slots: parts.map((part) => ({ name: part.name, bone: part.joint, ...(!part.waits && { frame: firstLook(part) }) })),
     clips: Object.fromEntries(Object.entries(moves).map(([name, move]) => [name, clipOf(figure, move)])),
   };
   return { ...plan, clips: followThrough(plan, figure) };

@@ -182,6 +182,25 @@ test("a boss shuts the hero in and stops the clock; the last one wins", async ()
   expect([Data.currKillBossCount, Data.currKillEnemyCount]).toEqual([2, 0]);
 });
 
+test("a boss takes his time to come and to go, and keeps no other body waiting", async () => {
+  await fight();
+  horde().onTryGenerateEnemy_boss(EnemyConfigMap.get(KING), { enemyLv: 100, isGroup: false });
+  await battle.until(() => horde().enemyArr.length > 0, "the boss", 400);
+  const boss = horde().bossArr[0] as Node;
+  const { x, y } = boss;
+  await battle.seconds(1.5);
+  expect([boss.x, boss.y]).toEqual([x, y]);
+  await battle.seconds(1.5);
+  expect(Math.hypot(boss.x, boss.y)).toBeLessThan(Math.hypot(x, y) - 100);
+  const bandit = await bring(BANDIT, 500);
+  kill(boss);
+  kill(bandit);
+  await battle.seconds(1);
+  expect([boss.isActive, bandit.isActive]).toEqual([true, false]);
+  await battle.seconds(3);
+  expect(boss.isActive).toBe(false);
+});
+
 test("a boss who cannot come traps nobody", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   await fight({ time: 1, targetId: BOSS_ROUND }, { time: 1, targetId: 999999 }, { time: 9 });

@@ -11,10 +11,12 @@ import {
   Sprite,
 } from "#engine";
 import { ZIndex_Kelm } from "../../../src/battle/arena/depth/ZIndex_Kelm";
+import { SpineSpeed_Kelm } from "../../../src/battle/effects/SpineSpeed_Kelm";
 import { NormalEnemy_Kelm } from "../../../src/battle/enemies/kinds/NormalEnemy_Kelm";
 import { SpineEnemy_Kelm } from "../../../src/battle/enemies/kinds/SpineEnemy_Kelm";
 import { Config_Kelm as Config } from "../../../src/data/Config_Kelm";
 import { lookOf } from "./looks";
+import { Thud } from "./Thud";
 
 /** Between the lower edge of a frame and the feet. */
 const FOOT_ROOM = 60;
@@ -38,9 +40,11 @@ interface BodyProps extends Omit<Props, "name"> {
   joints: Record<keyof ReturnType<typeof joints>, Ref<Node>>;
   brain: Spec;
   height?: number;
+  /** On the ground beneath him. */
+  beneath?: NodeProps["children"];
 }
 
-function Body({ joints, brain, radius, middle, height = 2 * middle, children }: BodyProps) {
+function Body({ joints, brain, radius, middle, height = 2 * middle, beneath, children }: BodyProps) {
   const ground = (2.4 * radius) / SHADOW;
   return (
     <node group={Config.STR_NodeGroup_Enemy} width={2 * radius} height={height} anchorY={0}>
@@ -53,6 +57,7 @@ function Body({ joints, brain, radius, middle, height = 2 * middle, children }: 
       <node name="yy" ref={joints.yy} scale={ground}>
         <Sprite frame="load/prefab/enemy/shadow" />
       </node>
+      {beneath}
       <node name="scaleXNode" ref={joints.scaleXNode}>
         <node name="actNode" ref={joints.actNode}>
           {children}
@@ -93,11 +98,13 @@ export function Boss({
 }: Props & { height: number; kind?: typeof SpineEnemy_Kelm }) {
   const own = joints();
   const spine = ref(Skeleton);
+  const thud = ref(ClipPlayer);
   const [look, scale] = lookOf(name);
   return (
-    <Body {...size} joints={own} brain={<Kind {...own} spine={spine} />}>
+    <Body {...size} joints={own} brain={<Kind {...own} spine={spine} thud={thud} />} beneath={<Thud player={thud} />}>
       <node name="spine" scale={scale}>
         <Shade />
+        <SpineSpeed_Kelm />
         <Skeleton ref={spine} figure={look} defaultClip="xz" />
       </node>
       {children}

@@ -15,10 +15,6 @@ const standIns: Readonly<Record<string, readonly [look: string, size: number]>> 
   "elite/elite_111": [strongman, 1.25],
   "elite/elite_112": [king, 0.5],
   "elite/elite_113": [king, 0.6],
-  "boss/boss_106": [king, 1.1],
-  "boss/boss_107": [king, 1.1],
-  "boss/boss_108": [king, 1],
-  "boss/boss_201": [king, 1.1],
   ...Object.fromEntries(Array.from({ length: 12 }, (_, i) => [`boss/boss_${301 + i}`, [king, 1.9] as const])),
 };
 

@@ -8,6 +8,7 @@ const FLINCH = 20;
 /** Seconds in which a dying enemy tips over, and the angle at which he lies. */
 const TIP = 0.3;
 const LYING = 84;
+const CORPSE = 0.8;
 
 /** What is seen of an enemy: body, shadow, and how he takes a blow. Each way of drawing fills in its own. */
 export abstract class EnemyFigure extends Component {
@@ -22,6 +23,11 @@ export abstract class EnemyFigure extends Component {
   aniNameArr: string[] = [];
   size_width = 0;
   size_height = 0;
+
+  /** Seconds for which he is still seen when he is dead. */
+  get corpseTime(): number {
+    return CORPSE;
+  }
 
   override onDisable(): void {
     stopTweens(this.actNode);
@@ -45,6 +51,7 @@ export abstract class EnemyFigure extends Component {
     actNode.x = 0;
     actNode.scale = 1;
     actNode.angle = 0;
+    stopTweens(yy);
     yy.opacity = 255;
     if (!blot) return;
     stopTweens(blot);
@@ -54,11 +61,15 @@ export abstract class EnemyFigure extends Component {
   /** Tips over and leaves a blot of ink. */
   protected fallOver(): void {
     tween(this.actNode).to(TIP, { angle: LYING }, "quadIn").start();
+    this.leaveBlot(TIP / 2);
+  }
+
+  protected leaveBlot(delay: number): void {
     const { blot, yy } = this;
     if (!blot) return;
     blot.scale = yy.scale / 2;
     tween(blot)
-      .delay(TIP / 2)
+      .delay(delay)
       .to(TIP / 2, { opacity: 255, scale: yy.scale }, "quadOut")
       .delay(TIP / 2)
       .to(TIP, { opacity: 0 })

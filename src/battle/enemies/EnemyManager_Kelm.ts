@@ -261,7 +261,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
 
   /** Died: his body stays for a moment. */
   onPreRecoveryEnemy(node: Node, preKey: string): void {
-    this.wayHome.layOut(node, preKey);
+    this.wayHome.layOut(node, preKey, node.getComponent(BaseEnemy_Kelm)?.corpseTime ?? 0);
     if (this.strikeOff(node)) this.endBossRoundIfOver();
     this.endWaveIfOver(node);
     if (Data.isGoldPigMode) this.countBigPig(node);

@@ -1,10 +1,19 @@
-import type { Skeleton, TrackEntry } from "#engine";
+import { type ClipPlayer, type Skeleton, type TrackEntry, tween } from "#engine";
 import { EnemyAniState } from "../../../data/Enums_Kelm";
+import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import * as look from "../../effects/figureLook";
 import { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
+import { lookAtHero } from "../skills/aim";
 
 const BAR_HEIGHT = 20;
 const WALK = "xz";
+/** How a boss comes, and how he goes; not all have these. */
+const ARRIVAL = "cx";
+const END = "sw";
+/** Event of a clip: something heavy meets the ground. */
+const THUD = "thud";
+/** Seconds in which the dead fade when their last clip is over. */
+const FADE = 0.6;
 
 /** What the names of the clips for these states contain. */
 const keys: Partial<Record<EnemyAniState, string>> = {
@@ -17,7 +26,83 @@ const keys: Partial<Record<EnemyAniState, string>> = {
 /** An enemy on a live skeleton: the bosses, and whoever else is seen from near. */
 export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
   spine!: Skeleton;
+  /** Bursts the ground beneath him. */
+  thud: ClipPlayer | null = null;
   protected currAniState: TrackEntry | null = null;
+  /** Seconds until he has arrived and begins to fight. */
+  private arrival = 0;
+
+  override onInit(...how: Parameters<BaseEnemy_Kelm["onInit"]>): void {
+    super.onInit(...how);
+    this.arrive();
+  }
+
+  override onInit_Trial(...how: Parameters<BaseEnemy_Kelm["onInit_Trial"]>): void {
+    super.onInit_Trial(...how);
+    this.arrive();
+  }
+
+  private arrive(): void {
+    this.arrival = this.isBoss ? this.perform(ARRIVAL) : 0;
+    if (this.arrival > 0) lookAtHero(this);
+  }
+
+  /** His health is shown when he stands there. */
+  override onInitHpBar(isBoss: boolean, isElite: boolean): void {
+    if (!isBoss || !this.aniNameArr.includes(ARRIVAL)) super.onInitHpBar(isBoss, isElite);
+  }
+
+  /** He can be hurt from the first moment, but hurts nobody yet. */
+  override update(dt: number): void {
+    if (this.arrival <= 0 || Data.isGamePause || !this.isAlive) {
+      super.update(dt);
+      return;
+    }
+    this.arrival -= dt;
+    this.onCulling();
+    if (this.arrival > 0) return;
+    this.onChangeAni(EnemyAniState.Walk, true);
+    super.onInitHpBar(true, false);
+    this.func_refreshHpBar?.(this.currHp / this.maxHp);
+  }
+
+  /** Whoever has an end of his own takes his time for it. */
+  override get corpseTime(): number {
+    const end = this.spine.clips.find(({ name }) => name === END);
+    return end ? end.length + FADE : super.corpseTime;
+  }
+
+  override onPlayDieAni(): void {
+    const { spine } = this;
+    const seconds = this.perform(END);
+    if (seconds === 0) {
+      super.onPlayDieAni();
+      return;
+    }
+    spine.isPaused = false;
+    this.setAnimationSpeed(1);
+    this.onRenderNodePlayHitAni();
+    tween(spine.node)
+      .delay(seconds)
+      .call(() => this.onRenderNodePlayDieAni(FADE))
+      .start();
+    this.leaveBlot(seconds);
+  }
+
+  /** Plays a clip from its beginning to its end. Returns its length, 0 if he has none of this name. */
+  private perform(name: string): number {
+    const entry = this.spine.restart(name, false);
+    if (!entry) return 0;
+    this.listen();
+    return entry.length;
+  }
+
+  private listen(onEvent?: (trackTime: number) => void): void {
+    this.spine.onEvent = ({ time }, name) => {
+      if (name === THUD) this.thud?.play("thud");
+      else onEvent?.(time);
+    };
+  }
 
   onInitAniNameArr(): void {
     this.aniNameArr = this.spine.clips.map(({ name }) => name);
@@ -48,7 +133,7 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
     const name = this.getAniNameByState(state);
     if (!this.isPlaying(name)) {
       this.currAniState = this.spine.play(name, loop);
-      this.spine.onEvent = onEvent ? ({ time }) => onEvent(time) : null;
+      this.listen(onEvent);
     }
     return this.currAniState?.length ?? 0;
   }

@@ -8,17 +8,16 @@ interface Leaving {
   left: number;
 }
 
-/** Seconds for which the dead lie there. */
-const CORPSE = 0.8;
-
 /** Brings enemies back into their pools, one a frame, so that the end of many costs no frame much. */
 export class WayHome {
-  /** In the order in which they fell. */
+  /** Those who are taken away first stand first. */
   private readonly corpses: Leaving[] = [];
   private readonly lazyRecoveryArr: Leaving[] = [];
 
-  layOut(node: Node, preKey: string): void {
-    this.corpses.push({ node, preKey, left: CORPSE });
+  layOut(node: Node, preKey: string, seconds: number): void {
+    let place = this.corpses.length;
+    while (place > 0 && (this.corpses[place - 1] as Leaving).left > seconds) place--;
+    this.corpses.splice(place, 0, { node, preKey, left: seconds });
   }
 
   send(node: Node, preKey: string): void {

@@ -1,13 +1,4 @@
 import { skeleton } from "../../../../../../art/figures/bake";
-import { brute } from "../../../../../../art/figures/looks/brute";
-import { giantMoves } from "../../../../../../art/figures/people-moves";
+import { mountainKing } from "../../../../../../art/figures/looks/mountain-king";
 
-const { walk, run, strike, slam, roar, die } = giantMoves;
-const king = {
-  ...brute,
-  scale: 1.85,
-  style: { rim: 5, rimColor: "#f08a4a" },
-  moves: { xz: walk, sf: strike, cz: run, qs: roar, dj: slam, die },
-};
-
-export default skeleton("boss_101", king, { width: 210, height: 315 });
+export default skeleton("boss_101", mountainKing, { width: 210, height: 352, density: 1.3, atlas: "boss_101" });

@@ -1,4 +1,4 @@
 import { prefab } from "#engine";
 import { Boss } from "../../../../parts/Enemy";
 
-export default prefab(<Boss name="boss/boss_107" radius={90} middle={155} height={340} />);
+export default prefab(<Boss name="boss/boss_107" radius={90} middle={155} height={385} />);

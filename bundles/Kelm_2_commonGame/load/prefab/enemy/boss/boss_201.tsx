@@ -1,4 +1,4 @@
 import { prefab } from "#engine";
 import { Boss } from "../../../../parts/Enemy";
 
-export default prefab(<Boss name="boss/boss_201" radius={90} middle={155} height={345} />);
+export default prefab(<Boss name="boss/boss_201" radius={90} middle={155} height={365} />);
