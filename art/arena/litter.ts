@@ -45,16 +45,57 @@ export function pebbles(seed: number, color: string, count = 3): string {
   }).join("");
 }
 
+interface Fall {
+  count?: number;
+  size?: number;
+  /** How far they lie apart. */
+  spread?: number;
+  shape?: string;
+}
+
 /** Leaves or petals that the wind has laid down. */
-export function leaves(seed: number, colors: readonly string[], count = 3, size = 1, shape = LEAF): string {
+export function leaves(seed: number, colors: readonly string[], fall: Fall = {}): string {
+  const { count = 3, size = 0.9, spread = 26, shape = LEAF } = fall;
   const chance = new Chance(seed);
   return Array.from({ length: count }, () => {
-    const place = `translate(${round(chance.between(-26, 26))} ${round(chance.between(-14, 14))}) rotate(${Math.round(chance.next() * 360)}) scale(${round(size * chance.between(0.8, 1.25))} ${round(size * 0.8)})`;
-    return `<path transform="${place}" d="${shape}" fill="${chance.pick(colors)}"/>`;
+    const place = [
+      `translate(${round(chance.between(-spread, spread))} ${round(chance.between(-spread, spread) * 0.5)})`,
+      `rotate(${Math.round(chance.next() * 360)})`,
+      `scale(${round(size * chance.between(0.8, 1.25))} ${round(size * 0.8)})`,
+    ];
+    return `<path transform="${place.join(" ")}" d="${shape}" fill="${chance.pick(colors)}"/>`;
   }).join("");
 }
-export const LEAF = "M-9 0Q-2 -5 9 -1Q0 5 -9 0Z";
+const LEAF = "M-9 0Q-2 -5 9 -1Q0 5 -9 0Z";
 export const PETAL = "M0 -5Q7 -4 5 2Q0 5 -5 2Q-6 -4 0 -5Z";
+
+/** Some tufts together. */
+export function weeds(color: string): string {
+  const places = [
+    [-30, -4, 13],
+    [-6, 8, 20],
+    [22, -2, 15],
+    [38, 10, 11],
+  ] as const;
+  return places
+    .map(([x, y, height], i) => `<g transform="translate(${x} ${y})">${tuft(i + 9, height, color, 5)}</g>`)
+    .join("");
+}
+
+export function mushrooms(cap: string): string {
+  const places = [
+    [-26, 2, 1],
+    [-8, -7, 0.7],
+    [12, 6, 1.2],
+    [32, -2, 0.8],
+  ] as const;
+  return places
+    .map(
+      ([x, y, size]) =>
+        `<g transform="translate(${x} ${y}) scale(${size})"><ellipse cx="2" rx="8" ry="2.6" fill="#2b2230" opacity=".2"/><path d="M-2.4 0L-1.6 -8H1.8L2.6 0Z" fill="#e8dfc8"/><path d="M-9 -7Q-8 -16 0 -16Q8 -16 9 -7Q0 -4.4 -9 -7Z" fill="${cap}"/><path d="M-5 -11Q-2 -14 2 -13.6" fill="none" stroke="${light(cap, 0.5)}" stroke-width="1.6" stroke-linecap="round"/></g>`,
+    )
+    .join("");
+}
 
 export function flowers(seed: number, color: string, count = 3): string {
   const chance = new Chance(seed);

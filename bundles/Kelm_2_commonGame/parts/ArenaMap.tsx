@@ -1,4 +1,5 @@
 import { Node, Picture, type Prefab, prefab, ref, Sprite } from "#engine";
+import { BeyondFence } from "../../../src/battle/arena/map/BeyondFence";
 import { GroundCover } from "../../../src/battle/arena/map/GroundCover";
 import { InfiniteMap_Kelm } from "../../../src/battle/arena/map/InfiniteMap_Kelm";
 import { type Features, upright } from "./upright";
@@ -29,16 +30,18 @@ export function ArenaMap({ place, litter = [], scatter = [], flat = [], centre =
   const tiles = ref(Node);
   const ornaments = ref(Node);
   const at = (name: string): string => `load/prefab/maps/${place}/${name}`;
-  const lying = (name: string): Prefab => prefab(<Picture name={name} frame={at(name)} />);
+  /** Each also as in a mirror. */
+  const lying = (names: readonly string[]): Prefab[] =>
+    names.flatMap((name) => [1, -1].map((way) => prefab(<Picture name={name} frame={at(name)} scaleX={way} />)));
   return (
     <node>
       <InfiniteMap_Kelm
         tileNode={tiles}
         ornamentNode={ornaments}
-        ornamentArr_bg={scatter.map(lying)}
-        ornamentArr_bgObj={flat.map(lying)}
+        ornamentArr_bg={lying(scatter)}
+        ornamentArr_bgObj={lying(flat)}
         ornamentArr_obj={Object.entries(standing).map(([name, features]) => upright(name, features, at))}
-        ornamentArr_bgCenter={centre.map(lying)}
+        ornamentArr_bgCenter={lying(centre)}
       />
       <node name="tiles" ref={tiles}>
         {Array.from({ length: SIDE * SIDE }, (_, i) => (
@@ -55,6 +58,9 @@ export function ArenaMap({ place, litter = [], scatter = [], flat = [], centre =
         <node name="growth" width={3700} height={5300}>
           <GroundCover frames={[...GROWTH, ...litter].map(at)} count={220} />
         </node>
+      </node>
+      <node name="beyondFence">
+        <BeyondFence />
       </node>
     </node>
   );

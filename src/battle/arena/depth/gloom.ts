@@ -19,9 +19,9 @@ const light = Uint32Array.from({ length: STEPS + 1 }, (_, i) =>
  * Darkens somebody of the arena the more, the farther he stands from the hero: the eye finds the hero, what can be picked
  * up, and what flies towards him, however large the crowd.
  */
-export function gloom({ x, y }: Node, painter: Painter): void {
+export function gloom({ x, y }: Node, painter: Painter, depth = 1): void {
   const { PlayerNode: hero } = GamingData_Kelm;
   const distance = Math.hypot((x - hero.x) * NARROW, y - hero.y);
   const share = Math.max(0, Math.min(1, (distance - NEAR) / (FAR - NEAR)));
-  painter.tintAll(light[Math.round(share * STEPS)] as number);
+  painter.tintAll(light[Math.round(share * depth * STEPS)] as number);
 }

@@ -1,6 +1,5 @@
-import { Component, type Node, type Painter, type Sprite } from "#engine";
+import { Component, type Node, type Sprite } from "#engine";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
-import { gloom } from "../depth/gloom";
 
 /** How much of it is left to be seen while the hero is behind it, and how fast that changes, in shares a second. */
 const VEIL = 0.4;
@@ -32,10 +31,6 @@ export class Landmark extends Component {
     const wind = Math.sin(this.seconds * GUST_SPEED - node.x / GUST_LENGTH);
     swinging.angle = this.sway * wind;
     if (lamp) lamp.opacity = 205 + 25 * wind + 25 * Math.sin(this.seconds * 9);
-  }
-
-  override paint(painter: Painter): void {
-    gloom(this.node, painter);
   }
 
   private hidesHero(): boolean {

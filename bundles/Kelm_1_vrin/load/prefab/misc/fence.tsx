@@ -1,10 +1,12 @@
 import { Picture, prefab, Sprite } from "#engine";
+import { Distant } from "../../../../../src/battle/arena/depth/Distant";
 import { ZIndex_Kelm } from "../../../../../src/battle/arena/depth/ZIndex_Kelm";
 import { Sometimes } from "../../../../../src/battle/effects/Sometimes";
 
 export default prefab(
   <node>
     <ZIndex_Kelm />
+    <Distant />
     <Picture name="shadow" frame="load/prefab/enemy/shadow" width={90} height={26} />
     <Picture name="post" frame="load/prefab/misc/post" />
     <node name="flag">

@@ -1,6 +1,6 @@
 import { bones, log } from "../../../../../art/arena/fallen";
 import { drawn, grounded, pine, rock, stump } from "../../../../../art/arena/landmarks";
-import { flowers, leaves } from "../../../../../art/arena/litter";
+import { flowers, leaves, mushrooms } from "../../../../../art/arena/litter";
 import { FOREST } from "../../../../../art/arena/soil";
 import { wash } from "../../../../../art/arena/wash";
 import { glow } from "../../../../../art/hand/strokes";
@@ -14,7 +14,8 @@ const INK = "#3f504c";
 export default groundArt("forest", {
   ...wash(FOREST, 23),
   ...cover(FOREST),
-  needles: inArena(90, 60, leaves(4, ["#5d7f6c", "#8c7a5c", "#a3936c"], 5, 0.55)),
+  needles: inArena(90, 60, leaves(4, ["#5d7f6c", "#8c7a5c", "#a3936c"], { count: 5, size: 0.55 })),
+  mushrooms: inArena(110, 60, mushrooms("#a88a72")),
   flowers: inArena(90, 50, flowers(6, "#cfe0e4", 3)),
   moonlight: inArena(520, 260, glow(0, 0, 250, 120, "#e2ecd0", 0.5, 0.6), 0.3),
   log: inArena(200, 70, log("#87766a")),

@@ -6,7 +6,7 @@ export default prefab(
     place="meadow"
     litter={["leaves", "leaves"]}
     scatter={["flowers_0", "flowers_1"]}
-    flat={["path", "canes"]}
+    flat={["path", "canes", "blossoms"]}
     standing={{
       bamboo_0: { sway: 1.2, shadow: 230 },
       bamboo_1: { sway: 1.2, shadow: 270 },

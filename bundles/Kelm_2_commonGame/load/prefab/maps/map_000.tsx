@@ -6,7 +6,7 @@ export default prefab(
     place="graves"
     litter={["leaves"]}
     scatter={["money"]}
-    flat={["bones", "planks"]}
+    flat={["bones", "planks", "heap"]}
     standing={{
       grave_0: {},
       grave_1: {},

@@ -6,7 +6,7 @@ export default prefab(
     place="forest"
     litter={["needles", "needles"]}
     scatter={["flowers"]}
-    flat={["log", "bones"]}
+    flat={["log", "bones", "mushrooms"]}
     centre={["moonlight"]}
     standing={{
       pine_0: { sway: 0.6, shadow: 190 },

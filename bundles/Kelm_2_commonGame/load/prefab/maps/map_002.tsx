@@ -6,7 +6,7 @@ export default prefab(
     place="ruins"
     litter={["leaves_0", "leaves_1"]}
     scatter={["leaves_0"]}
-    flat={["tiles"]}
+    flat={["tiles", "heap", "weeds"]}
     centre={["plate"]}
     standing={{
       stele: {},

@@ -1,6 +1,6 @@
 import { cutCanes, steppingStones } from "../../../../../art/arena/fallen";
 import { bamboo, drawn, grounded, rock, stoneLantern } from "../../../../../art/arena/landmarks";
-import { flowers, leaves } from "../../../../../art/arena/litter";
+import { flowers, leaves, PETAL } from "../../../../../art/arena/litter";
 import { MEADOW } from "../../../../../art/arena/soil";
 import { wash } from "../../../../../art/arena/wash";
 import { inArena } from "../../../parts/arenaArt";
@@ -13,7 +13,12 @@ const INK = "#52603f";
 export default groundArt("meadow", {
   ...wash(MEADOW, 11),
   ...cover(MEADOW),
-  leaves: inArena(90, 60, leaves(1, ["#8a9a4a", "#c9b25c", "#9cab58"], 3, 0.9)),
+  leaves: inArena(90, 60, leaves(1, ["#8a9a4a", "#c9b25c", "#9cab58"])),
+  blossoms: inArena(
+    160,
+    90,
+    leaves(7, ["#f3d3c6", "#f8e6d6", "#eebfae"], { count: 14, size: 0.8, spread: 60, shape: PETAL }),
+  ),
   flowers_0: inArena(90, 50, flowers(3, "#f7ecd8", 4)),
   flowers_1: inArena(90, 50, flowers(5, "#f0cdb8", 3)),
   path: inArena(340, 110, steppingStones(2, "#b9b59c")),

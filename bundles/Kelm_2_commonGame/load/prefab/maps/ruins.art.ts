@@ -1,17 +1,21 @@
 import { roofTiles, taijiPlate } from "../../../../../art/arena/fallen";
 import { bell, column, grounded, rock, stele, stoneLantern } from "../../../../../art/arena/landmarks";
-import { leaves } from "../../../../../art/arena/litter";
+import { leaves, weeds } from "../../../../../art/arena/litter";
 import { RUINS } from "../../../../../art/arena/soil";
 import { slabs, wash } from "../../../../../art/arena/wash";
 import { inArena } from "../../../parts/arenaArt";
 import { cover, groundArt } from "../../../parts/groundArt";
 
+const MAPLE = ["#c67a52", "#d99f58", "#b48c56"];
+
 /** The yard of a temple that was given up long ago. */
 export default groundArt("ruins", {
   ...wash(RUINS, 41, { density: 0.35, strength: 0.5, paving: slabs(RUINS, 7) }),
   ...cover(RUINS),
-  leaves_0: inArena(90, 60, leaves(2, ["#c9683e", "#dd9c4c", "#d9b26a"], 3, 0.9)),
-  leaves_1: inArena(90, 60, leaves(5, ["#c9683e", "#dd9c4c", "#a3854e"], 2, 0.9)),
+  leaves_0: inArena(90, 60, leaves(2, MAPLE)),
+  leaves_1: inArena(90, 60, leaves(5, MAPLE, { count: 2 })),
+  heap: inArena(160, 90, leaves(6, MAPLE, { count: 16, spread: 56 })),
+  weeds: inArena(130, 70, weeds(RUINS.green)),
   tiles: inArena(160, 90, roofTiles(4, "#7f9096")),
   plate: inArena(420, 340, taijiPlate(RUINS.base), 0.9),
   stele: inArena(200, 400, grounded(128, stele())),
