@@ -27,7 +27,8 @@ export async function pack(name: string, cutouts: readonly Cutout[]): Promise<At
       atlas.frames[path] = [i, x + EDGE, y + EDGE, w, h, ...row] as FrameRow;
     }
     atlas.files[file] = await sharp(paint(sheet), { raw: { width, height, channels: 4 } })
-      .webp({ quality: 85, smartSubsample: true })
+      // with less of it for the opacity, soft light shows rings
+      .webp({ quality: 80, alphaQuality: 80, smartSubsample: true, effort: 6 })
       .toBuffer();
   }
   return atlas;

@@ -12,8 +12,8 @@ const GAP = 1;
 const SMALLEST = 8;
 const LARGEST = 200;
 
-/** What the phone offers when a character is in none of the game's fonts, as in a name that a player typed. */
-const SPARE = '"PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif';
+/** What the brush lacks is set in the plain face, and what a player typed maybe in a font of his phone. */
+const SPARE = '"game-sans", "PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif';
 const FAMILIES: Record<FontName, string> = { sans: "game-sans", brush: "game-brush" };
 
 /** A canvas that fills up with letters, row by row. */

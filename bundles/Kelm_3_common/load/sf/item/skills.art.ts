@@ -7,7 +7,11 @@ import { supremeArts } from "../../../../../art/icons/supreme-arts";
 import { techniques } from "../../../../../art/icons/techniques";
 
 const skills: Art = {
-  pictures: icons({ ...drops, ...innerArts, ...techniques, ...supremeArts, ...specialWeapons }, "skills"),
+  pictures: {
+    ...icons({ ...drops, ...innerArts, ...techniques }, "skills"),
+    // nobody has these when a battle begins
+    ...icons({ ...supremeArts, ...specialWeapons }, "supreme"),
+  },
 };
 
 export default skills;
