@@ -10,7 +10,7 @@ import {
   type Spec,
   Sprite,
 } from "#engine";
-import { ZIndex_Kelm } from "../../../src/battle/arena/depth/ZIndex_Kelm";
+import { ZIndex_Offset_Kelm } from "../../../src/battle/arena/depth/ZIndex_Offset_Kelm";
 import { SpineSpeed_Kelm } from "../../../src/battle/effects/SpineSpeed_Kelm";
 import { NormalEnemy_Kelm } from "../../../src/battle/enemies/kinds/NormalEnemy_Kelm";
 import { SpineEnemy_Kelm } from "../../../src/battle/enemies/kinds/SpineEnemy_Kelm";
@@ -49,7 +49,8 @@ function Body({ joints, brain, radius, middle, height = 2 * middle, beneath, chi
   return (
     <node group={Config.STR_NodeGroup_Enemy} width={2 * radius} height={height} anchorY={0}>
       <CircleCollider radius={radius} offsetY={middle} />
-      <ZIndex_Kelm />
+      {/* The hero covers whoever stands close in front of him, so that his face is always seen. */}
+      <ZIndex_Offset_Kelm offset={-middle} />
       {brain}
       <node name="blot" ref={joints.blot} scale={ground} opacity={0}>
         <Sprite frame="load/prefab/enemy/blot" />

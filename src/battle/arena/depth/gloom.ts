@@ -2,12 +2,12 @@ import type { Node, Painter } from "#engine";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
 
 /** Distances from the hero at which it begins to get dark, and from which on it gets no darker. */
-const NEAR = 420;
-const FAR = 1500;
+const NEAR = 380;
+const FAR = 1400;
 /** Phones are narrow: to the sides it gets dark sooner. */
 const NARROW = 1.3;
 /** What is left of red, green and blue in the darkest place. */
-const DUSK = [0.5, 0.46, 0.58] as const;
+const DUSK = [0.46, 0.41, 0.54] as const;
 const STEPS = 24;
 
 /** The colour of the light at so many steps from the hero. */

@@ -12,7 +12,7 @@ const GUST_LENGTH = 420;
 
 /** Something tall that stands in the arena. It lives in the wind, and lets the hero be seen who walks behind it. */
 export class Landmark extends Component {
-  /** All that is seen of it, without its shadow. */
+  /** All that is seen of it, without its shadow; its foot stands on the node's origin. */
   body!: Node;
   picture!: Sprite;
   /** What the wind moves, and how many degrees to each side. */
@@ -34,13 +34,13 @@ export class Landmark extends Component {
   }
 
   private hidesHero(): boolean {
-    const { node, picture } = this;
+    const { node, body, picture } = this;
     const { x, y } = GamingData_Kelm.PlayerNode;
     const { spriteFrame } = picture;
     if (!spriteFrame || y < node.y) return false;
     const { part, width, height } = spriteFrame;
     const dx = (x - node.x) / width + 0.5;
-    const dy = (y + WAIST - node.y) / height + 0.5;
+    const dy = (y + WAIST - node.y - body.y) / height + 0.5;
     return dx > part.left && dx < part.right && dy < part.top;
   }
 }
