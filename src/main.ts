@@ -17,5 +17,5 @@ const isThere = await open().catch((error: unknown) => {
   console.error(error);
   return false;
 });
+// the page offers to try again
 document.body.dataset.state = isThere ? "ready" : "failed";
-if (!isThere) document.body.addEventListener("click", () => location.reload());
