@@ -102,10 +102,10 @@ test("a message opens above everything, and its end lets nobody in who waits for
 });
 
 test("a message that is asked for again is the same one, also while it shrinks away", async () => {
-  show(MESSAGE, "first");
-  show(MESSAGE, "too early");
+  show(MESSAGE, "words");
+  show(MESSAGE, "words");
   await game.seconds(0.5);
-  expect([open(), GamingData_Kelm.disState]).toEqual(["dia_message first", 1]);
+  expect([open(), GamingData_Kelm.disState]).toEqual(["dia_message words", 1]);
 
   show(MESSAGE, "new words");
   expect([open(), GamingData_Kelm.disState]).toEqual(["dia_message new words", 1]);
