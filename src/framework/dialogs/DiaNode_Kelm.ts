@@ -115,7 +115,12 @@ export class DiaNode_Kelm extends Component {
   private async showNew(path: string, args: unknown[]): Promise<void> {
     const prefab = await AssetLoader_Kelm.getPrefab(path);
     if (!this.isValid) return;
-    if (!prefab || this.diaMap.has(path)) {
+    const known = this.diaMap.get(path);
+    if (known && this.isOverlay(path)) {
+      this.showAgain(known, args);
+      return;
+    }
+    if (!prefab || known) {
       this.onCloseSomeoneDia();
       return;
     }

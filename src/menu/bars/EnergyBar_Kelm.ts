@@ -1,0 +1,22 @@
+import type { Label } from "#engine";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { CurrencyBar } from "./CurrencyBar";
+
+/** Shows the player's energy and when the next point comes, which is his only while this bar looks for it. */
+export class EnergyBar_Kelm extends CurrencyBar {
+  lbl_restoreTip!: Label;
+  protected readonly message = Messages.onRefreshEnergyBar;
+
+  override onEnable(): void {
+    this.lbl_restoreTip.text = "";
+  }
+
+  override start(): void {
+    this.schedule(this.restore, 1);
+  }
+
+  private readonly restore = (): void => {
+    this.lbl_restoreTip.text = LocalDataManager_Kelm.getInstance().getEnergyRecoveryTime();
+  };
+}

@@ -1,0 +1,63 @@
+import { Component, type Label, type Sprite, stopTweens, tween } from "#engine";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { countTo } from "./countTo";
+
+/** Tells the player that his hero has become stronger, or weaker, and by how much. */
+export class ScoreChangeNode_Kelm extends Component {
+  bg!: Sprite;
+  /** Pictures behind a rise and behind a fall. */
+  sfArr_bg!: readonly [rise: string, fall: string];
+  /** The three stand side by side. */
+  lbl_curr!: Label;
+  lbl_increase!: Label;
+  lbl_reduce!: Label;
+  private after = 0;
+
+  override onLoad(): void {
+    this.node.opacity = 0;
+  }
+
+  override onEnable(): void {
+    Messages.onScoreChange.addDelegate(this.onScoreChange, this);
+  }
+
+  override onDisable(): void {
+    Messages.onScoreChange.removeDelegate(this.onScoreChange, this);
+  }
+
+  private onScoreChange(before: number, after: number): void {
+    const change = after - before;
+    stopTweens(this.node);
+    stopTweens(this.lbl_curr);
+    this.unscheduleAll();
+    this.node.opacity = change === 0 ? 0 : 255;
+    if (change === 0) return;
+    this.after = after;
+    this.node.scale = 1;
+    this.bg.frame = this.sfArr_bg[change > 0 ? 0 : 1];
+    this.lbl_curr.text = String(before);
+    this.lbl_increase.text = `+${change}`;
+    this.lbl_reduce.text = String(change);
+    this.lbl_increase.node.active = change > 0;
+    this.lbl_reduce.node.active = change < 0;
+    this.scheduleOnce(this.count, 0.2);
+    Messages.onBeginnerQuestProgressIncr.executeDelegates();
+  }
+
+  private readonly count = (): void => {
+    countTo(this.lbl_curr, this.after, 0.5);
+    this.scheduleOnce(this.hideChange, 0.6);
+    tween(this.node)
+      .delay(0.6)
+      .to(0.075, { scale: 1.2 })
+      .to(0.075, { scale: 1 })
+      .delay(0.2)
+      .to(0.1, { opacity: 0 })
+      .start();
+  };
+
+  private readonly hideChange = (): void => {
+    this.lbl_increase.node.active = false;
+    this.lbl_reduce.node.active = false;
+  };
+}

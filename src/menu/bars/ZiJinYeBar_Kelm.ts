@@ -1,0 +1,7 @@
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { CurrencyBar } from "./CurrencyBar";
+
+/** Shows the player's zijinye leaves. */
+export class ZiJinYeBar_Kelm extends CurrencyBar {
+  protected readonly message = Messages.onRefreshZiJinYeBar;
+}

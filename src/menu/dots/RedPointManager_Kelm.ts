@@ -1,0 +1,61 @@
+import { scheduler } from "#engine";
+import { RedPointDesc_Kelm as Dot } from "../../data/Enums_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+
+/** Seconds between two looks at the exploration, and before the first. */
+const EXPLORE_INTERVAL = 10;
+const EXPLORE_DELAY = 3;
+/** Milliseconds after which exploring has brought something. */
+const EXPLORE_TIME = 60_000;
+
+/** The page that a button belongs to: 305 to 300, and 501.207 to 500. */
+const pageOf = (id: number): number => id - (id % 100);
+
+/**
+ * Gathers which buttons of the main menu have a red dot, and tells the tabs how many there are on their pages. Nothing
+ * outlives the menu: every feature announces its dots anew.
+ */
+export class RedPointManager_Kelm {
+  private static instance: RedPointManager_Kelm | null = null;
+  /** The buttons with a dot, by page. */
+  private readonly _viewEventsMap = new Map<number, Set<number>>();
+
+  static getInstance(): RedPointManager_Kelm {
+    RedPointManager_Kelm.instance ??= new RedPointManager_Kelm();
+    return RedPointManager_Kelm.instance;
+  }
+
+  onInitEvent(): void {
+    this._viewEventsMap.clear();
+    Messages.onShowRedPoint.addDelegate(this.onShowARedPoint, this);
+    Messages.onHideRedPoint.addDelegate(this.onHideARedPoint, this);
+    scheduler.schedule(this, this.checkExploreRedPoint, EXPLORE_INTERVAL, Number.POSITIVE_INFINITY, EXPLORE_DELAY);
+  }
+
+  onRemoveEvent(): void {
+    Messages.onShowRedPoint.removeDelegate(this.onShowARedPoint, this);
+    Messages.onHideRedPoint.removeDelegate(this.onHideARedPoint, this);
+    scheduler.unschedule(this, this.checkExploreRedPoint);
+  }
+
+  private onShowARedPoint(id: number): void {
+    const page = pageOf(id);
+    if (page === id) return;
+    const lit = this._viewEventsMap.get(page) ?? new Set();
+    this._viewEventsMap.set(page, lit.add(id));
+    Messages.onShowRedPoint.executeDelegates(page, lit.size);
+  }
+
+  private onHideARedPoint(id: number): void {
+    const page = pageOf(id);
+    const lit = this._viewEventsMap.get(page);
+    if (page !== id && lit?.delete(id) && lit.size === 0) Messages.onHideRedPoint.executeDelegates(page, 0);
+  }
+
+  readonly checkExploreRedPoint = (): void => {
+    const { isUnlockExplore, lastExploreTime } = LocalDataManager_Kelm.getInstance().playerData;
+    const isWaiting = isUnlockExplore && Date.now() - lastExploreTime > EXPLORE_TIME;
+    (isWaiting ? Messages.onShowRedPoint : Messages.onHideRedPoint).executeDelegates(Dot.Btn_Explore);
+  };
+}

@@ -1,0 +1,55 @@
+import { Component, type Node, tween, type Vec2 } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { NodePoolManager } from "../../framework/pools/NodePoolManager";
+import { NodepoolUtils_Kelm } from "../../framework/pools/NodepoolUtils_Kelm";
+import { RandomUtils } from "../../framework/utils/RandomUtils";
+
+const KEY = Asset.APK_UIMisc_FloatKey;
+
+/** Seconds of each hop of a key, and its size beside the first, which alone leads down. */
+const HOPS = [
+  { seconds: 0.5, size: 1, fall: 1 },
+  { seconds: 0.1, size: 0.1, fall: 0 },
+  { seconds: 0.05, size: 0.05, fall: 0 },
+];
+
+/** Keys that the player gets burst out of the middle and fly to where he will use them. */
+export class EfNode_Kelm extends Component {
+  goal!: Node;
+
+  override onLoad(): void {
+    Messages.onShowFloatKey.addDelegate(this.onShowFloatKey, this);
+  }
+
+  override onDestroy(): void {
+    Messages.onShowFloatKey.removeDelegate(this.onShowFloatKey, this);
+  }
+
+  private async onShowFloatKey(count: number): Promise<void> {
+    if (!NodePoolManager.getInstance().isHasNodePool(KEY))
+      await NodepoolUtils_Kelm.onInitNodepool({ key: KEY, count: 1 });
+    if (!this.isValid) return;
+    for (let i = 0; i < count; i++) this.throwKey();
+  }
+
+  private throwKey(): void {
+    const key = NodePoolManager.getInstance().getNodeNotNull(KEY);
+    if (!key) return;
+    this.node.addChild(key);
+    key.setPosition(0, 0);
+    const y = RandomUtils.getRandomInt(-160, -100);
+    const x = RandomUtils.getRandomBoolean() ? RandomUtils.getRandomInt(-150, 50) : RandomUtils.getRandomInt(50, 150);
+    const goal = this.node.toLocal(this.goal.worldX, this.goal.worldY);
+    const flight = tween(key);
+    for (const { seconds, size, fall } of HOPS) {
+      const above = (height: number): Vec2 => ({ x: (x / 2) * size, y: (y + height) * size });
+      flight.pathBy(seconds, [above(150), above(120), { x: x * size, y: y * fall }]);
+    }
+    flight
+      .delay(0.2 + 0.75 * Math.random())
+      .to(0.2, goal)
+      .call(() => NodePoolManager.getInstance().recoveryNode(KEY, key))
+      .start();
+  }
+}

@@ -1,0 +1,41 @@
+import { Component, instantiate, TOUCH_END } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { gameResMag } from "../../framework/assets/GameResMag";
+import { RandomUtils } from "../../framework/utils/RandomUtils";
+
+const BURSTS = ["load/part/particle_001", "load/part/particle_002"] as const;
+/** Taps in a row, no further apart than so many milliseconds, that set one off. */
+const TAPS = 20;
+const GAP = 400;
+const SECONDS = 10;
+
+/** Thanks whoever can't stop tapping with a burst of light. */
+export class ParticleNode_Kelm extends Component {
+  private state = 0;
+  private timer = 0;
+
+  override onEnable(): void {
+    this.node.on(TOUCH_END, this.onTap, this);
+  }
+
+  override onDisable(): void {
+    this.node.off(TOUCH_END, this.onTap, this);
+  }
+
+  private onTap(): void {
+    const now = Date.now();
+    this.state = now - this.timer > GAP ? 1 : this.state + 1;
+    this.timer = now;
+    if (this.state < TAPS) return;
+    this.state = 1;
+    void this.burst();
+  }
+
+  private async burst(): Promise<void> {
+    const prefab = await gameResMag.getPrefab(Asset.BN_Common, BURSTS[RandomUtils.getRandomInt(0, 1)] ?? BURSTS[0]);
+    if (!prefab || !this.isValid) return;
+    const light = instantiate(prefab);
+    this.node.addChild(light);
+    this.scheduleOnce(() => light.destroy(), SECONDS);
+  }
+}
