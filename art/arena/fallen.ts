@@ -130,6 +130,6 @@ export function paperMoney(seed: number): string {
   const chance = new Chance(seed);
   return Array.from({ length: 5 }, () => {
     const place = `translate(${round(chance.between(-48, 48))} ${round(chance.between(-20, 20))}) rotate(${Math.round(chance.between(-50, 50))}) skewX(-14)`;
-    return `<g transform="${place}"><path d="M-9 -5H9V6H-9Z" fill="#8c7350" opacity=".35"/><path d="M-10 -7H8V4H-10Z" fill="#eee4cc"/><path d="M-5 -4H3V1H-5Z" fill="#cdb68c"/></g>`;
+    return `<g transform="${place}"><path d="M-9 -5H9V6H-9Z" fill="#8c7350" opacity=".35"/><path d="M-10 -7H8V4H-10Z" fill="#e6dabc"/><path d="M-5 -4H3V1H-5Z" fill="#cdb68c"/></g>`;
   }).join("");
 }

@@ -12,13 +12,14 @@ import {
   scene,
   view,
 } from "#engine";
+import { GamingData_Kelm } from "../data/GamingData_Kelm";
 import { build, type Exhibit } from "./exhibits";
 import { Outlines } from "./outlines";
 
 /** Share of the screen that a thing takes when it is first shown. */
 const SHARE = 0.55;
 
-const world = ref(Node);
+const root = ref(Node);
 
 /** Shows one thing of the game alone, as large as it fits. */
 export class Stage {
@@ -30,14 +31,19 @@ export class Stage {
   async open(): Promise<void> {
     const { children } = await director.launch(
       scene(
-        <node name="world" ref={world} />,
+        <node name="world" ref={root} />,
         <node name="camera">
-          <Camera subject={world} />
+          <Camera subject={root} />
         </node>,
       ),
     );
-    this.world = children[0] ?? null;
-    this.camera = children[1]?.getComponent(Camera) ?? null;
+    const [world, camera] = children as [Node, Node];
+    this.world = world;
+    this.camera = camera.getComponent(Camera);
+    // What belongs into a battle asks where its arena, its camera and its hero are.
+    GamingData_Kelm.GameObjNode = world;
+    GamingData_Kelm.gameCameraNode = camera;
+    GamingData_Kelm.PlayerNode = camera;
   }
 
   async show(exhibit: Exhibit): Promise<void> {

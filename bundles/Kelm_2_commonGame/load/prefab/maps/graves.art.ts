@@ -1,6 +1,6 @@
 import { bones, paperMoney, planks } from "../../../../../art/arena/fallen";
 import { censer, deadTree, drawn, grave, grounded, spiritPaper, spiritPole } from "../../../../../art/arena/landmarks";
-import { leaves } from "../../../../../art/arena/litter";
+import { leaves, weeds } from "../../../../../art/arena/litter";
 import { GRAVES } from "../../../../../art/arena/soil";
 import { wash } from "../../../../../art/arena/wash";
 import { written } from "../../../../../art/hand/brush";
@@ -16,6 +16,7 @@ export default groundArt("graves", {
   ...cover(GRAVES),
   leaves: inArena(90, 60, leaves(2, DEAD_LEAVES)),
   heap: inArena(160, 90, leaves(6, DEAD_LEAVES, { count: 16, spread: 56 })),
+  weeds: inArena(130, 70, weeds(GRAVES.green)),
   money: inArena(140, 70, paperMoney(3)),
   bones: inArena(200, 100, bones(GRAVES.shade)),
   planks: inArena(160, 80, planks("#94795e")),

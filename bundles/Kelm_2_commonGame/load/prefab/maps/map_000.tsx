@@ -5,7 +5,7 @@ export default prefab(
   <ArenaMap
     place="graves"
     litter={["leaves"]}
-    scatter={["money"]}
+    scatter={["money", "weeds"]}
     flat={["bones", "planks", "heap"]}
     standing={{
       grave_0: {},
