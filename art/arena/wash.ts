@@ -16,14 +16,14 @@ interface Dab {
 }
 
 interface Style {
-  /** Pixels a unit; without sharp lines few are enough. */
+  /** Pixels a unit; without sharp lines few are enough. A tile has to be whole pixels wide, or its edge shows. */
   density?: number;
   /** How much the colours differ from place to place. */
   strength?: number;
   paving?: readonly Dab[];
 }
 
-const round = (value: number): number => Math.round(value);
+const { round } = Math;
 
 /**
  * The ground without what lies on it, cut into four tiles. What crosses an edge comes in again on the other side, so they

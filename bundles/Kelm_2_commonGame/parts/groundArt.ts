@@ -29,6 +29,6 @@ export function cover({ light, shade, deep, green, pebble }: Soil): Record<strin
 }
 
 /** Pictures that differ only in chance, as name_0, name_1 … */
-export function several(name: string, count: number, draw: (i: number) => Picture): Record<string, Picture> {
+function several(name: string, count: number, draw: (i: number) => Picture): Record<string, Picture> {
   return Object.fromEntries(Array.from({ length: count }, (_, i) => [`${name}_${i}`, draw(i)]));
 }
