@@ -28,15 +28,12 @@ export class VEXO_SDK_Data extends Component {
   isTTBuyUser = false;
 
   override onLoad(): void {
-    const { rzCompName, rzRegistrationId, isNeedShowYSZC, yszcCompName, yszcGameName, isUseUma, isTTBuyUser } = this;
-    Object.assign(globalThis, {
-      rzCompName,
-      rzRegistrationId,
-      isNeedShowYSZC,
-      yszcCompName,
-      yszcGameName,
-      isUseUma,
-      isTTBuyUser,
-    });
+    globalThis.rzCompName = this.rzCompName;
+    globalThis.rzRegistrationId = this.rzRegistrationId;
+    globalThis.isNeedShowYSZC = this.isNeedShowYSZC;
+    globalThis.yszcCompName = this.yszcCompName;
+    globalThis.yszcGameName = this.yszcGameName;
+    globalThis.isUseUma = this.isUseUma;
+    globalThis.isTTBuyUser = this.isTTBuyUser;
   }
 }
