@@ -24,6 +24,9 @@ export default prefab(
       <Picture name="board" frame="ui/board" type="sliced">
         <Align target={content} left={-66} right={-66} top={-102} bottom={-40} />
       </Picture>
+      <Picture frame="ui/grain" type="tiled" opacity={80}>
+        <Align target={content} left={-48} right={-48} top={-84} bottom={-22} />
+      </Picture>
       <Picture name="field" frame="ui/field" type="sliced">
         <Align target={content} left={-20} right={-20} top={-20} bottom={106} />
       </Picture>
