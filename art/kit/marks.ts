@@ -32,14 +32,15 @@ const check = piece(
   disc(19, 19, 16, "url(#jade)", { width: 3.5 }) + streak("M11.5 19.5l5.5 6l10 -12", "#fff", 4.6),
 );
 
-const lock = piece(
-  56,
-  64,
-  streak("M17 30V20A11 11 0 0 1 39 20V30", C.ink, 14) +
-    streak("M17 30V20A11 11 0 0 1 39 20V30", "#c9c1b2", 6) +
-    shape("M8 28H48V52Q48 60 40 60H16Q8 60 8 52Z", "url(#gold)", { width: 4.5 }) +
-    shape("M28 38a5 5 0 0 1 3 9v6h-6v-6a5 5 0 0 1 3 -9Z", C.ink, { width: 1 }),
-);
+const lock = (bow: string): Picture =>
+  piece(
+    56,
+    72,
+    streak(bow, C.ink, 14) +
+      streak(bow, "#c9c1b2", 6) +
+      shape("M8 36H48V60Q48 68 40 68H16Q8 68 8 60Z", "url(#gold)", { width: 4.5 }) +
+      shape("M28 46a5 5 0 0 1 3 9v6h-6v-6a5 5 0 0 1 3 -9Z", C.ink, { width: 1 }),
+  );
 
 /** Says that a film has to be watched for it. */
 const film = piece(
@@ -154,7 +155,8 @@ export const marks: Record<string, Picture> = {
   better: trend(true),
   worse: trend(false),
   check,
-  lock,
+  lock: lock("M17 38V28A11 11 0 0 1 39 28V38"),
+  lock_open: lock("M39 38V19A11 11 0 0 1 50 9A11 11 0 0 1 52 17"),
   film,
   plus,
   seal: seal(),
@@ -172,6 +174,7 @@ export const marks: Record<string, Picture> = {
   rays: { ...soft(1024, 1024, rays(512, 512, 512, "#fff", 0.9, 16)), density: 0.35 },
   beam: soft(200, 320, beam),
   spark,
+  ring: piece(128, 128, disc(64, 64, 58, "none", { stroke: "#fff", width: 7 })),
   petal,
   /** To be stretched over whatever is to be covered. */
   plain: piece(12, 12, rect(0, 0, 12, 12, 0, "#fff"), 4),

@@ -1,36 +1,51 @@
-import { Label, Node, Picture, ref, Skeleton, Sprite, scene, Text } from "#engine";
-import { Ani_ScaleForever } from "../../src/framework/widgets/Ani_ScaleForever";
+import { Align, Node, ref, scene } from "#engine";
 import { LC_Main_Kelm } from "../../src/menu/LC_Main_Kelm";
-import { NextStage } from "../../src/menu/NextStage";
+import { MainUI_Kelm } from "../../src/menu/MainUI_Kelm";
+import { PageTurner } from "../../src/menu/PageTurner";
+import { FunctionUnlockManager_Kelm } from "../../src/menu/unlocks/FunctionUnlockManager_Kelm";
 import { GameScene } from "../Kelm_3_common/parts/GameScene";
-import { PushButton } from "../Kelm_3_common/parts/PushButton";
-import { Title } from "../Kelm_3_common/parts/Title";
-import { PrivacyButton } from "./parts/PrivacyButton";
+import { Answers } from "./parts/Answers";
+import { ChapterPage } from "./parts/ChapterPage";
+import { Country } from "./parts/Country";
+import { TAB_BAR, TabBar } from "./parts/TabBar";
+import { TopBar } from "./parts/TopBar";
+import { UpcomingPage } from "./parts/UpcomingPage";
 
+const menu = ref(MainUI_Kelm);
+const viewNode = ref(Node);
+const turner = ref(PageTurner);
+const viewBtnNode = ref(Node);
+const roleTab = ref(Node);
+const chapterTab = ref(Node);
 const btn_startGame = ref(Node);
-const lbl_chapter = ref(Label);
-const lbl_stage = ref(Label);
-const icon = ref(Sprite);
 
 export default scene(
   <GameScene name="Kelm_main">
     <LC_Main_Kelm />
-    <NextStage {...{ btn_startGame, lbl_chapter, lbl_stage, icon }} />
-    <Picture name="mountains" frame="scenery/day" />
-    <Picture name="chapter_icon" ref={icon} y={110} width={480} height={480} />
-    <Picture name="gate" frame="load/sf/chapter/gate" y={110} />
-    <Title y={436} text="第 1 章" label={lbl_chapter} width={460} />
-    <node name="hero" y={-230} scale={1.15}>
-      <Picture frame="ui/glow" width={270} height={70} color={0x2a2320} opacity={170} />
-      <Skeleton figure="load/playerSkin/000/jiumozhi" />
+    <FunctionUnlockManager_Kelm />
+    <MainUI_Kelm ref={menu} {...{ viewNode, turner, viewBtnNode }} guideBtnArr4={[chapterTab, btn_startGame]} />
+    <Country menu={menu} />
+    <node name="viewNode" ref={viewNode}>
+      <Align target="safe" left={0} right={0} top={100} bottom={TAB_BAR} />
+      <PageTurner ref={turner} />
+      <UpcomingPage
+        name="ShiFangView"
+        title="市 坊"
+        sign="market"
+        text={"奇珍异宝、功法碎片，\n用铜钱和紫金叶就能换到。"}
+      />
+      <UpcomingPage name="roleView" title="武 侠" sign="role" text={"收集装备，打开宝箱，\n让大侠越来越强。"} />
+      <ChapterPage start={btn_startGame} />
+      <UpcomingPage name="xiuxianView" title="锻 造" sign="forge" text={"收集灵气，锻造神兵，\n攻击和血量步步提升。"} />
+      <UpcomingPage
+        name="SubModeView"
+        title="试 炼"
+        sign="trial"
+        text={"爬塔、抓金猪、一波流：\n每日挑战，奖励丰厚。"}
+      />
     </node>
-    <Picture name="stage" frame="ui/plate" type="sliced" y={-292} width={150} height={62}>
-      <Text ref={lbl_stage} fontSize={34} color={0xffe9b8} />
-    </Picture>
-    <node name="start" y={-440}>
-      <Ani_ScaleForever minScale={0.97} maxScale={1.03} />
-      <PushButton name="btn_startGame" ref={btn_startGame} width={400} height={138} text="开始闯荡" fontSize={64} />
-    </node>
-    <PrivacyButton x={-270} y={-600} />
+    <TabBar row={viewBtnNode} role={roleTab} chapter={chapterTab} />
+    <TopBar />
+    <Answers keysGoTo={roleTab} />
   </GameScene>,
 );

@@ -9,7 +9,7 @@ const background = (name: string, svg: string): Picture => ({ ...SIZE, svg, dens
 export default {
   pictures: {
     /** Behind the chapters, whose moon gate hides the middle. */
-    dawn: background("dawn", landscape(960, 1680, "dawn", { seed: 21, horizon: 0.68, sun: [0.5, 0.22, 128] })),
+    dawn: background("dawn", landscape(960, 1680, "dawn", { seed: 21, horizon: 0.68, sun: [0.5, 0.25, 128] })),
     /** Behind the hero and what he wears. */
     day: background("day", landscape(960, 1680, "day", { seed: 33, horizon: 0.56, sun: [0.5, 0.34, 170] })),
     dusk: background("dusk", landscape(960, 1680, "dusk", { seed: 9, horizon: 0.68, sun: [0.62, 0.3, 130] })),

@@ -2,6 +2,7 @@ import { scheduler } from "#engine";
 import { RedPointDesc_Kelm as Dot } from "../../data/Enums_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { upcomingButtons } from "../upcoming";
 
 /** Seconds between two looks at the exploration, and before the first. */
 const EXPLORE_INTERVAL = 10;
@@ -41,7 +42,7 @@ export class RedPointManager_Kelm {
 
   private onShowARedPoint(id: number): void {
     const page = pageOf(id);
-    if (page === id) return;
+    if (page === id || upcomingButtons.has(id)) return;
     const lit = this._viewEventsMap.get(page) ?? new Set();
     this._viewEventsMap.set(page, lit.add(id));
     Messages.onShowRedPoint.executeDelegates(page, lit.size);

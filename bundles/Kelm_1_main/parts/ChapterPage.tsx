@@ -1,0 +1,138 @@
+import { Align, Button, Label, Node, Picture, type Ref, ref, Skeleton, Sprite, Text } from "#engine";
+import { Ani_ScaleForever } from "../../../src/framework/widgets/Ani_ScaleForever";
+import { ChapterView_Kelm } from "../../../src/menu/chapters/ChapterView_Kelm";
+import { StageSlot } from "../../../src/menu/chapters/StageSlot";
+import { ParticleNode_Kelm } from "../../../src/menu/widgets/ParticleNode_Kelm";
+import { PushButton } from "../../Kelm_3_common/parts/PushButton";
+import { Title } from "../../Kelm_3_common/parts/Title";
+import { Finger } from "./Finger";
+
+const plates = { chosen: "ui/chip", open: "ui/chip_done", locked: "ui/chip_off" };
+
+function Stage({ ref: slot }: { ref: Ref<StageSlot> }) {
+  const plate = ref(Sprite);
+  const light = ref(Node);
+  const lbl_stage = ref(Label);
+  const check = ref(Node);
+  const lock = ref(Node);
+  return (
+    <node width={104} height={76}>
+      <StageSlot ref={slot} {...{ plate, plates, light, lbl_stage, check, lock }} />
+      <Button />
+      <node ref={light}>
+        <Picture frame="ui/glow" width={230} height={190} color={0xffe07a} />
+      </node>
+      <Picture ref={plate} type="sliced" width={98} height={70} />
+      <Text ref={lbl_stage} fontSize={33} color={0xfff6df} outline={4} />
+      <node ref={lock}>
+        <Picture frame="ui/lock" scale={0.78} />
+      </node>
+      <node ref={check} x={40} y={28}>
+        <Picture frame="ui/check" />
+      </node>
+    </node>
+  );
+}
+
+/** A mark on the button that tells what the battle costs. */
+const Cost = ({ ref: mark, icon, text }: { ref: Ref<Node>; icon: string; text: string }) => (
+  <node ref={mark} x={150} y={66}>
+    <Picture frame="ui/tag" type="sliced" width={96} height={48} />
+    <Picture frame={icon} x={-22} y={1} width={38} height={38} />
+    <Text text={text} x={18} fontSize={27} color={0xfff6df} />
+  </node>
+);
+
+const TurnButton = ({ ref: button, name, x }: { ref: Ref<Node>; name: string; x: number }) => (
+  <node {...{ name, x }} ref={button} width={96} height={120}>
+    <Button />
+    <Picture frame="ui/arrow" scaleX={Math.sign(x)} />
+  </node>
+);
+
+/** The page from which the player goes into battle. */
+export function ChapterPage({ start }: { start: Ref<Node> }) {
+  const chapter_title = ref(Label);
+  const chapter_icon = ref(Sprite);
+  const btn_icon = ref(Node);
+  const energyMark = ref(Node);
+  const videoMark = ref(Node);
+  const btn_preChapter = ref(Node);
+  const btn_nextChapter = ref(Node);
+  const btn_chapterRewardBox = ref(Node);
+  const btn_hasReward = ref(Node);
+  const guide_touch = ref(Node);
+  const stages = [ref(StageSlot), ref(StageSlot), ref(StageSlot)];
+  const road = ref(Node);
+  return (
+    <node name="chapterView">
+      <ChapterView_Kelm
+        {...{ chapter_title, chapter_icon, btn_icon, btn_preChapter, btn_nextChapter, stages, road, guide_touch }}
+        {...{ btn_chapterRewardBox, btn_hasReward, energyMark, videoMark }}
+        btn_startGame={start}
+      />
+      <node name="upper">
+        <Align left={0} right={0} top={0} bottom={290} />
+        <node name="gate" y={-34}>
+          <node name="btn_icon" ref={btn_icon} width={500} height={500}>
+            <Button pressedScale={0.98} />
+            <Picture name="chapter_icon" ref={chapter_icon} width={482} height={482} />
+            <Picture name="wall" frame="load/sf/chapter/gate" />
+          </node>
+          <node name="ledge" x={-40} y={-292}>
+            <ParticleNode_Kelm />
+            <Picture frame="scenery/ledge" />
+          </node>
+          <node name="hero" x={-112} y={-230} scale={1.06}>
+            <Picture frame="ui/glow" y={80} width={330} height={300} color={0xfff3c4} opacity={170} />
+            <Picture frame="ui/glow" width={210} height={54} color={0x2a2320} opacity={150} />
+            <Skeleton figure="load/playerSkin/000/jiumozhi" />
+          </node>
+          <Title y={266} text="第 1 章" label={chapter_title} width={370} fontSize={58} />
+          <TurnButton ref={btn_preChapter} name="btn_preChapter" x={-312} />
+          <TurnButton ref={btn_nextChapter} name="btn_nextChapter" x={312} />
+          <node name="btn_chapterRewardBox" ref={btn_chapterRewardBox} x={266} y={-238} width={130} height={120}>
+            <Button />
+            <Ani_ScaleForever minScale={0.95} maxScale={1.05} />
+            <Picture frame="ui/glow" width={240} height={200} color={0xffe07a} />
+            <Picture frame="ui/icon/chest" width={112} height={112} />
+            <Picture frame="ui/dot" x={46} y={44} />
+          </node>
+          <node name="btn_hasReward" ref={btn_hasReward} x={280} y={-238} width={100} height={120}>
+            <Button />
+            <Picture frame="ui/round" y={10} width={84} height={84} />
+            <Picture frame="ui/icon/chest" y={12} width={54} height={54} />
+            <Text text="领奖励" y={-44} fontSize={22} color={0xfff8e6} outline={5} />
+            <Picture frame="ui/dot" x={30} y={40} />
+          </node>
+        </node>
+      </node>
+      <node name="lower">
+        <Align centerX={0} bottom={0} />
+        <node name="progressNode" y={226}>
+          <node name="road" ref={road} height={16}>
+            <Picture frame="ui/plain" type="sliced" color={0x2a2320}>
+              <Align left={0} right={0} top={0} bottom={0} />
+            </Picture>
+            <Picture frame="ui/plain" type="sliced" color={0xc99a3b}>
+              <Align left={0} right={0} top={5} bottom={5} />
+            </Picture>
+          </node>
+          {stages.map((stage) => (
+            <Stage ref={stage} />
+          ))}
+        </node>
+        <node name="start" y={98}>
+          <Picture frame="ui/glow" width={700} height={250} color={0xffd98a} opacity={200} />
+          <PushButton name="btn_startGame" ref={start} width={416} height={140} text="开始闯荡" fontSize={64}>
+            <Cost ref={energyMark} icon="load/sf/item/10002" text="-5" />
+            <Cost ref={videoMark} icon="ui/film" text="+25" />
+          </PushButton>
+          <node name="guide_touch" ref={guide_touch} x={60} y={-10}>
+            <Finger />
+          </node>
+        </node>
+      </node>
+    </node>
+  );
+}

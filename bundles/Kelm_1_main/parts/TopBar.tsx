@@ -1,0 +1,59 @@
+import { Align, Button, Label, type NodeProps, Picture, type Ref, ref, Text } from "#engine";
+import { EnergyBar_Kelm } from "../../../src/menu/bars/EnergyBar_Kelm";
+import { GoldBar_Kelm } from "../../../src/menu/bars/GoldBar_Kelm";
+import { ZiJinYeBar_Kelm } from "../../../src/menu/bars/ZiJinYeBar_Kelm";
+import { SettingBtn_Kelm } from "../../../src/menu/settings/SettingBtn_Kelm";
+import { EvenRow } from "../../../src/menu/widgets/EvenRow";
+
+interface Props extends NodeProps {
+  icon: string;
+  count: Ref<Label>;
+}
+
+const Counter = ({ icon, count, children, ...place }: Props) => (
+  <node height={48} {...place}>
+    <Picture frame="ui/plate" type="sliced">
+      <Align left={0} right={0} top={0} bottom={0} />
+    </Picture>
+    <node name="icon">
+      <Align left={24} centerY={0} />
+      <Picture frame={`load/sf/item/${icon}`} width={54} height={54} />
+    </node>
+    <Text ref={count} x={18} width={130} height={40} overflow="shrink" fontSize={27} color={0xfff4da} />
+    {children}
+  </node>
+);
+
+/** What the player has to spend, above all pages, and the way to the settings. */
+export function TopBar() {
+  const energy = ref(Label);
+  const restore = ref(Label);
+  const gold = ref(Label);
+  const leaves = ref(Label);
+  return (
+    <node name="topBar" height={56}>
+      <Align target="safe" top={24} left={0} right={0} />
+      <node name="bars" height={48}>
+        <Align left={20} right={86} centerY={0} />
+        <EvenRow />
+        <Counter name="energyBar" icon="10002" count={energy}>
+          <EnergyBar_Kelm lbl_count={energy} lbl_restoreTip={restore} />
+          <Text ref={restore} x={10} y={-38} fontSize={21} color={0xfff6df} outline={5} />
+        </Counter>
+        <Counter name="goldBar" icon="10000" count={gold}>
+          <GoldBar_Kelm lbl_count={gold} />
+        </Counter>
+        <Counter name="zijinyeBar" icon="10005" count={leaves}>
+          <ZiJinYeBar_Kelm lbl_count={leaves} />
+        </Counter>
+      </node>
+      <node name="btn_setting" width={72} height={72}>
+        <Align right={8} centerY={0} />
+        <SettingBtn_Kelm />
+        <Button />
+        <Picture frame="ui/round" width={62} height={62} />
+        <Picture frame="ui/icon/settings" y={2} width={38} height={38} />
+      </node>
+    </node>
+  );
+}

@@ -1,0 +1,217 @@
+import { CLICK, Component, instantiate, Node, TOUCH_START, view } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../data/Config_Asset_Kelm";
+import { ItemType_Kelm as Item, MainUIViewId_Kelm as View } from "../data/Enums_Kelm";
+import { GamingData_Kelm } from "../data/GamingData_Kelm";
+import { AssetLoader_Kelm } from "../framework/assets/AssetLoader_Kelm";
+import { AudioMag } from "../framework/audio/AudioMag";
+import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../framework/record/LocalDataManager_Kelm";
+import { ReportAnalyticsMag_Kelm } from "../hosts/ReportAnalyticsMag_Kelm";
+import { RedPointManager_Kelm } from "./dots/RedPointManager_Kelm";
+import { type PageTurner, TURNED } from "./PageTurner";
+import { isOpen, TABS, tabOf } from "./tabs";
+import { checkUnlockSkill } from "./unlocks/checkUnlockSkill";
+import { Unlocks } from "./unlocks/Unlocks";
+import { ViewBtn_Kelm } from "./ViewBtn_Kelm";
+
+/** Seconds without a touch after which the player is shown where to tap. */
+const IDLE = 8;
+/** Steps of the way that new players are followed on, by tab. */
+const FIRST_STEPS = new Map([
+  [tabOf(View.Role), 8],
+  [tabOf(View.Chapter), 10],
+]);
+/** A button on the page of the side modes. */
+const TRIAL_BUTTON = "actNode/sc/content/towerNode/btn_goto";
+
+/** The main menu: six pages side by side with their tabs, and what the player is told when he comes home. */
+export class MainUI_Kelm extends Component {
+  /** Holds the pages; further ones come from their own bundles. */
+  viewNode!: Node;
+  turner!: PageTurner;
+  /** Holds the tabs' buttons in the order of `TABS`. */
+  viewBtnNode!: Node;
+  exploreBtn: Node | null = null;
+  /** Buttons that the guides point at: to the key boxes, the trial, the cultivation, and back into battle. */
+  guideBtnArr: Node[] = [];
+  guideBtnArr2: Node[] = [];
+  guideBtnArr3: Node[] = [];
+  guideBtnArr4: Node[] = [];
+
+  /** Both by tab. */
+  private readonly viewSortArr: Node[] = [];
+  private readonly viewBtnSortArr: Node[] = [];
+  /** Tabs that the player may go to. */
+  private enabledViewIndexArr: number[] = [];
+  /** The tab that he is on. */
+  private currTab = tabOf(View.Chapter);
+  private touchTimer = 0;
+  private readonly unlocks = new Unlocks(this);
+
+  override onLoad(): void {
+    RedPointManager_Kelm.getInstance().onInitEvent();
+    TABS.forEach(({ name, prefab }, tab) => {
+      const page = this.viewNode.find(`${name}View`) ?? this.addPlaceholder();
+      const button = this.viewBtnNode.find(`viewBtn_${name}`);
+      this.viewSortArr.push(page);
+      if (button) this.viewBtnSortArr.push(button);
+      if (page.name === PLACEHOLDER && prefab) void this.loadPage(tab, prefab);
+    });
+    this.onRefreshEnableViewState();
+    this.onRefreshButtons();
+  }
+
+  override onEnable(): void {
+    this.onHideTouchGuide();
+    GamingData_Kelm.isOpeningBox = false;
+    GamingData_Kelm.isGaming = false;
+    this.viewBtnSortArr.forEach((button, tab) => {
+      button.on(CLICK, () => this.onChangeView(tab), this);
+    });
+    this.viewNode.on(TOUCH_START, this.onHideTouchGuide, this);
+    this.viewNode.on(TURNED, this.onTurned, this);
+    Messages.onQuestGoMainUIView.addDelegate(this.onQuestGo, this);
+    Messages.onCompMultiSummon.addDelegate(this.onCompMultiSummon, this);
+    this.showCounts();
+    this.openSignIn();
+    this.unlocks.tell();
+    this.onRefreshEnableViewState();
+    this.scheduleOnce(this.offerVideoBox);
+    this.scheduleOnce(checkUnlockSkill, 1);
+  }
+
+  override update(dt: number): void {
+    this.touchTimer += dt;
+    if (this.touchTimer <= IDLE) return;
+    this.touchTimer = 0;
+    Messages.onShowTouchGuide.executeDelegates();
+  }
+
+  override onDisable(): void {
+    for (const node of [...this.viewBtnSortArr, this.viewNode]) node.offTarget(this);
+    Messages.onQuestGoMainUIView.removeDelegate(this.onQuestGo, this);
+    Messages.onCompMultiSummon.removeDelegate(this.onCompMultiSummon, this);
+  }
+
+  override onDestroy(): void {
+    RedPointManager_Kelm.getInstance().onRemoveEvent();
+  }
+
+  // ---- pages ----
+
+  onChangeView(tab: number, hasSound = true): void {
+    this.onHideTouchGuide();
+    if (!globalThis.isCanCtrl) return;
+    const step = FIRST_STEPS.get(tab);
+    if (step) ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(step);
+    if (hasSound) AudioMag.getInstance().click();
+    const page = this.viewSortArr[tab];
+    if (page && this.enabledViewIndexArr.includes(tab)) {
+      this.currTab = tab;
+      this.turner.turnTo(page);
+      this.onRefreshButtons();
+      return;
+    }
+    const tip = TABS[tab]?.lock?.tip;
+    if (tip) Messages.onShowUIFloatText.executeDelegates(tip);
+    else console.error("切换视图发现异常 目标id无效，id：", tab);
+  }
+
+  /** The player's progress says which pages are open. */
+  onRefreshEnableViewState(): void {
+    const { playerData } = LocalDataManager_Kelm.getInstance();
+    this.enabledViewIndexArr = TABS.flatMap((tab, i) => (isOpen(tab, playerData) ? [i] : []));
+    this.viewBtnSortArr.forEach((button, tab) => {
+      button.getComponent(ViewBtn_Kelm)?.changeUnlockState(this.enabledViewIndexArr.includes(tab));
+    });
+    this.arrangePages();
+  }
+
+  private onRefreshButtons(): void {
+    this.viewBtnSortArr.forEach((button, tab) => {
+      button.getComponent(ViewBtn_Kelm)?.onChangeState(tab === this.currTab);
+    });
+  }
+
+  private arrangePages(): void {
+    const pages = this.enabledViewIndexArr.map((tab) => this.viewSortArr[tab] as Node);
+    this.turner.fill(pages, this.viewSortArr[this.currTab] as Node);
+  }
+
+  /** How far a page stands to the right of the middle, in widths of the screen; 1 is out of sight. */
+  placeOf(name: View): number {
+    const page = this.viewSortArr[tabOf(name)];
+    return page && page.opacity > 0 ? page.x / view.width : 1;
+  }
+
+  private onTurned(index: number): void {
+    this.currTab = this.enabledViewIndexArr[index] ?? this.currTab;
+    this.onRefreshButtons();
+  }
+
+  private onQuestGo(name: View): void {
+    const tab = tabOf(name);
+    if (tab >= 0) this.onChangeView(tab, false);
+  }
+
+  private addPlaceholder(): Node {
+    const node = new Node(PLACEHOLDER);
+    node.opacity = 0;
+    this.viewNode.addChild(node);
+    return node;
+  }
+
+  /** The page takes the place that was kept for it. */
+  private async loadPage(tab: number, key: string): Promise<void> {
+    const prefab = await AssetLoader_Kelm.getPrefab(key);
+    if (!prefab || !this.isValid) return;
+    const page = instantiate(prefab);
+    page.name = TABS[tab]?.name ?? key;
+    this.viewNode.addChild(page);
+    this.viewSortArr[tab]?.destroy();
+    this.viewSortArr[tab] = page;
+    this.arrangePages();
+    page.emit("onInit", null, false);
+    if (tab === tabOf(View.SubMode)) this.guideToTrial(page.find(TRIAL_BUTTON));
+  }
+
+  // ---- what the player is told ----
+
+  private showCounts(): void {
+    const { playerData } = LocalDataManager_Kelm.getInstance();
+    Messages.onRefreshEnergyBar.executeDelegates(playerData.item_getCountById(Item.c_energy));
+    Messages.onRefreshGoldBar.executeDelegates(playerData.item_getCountById(Item.c_coin));
+    Messages.onRefreshNumKey.executeDelegates(playerData.item_getCountById(Item.c_boxKey));
+    Messages.onRefreshZiJinYeBar.executeDelegates(playerData.item_getCountById(Item.c_zijinye));
+  }
+
+  /** The sign-in is open from the first visit on. */
+  private openSignIn(): void {
+    const records = LocalDataManager_Kelm.getInstance();
+    if (records.playerData.isUnlockSign) return;
+    records.playerData.isUnlockSign = true;
+    records.onSaveData();
+  }
+
+  private guideToTrial(button: Node | null): void {
+    if (button) this.guideBtnArr2[1] = button;
+    this.unlocks.guideToTrial();
+  }
+
+  /** The first boxes are open: the new player is led back into battle. */
+  private onCompMultiSummon(): void {
+    if (!GamingData_Kelm.isGuideBox) return;
+    GamingData_Kelm.isGuideBox = false;
+    Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Guide, this.guideBtnArr4);
+  }
+
+  private readonly offerVideoBox = (): void => Messages.onTryShowVideoBoxDia.executeDelegates();
+
+  private onHideTouchGuide(): void {
+    this.touchTimer = 0;
+    Messages.onHideTouchGuide.executeDelegates();
+  }
+}
+
+/** Name of a page that is still on its way. */
+const PLACEHOLDER = "temp";

@@ -1,0 +1,120 @@
+import {
+  Component,
+  type Node,
+  stopTweens,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  type TouchEvent,
+  tween,
+  view,
+} from "#engine";
+import { settling } from "./settling";
+
+/** Sent by the turner's node, with the page's index, when another page has come to the middle. */
+export const TURNED = "turned";
+
+/** How far a finger moves before the pages follow it, and a page before it gives way to the next. */
+const DRAG = 20;
+const TURN = 200;
+/** Seconds in which the pages come to rest. */
+const SETTLE = 0.3;
+
+/**
+ * Holds pages side by side in a ring, as wide as the screen, and lets the finger turn them. Pages out of sight are
+ * transparent, but go on living.
+ */
+export class PageTurner extends Component {
+  /** At least three. */
+  private pages: readonly Node[] = [];
+  private current = 0;
+  /** How far the current page stands to the right of the middle. */
+  private offset = 0;
+  private isDragged = false;
+
+  override onEnable(): void {
+    this.node.on(TOUCH_MOVE, this.onMove, this);
+    this.node.on(TOUCH_END, this.onRelease, this);
+    this.node.on(TOUCH_CANCEL, this.onRelease, this);
+  }
+
+  override onDisable(): void {
+    this.node.offTarget(this);
+  }
+
+  override lateUpdate(): void {
+    this.place();
+  }
+
+  /** Puts other pages into the ring, with one of them in the middle. */
+  fill(pages: readonly Node[], current: Node): void {
+    this.pages = pages;
+    this.current = Math.max(0, pages.indexOf(current));
+    this.place();
+  }
+
+  /** Brings a page to the middle. */
+  turnTo(page: Node): void {
+    const index = this.pages.indexOf(page);
+    if (index < 0) return;
+    const way = this.wayTo(this.current, index);
+    this.current = index;
+    this.offset -= way * view.width;
+    this.settle();
+  }
+
+  /** Steps from one page to another on the shorter side of the ring. */
+  private wayTo(index: number, from: number): number {
+    const count = this.pages.length;
+    const steps = (index - from + count) % count;
+    return steps > count / 2 ? steps - count : steps;
+  }
+
+  private place(): void {
+    this.pages.forEach((page, i) => {
+      page.width = this.node.width;
+      page.height = this.node.height;
+      page.x = this.offset + this.wayTo(i, this.current) * view.width;
+      page.opacity = Math.abs(page.x) < view.width ? 255 : 0;
+    });
+  }
+
+  private settle(): void {
+    const from = this.offset;
+    stopTweens(this);
+    tween(this)
+      .custom(SETTLE, (k) => {
+        this.offset = from * (1 - settling(k));
+      })
+      .start();
+  }
+
+  private onMove({ touch }: TouchEvent): void {
+    if (!globalThis.isCanCtrl) return;
+    if (!this.isDragged) {
+      const way = Math.abs(touch.x - touch.startX);
+      if (touch.owner || way < DRAG || way < Math.abs(touch.y - touch.startY)) return;
+      touch.takeFor(this.node);
+      this.isDragged = true;
+      stopTweens(this);
+    }
+    if (touch.owner !== this.node) return;
+    this.offset += touch.deltaX;
+    if (Math.abs(this.offset) > view.width) this.pass(Math.sign(this.offset));
+  }
+
+  private onRelease({ touch }: TouchEvent): void {
+    if (!this.isDragged || touch.owner !== this.node) return;
+    this.isDragged = false;
+    if (Math.abs(this.offset) >= TURN) this.pass(Math.sign(this.offset));
+    this.settle();
+  }
+
+  /** The neighbour that shows on this side, 1 for the left one, becomes the current page. */
+  private pass(side: number): void {
+    const count = this.pages.length;
+    this.current = (this.current - side + count) % count;
+    this.offset -= side * view.width;
+    this.node.emit(TURNED, this.current);
+  }
+}

@@ -1,0 +1,253 @@
+import { CLICK, Component, type Label, type Node, type Sprite } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { ChapterConfig, Config_Kelm as Config } from "../../data/Config_Kelm";
+import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item, MainUIViewId_Kelm as View } from "../../data/Enums_Kelm";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import type { Reward } from "../../data/sheetRows";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { holdInput, releaseInput } from "../../framework/inputLock";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+import { ItemAndRewardManager_Kelm } from "../rewards/ItemAndRewardManager_Kelm";
+import { watchVideo } from "../watchVideo";
+import type { StageSlot } from "./StageSlot";
+
+/** Energy that a battle costs, and that a video brings to who has less. */
+const COST = 5;
+const FROM_VIDEO = 25;
+/** Distance between two stages. */
+const STEP = 141;
+/** In the box of a chapter about whose reward the sheet says nothing. */
+const USUAL_REWARD: readonly Reward[] = [[Item.c_energy, 10]];
+
+/** The chapters one by one, each with its stages and its reward: from here the player goes into battle. */
+export class ChapterView_Kelm extends Component {
+  chapter_title!: Label;
+  chapter_icon!: Sprite;
+  /** The chapter's picture leads to the choice of all chapters. */
+  btn_icon!: Node;
+  btn_startGame!: Node;
+  /** What the next battle costs. */
+  energyMark!: Node;
+  videoMark!: Node;
+  btn_preChapter!: Node;
+  btn_nextChapter!: Node;
+  /** The reward of the chapter that is shown, and the way to the first chapter with one. */
+  btn_chapterRewardBox!: Node;
+  btn_hasReward!: Node;
+  guide_touch!: Node;
+  stages!: readonly StageSlot[];
+  /** Connects the stages. */
+  road!: Node;
+
+  private currChapterIndex = 0;
+  /** The chosen stage. */
+  private currChapterProgress = 0;
+
+  override onEnable(): void {
+    const buttons: [Node, () => void][] = [
+      [this.btn_icon, this.onOepnChapterView],
+      [this.btn_startGame, this.onStartGame],
+      [this.btn_preChapter, this.onPreChapter],
+      [this.btn_nextChapter, this.onNextChapter],
+      [this.btn_chapterRewardBox, this.onGetChapterReward],
+      [this.btn_hasReward, this.onGoToFirstRewardChapter],
+    ];
+    for (const [button, act] of buttons) button.on(CLICK, act, this);
+    this.stages.forEach((stage, i) => {
+      stage.node.on(CLICK, () => this.onChangeProgress(i), this);
+    });
+    this.onHideTouchGuide();
+    this.onChangeChapter(Math.min(this.highest, this.chapters.length - 1));
+    this.onRefreshStartGameBtnUI();
+    Messages.onRefreshCurrChapter.addDelegate(this.onChangeChapter, this);
+    Messages.onShowTouchGuide.addDelegate(this.onShowTouchGuide, this);
+    Messages.onHideTouchGuide.addDelegate(this.onHideTouchGuide, this);
+    Messages.onRefreshStartGameBtnUI.addDelegate(this.onRefreshStartGameBtnUI, this);
+    Messages.onQuestGoMainUIView.addDelegate(this.onQuestGo, this);
+  }
+
+  override onDisable(): void {
+    for (const { node } of this.stages) node.offTarget(this);
+    for (const button of [this.btn_icon, this.btn_startGame, this.btn_preChapter, this.btn_nextChapter]) {
+      button.offTarget(this);
+    }
+    for (const button of [this.btn_chapterRewardBox, this.btn_hasReward]) button.offTarget(this);
+    Messages.onRefreshCurrChapter.removeDelegate(this.onChangeChapter, this);
+    Messages.onShowTouchGuide.removeDelegate(this.onShowTouchGuide, this);
+    Messages.onHideTouchGuide.removeDelegate(this.onHideTouchGuide, this);
+    Messages.onRefreshStartGameBtnUI.removeDelegate(this.onRefreshStartGameBtnUI, this);
+    Messages.onQuestGoMainUIView.removeDelegate(this.onQuestGo, this);
+  }
+
+  private get records(): LocalDataManager_Kelm {
+    return LocalDataManager_Kelm.getInstance();
+  }
+
+  private get chapters() {
+    return ChapterConfig[0] ?? [];
+  }
+
+  /** The last chapter that the player may enter, or one more when he has passed them all. */
+  private get highest(): number {
+    return this.records.getHighestChapterId(0);
+  }
+
+  // ---- the chapter that is shown ----
+
+  onChangeChapter(index: number): void {
+    const row = this.chapters[index];
+    if (!row) return;
+    this.currChapterIndex = index;
+    this.chapter_title.text = `第 ${index + 1} 章`;
+    AssetLoader_Kelm.setChapterIcon(this.chapter_icon, Number(row.iconName || index + 1));
+    this.btn_preChapter.active = index > 0;
+    this.btn_nextChapter.active = index < this.highest && index + 1 < this.chapters.length;
+    this.currChapterProgress = this.lastOpenStage;
+    this.showStages();
+    this.showRewards();
+  }
+
+  private onPreChapter(): void {
+    AudioMag.getInstance().click();
+    this.onChangeChapter(this.currChapterIndex - 1);
+  }
+
+  private onNextChapter(): void {
+    AudioMag.getInstance().click();
+    this.onChangeChapter(this.currChapterIndex + 1);
+  }
+
+  private onOepnChapterView(): void {
+    if (!globalThis.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    Messages.onShowDia.executeDelegates(Asset.APK_UIDia_SelectChapter, 0, this.currChapterIndex);
+  }
+
+  // ---- stages ----
+
+  private get stageCount(): number {
+    return this.chapters[this.currChapterIndex]?.enemyGeneratorJSONPathArr.length ?? 0;
+  }
+
+  private get lastOpenStage(): number {
+    return Math.min(this.records.getChapterProgress(0, this.currChapterIndex), this.stageCount - 1);
+  }
+
+  private showStages(): void {
+    const { stageCount, lastOpenStage, currChapterIndex: chapter } = this;
+    const passed = this.records.getChapterProgress(0, chapter);
+    this.road.width = STEP * (stageCount - 1);
+    this.stages.forEach((slot, i) => {
+      slot.node.active = i < stageCount;
+      slot.node.x = STEP * (i - (stageCount - 1) / 2);
+      const state = i === this.currChapterProgress ? "chosen" : i <= lastOpenStage ? "open" : "locked";
+      slot.show(`${chapter + 1}-${i + 1}`, state, i < passed);
+    });
+  }
+
+  private onChangeProgress(stage: number): void {
+    if (stage > this.lastOpenStage) return;
+    AudioMag.getInstance().click();
+    this.currChapterProgress = stage;
+    this.showStages();
+  }
+
+  // ---- into battle ----
+
+  onRefreshStartGameBtnUI(): void {
+    this.energyMark.active = !this.isNeedVideoStartGame;
+    this.videoMark.active = this.isNeedVideoStartGame;
+  }
+
+  private get isNeedVideoStartGame(): boolean {
+    return this.records.getEnergyCount() < COST;
+  }
+
+  private onStartGame(): void {
+    if (!globalThis.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(11);
+    if (this.isNeedVideoStartGame) watchVideo("28-体力不足进战斗", () => this.startWithVideo());
+    else this.startWithEnergy();
+  }
+
+  /** The battle saves what it has cost when it begins: whoever doesn't get there has lost nothing. */
+  private startWithEnergy(): void {
+    holdInput(this);
+    Messages.onShowUIFloatEnergyReduce.executeDelegates(COST, this.btn_startGame);
+    this.records.tryUseEnergy(COST);
+    this.scheduleOnce(async () => {
+      await this.launch();
+      if (this.isValid) this.records.playerData.item_addCountById(Item.c_energy, COST);
+    }, 1);
+  }
+
+  private startWithVideo(): void {
+    const missing = Config.MaxEnergyRecoveryCount - this.records.getEnergyCount();
+    this.records.playerData.item_addCountById(Item.c_energy, Math.min(FROM_VIDEO, missing));
+    this.records.onSaveData();
+    Messages.onShowUIFloatText.executeDelegates(`体力+${FROM_VIDEO}`);
+    void this.launch();
+  }
+
+  private async launch(): Promise<void> {
+    holdInput(this);
+    Data.currGrade = 0;
+    Data.currChapterIndex = this.currChapterIndex;
+    Data.currChapterProgress = this.currChapterProgress;
+    await AssetLoader_Kelm.toVRINScene();
+    releaseInput(this);
+  }
+
+  // ---- rewards of passed chapters ----
+
+  private isRewardWaiting(chapter: number): boolean {
+    return this.records.getIsPassChapter(chapter) && !this.records.getChapterRewardState(chapter);
+  }
+
+  /** −1 if nothing waits anywhere. */
+  private get firstRewardChapter(): number {
+    return this.chapters.findIndex((_, chapter) => this.isRewardWaiting(chapter));
+  }
+
+  private showRewards(): void {
+    const isHere = this.isRewardWaiting(this.currChapterIndex);
+    const isAnywhere = this.firstRewardChapter >= 0;
+    this.btn_chapterRewardBox.active = isHere;
+    this.btn_hasReward.active = !isHere && isAnywhere;
+    (isAnywhere ? Messages.onShowRedPoint : Messages.onHideRedPoint).executeDelegates(Dot.Btn_ChapterReward);
+  }
+
+  private onGetChapterReward(): void {
+    const chapter = this.currChapterIndex;
+    if (!globalThis.isCanCtrl || !this.isRewardWaiting(chapter)) return;
+    AudioMag.getInstance().click();
+    this.records.setChapterRewardState(chapter);
+    const rewards = this.chapters[chapter]?.rewards ?? USUAL_REWARD;
+    ItemAndRewardManager_Kelm.getInstance().onGetReward_2(rewards.map(([itemId, count = 1]) => ({ itemId, count })));
+    this.records.onSaveData();
+    this.showRewards();
+  }
+
+  private onGoToFirstRewardChapter(): void {
+    AudioMag.getInstance().click();
+    this.onChangeChapter(this.firstRewardChapter);
+  }
+
+  // ---- hints ----
+
+  private onShowTouchGuide(): void {
+    this.guide_touch.opacity = Data.disState === 0 ? 255 : 0;
+  }
+
+  private onHideTouchGuide(): void {
+    this.guide_touch.opacity = 0;
+  }
+
+  private onQuestGo(view: View): void {
+    if (view === View.Chapter) this.onShowTouchGuide();
+  }
+}

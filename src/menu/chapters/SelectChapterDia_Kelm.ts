@@ -1,0 +1,133 @@
+import { CLICK, type Node, stopTweens, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, type TouchEvent, tween } from "#engine";
+import { ChapterConfig, Config_Kelm as Config } from "../../data/Config_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { settling } from "../settling";
+import type { ChapterCard } from "./ChapterCard";
+
+/** From one chapter to the next. */
+const WIDTH = 720;
+/** How much smaller a chapter is at the side. */
+const SHRINKING = 0.2;
+/** How far a finger moves before the chapters follow it, and before the next one comes. */
+const DRAG = 10;
+const TURN = 150;
+const SETTLE = 0.3;
+
+/** All chapters in a row, to be drawn past and chosen from. */
+export class SelectChapterDia_Kelm extends BaseUIDialog_Kelm {
+  /** Takes the finger. */
+  chapterNode!: Node;
+  /** Left, middle and right. */
+  chapterItems!: readonly [ChapterCard, ChapterCard, ChapterCard];
+  btn_left!: Node;
+  btn_right!: Node;
+  btn_close!: Node;
+  btn_select!: Node;
+  /** Stands in the button's place before a chapter that isn't open yet. */
+  lockTip!: Node;
+  private currGrade = 0;
+  /** The chapter in the middle. */
+  private currIndex = 0;
+  /** How far it stands to the right of the middle. */
+  private offset = 0;
+  private isMoving = false;
+
+  onInit(host: Node, grade: number, index: number): void {
+    this.onInitBg(host);
+    this.currGrade = grade;
+    this.currIndex = index;
+    this.offset = 0;
+    this.fill();
+  }
+
+  override lateUpdate(): void {
+    this.chapterItems.forEach(({ node }, i) => {
+      node.x = this.offset + (i - 1) * WIDTH;
+      node.scale = 1 - SHRINKING * Math.min(1, Math.abs(node.x) / WIDTH);
+    });
+  }
+
+  override onTouchEmptyClose(): void {}
+
+  protected onInitEvent(): void {
+    this.chapterNode.on(TOUCH_MOVE, this.onMove, this);
+    this.chapterNode.on(TOUCH_END, this.onRelease, this);
+    this.chapterNode.on(TOUCH_CANCEL, this.onRelease, this);
+    this.btn_left.on(CLICK, () => this.onStep(-1), this);
+    this.btn_right.on(CLICK, () => this.onStep(1), this);
+    this.btn_select.on(CLICK, this.onSelect, this);
+    this.btn_close.on(CLICK, this.onClose, this);
+  }
+
+  protected onRemoveEvent(): void {
+    for (const node of [this.chapterNode, this.btn_left, this.btn_right, this.btn_select, this.btn_close]) {
+      node.offTarget(this);
+    }
+  }
+
+  private get chapterCount(): number {
+    return ChapterConfig[this.currGrade]?.length ?? 0;
+  }
+
+  private fill(): void {
+    const { currIndex } = this;
+    const highest = LocalDataManager_Kelm.getInstance().getHighestChapterId(this.currGrade);
+    this.chapterItems.forEach((card, i) => {
+      card.show(currIndex + i - 1, currIndex + i - 1 > highest);
+    });
+    this.btn_left.active = currIndex > 0;
+    this.btn_right.active = currIndex + 1 < this.chapterCount;
+    this.btn_select.active = currIndex <= highest || Config.isDedug;
+    this.lockTip.active = !this.btn_select.active;
+  }
+
+  private onMove({ touch }: TouchEvent): void {
+    if (!this.isMoving && Math.abs(touch.x - touch.startX) <= DRAG) return;
+    this.isMoving = true;
+    stopTweens(this);
+    this.offset += touch.deltaX;
+  }
+
+  private onRelease({ touch }: TouchEvent): void {
+    if (!this.isMoving) return;
+    this.isMoving = false;
+    const way = touch.x - touch.startX;
+    this.turn(Math.abs(way) > TURN ? -Math.sign(way) : 0);
+  }
+
+  private onStep(step: number): void {
+    AudioMag.getInstance().click();
+    this.turn(step);
+  }
+
+  /** To the next chapter, the one before, or back to where this one belongs. */
+  private turn(step: number): void {
+    const index = this.currIndex + step;
+    if (step !== 0 && index >= 0 && index < this.chapterCount) {
+      this.currIndex = index;
+      this.offset += step * WIDTH;
+      this.fill();
+    }
+    const from = this.offset;
+    stopTweens(this);
+    tween(this)
+      .custom(SETTLE, (k) => {
+        this.offset = from * (1 - settling(k));
+      })
+      .start();
+  }
+
+  private onSelect(): void {
+    AudioMag.getInstance().click();
+    Messages.onRefreshCurrChapter.executeDelegates(this.currIndex);
+    this.close();
+  }
+
+  private onClose(): void {
+    AudioMag.getInstance().click();
+    this.close();
+  }
+}

@@ -1,0 +1,127 @@
+import { AFTER_SCENE_LAUNCH, CLICK, director, type Label, type Node, TOUCH_END } from "#engine";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { AudioType } from "../../framework/audio/AudioType";
+import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import type { SwitchButton } from "./SwitchButton";
+
+/** Taps on the title that bring the debug tools, and after which the title has an answer for everybody. */
+const DEBUG_TAPS = 10;
+const ANSWER_TAPS = 21;
+/** Taps that delete the record. */
+const CLEAR_TAPS = 10;
+
+/** What the player wants to hear and to feel. */
+export class SettingDia_Kelm extends BaseUIDialog_Kelm {
+  btn_close!: Node;
+  toggle_bgm!: SwitchButton;
+  toggle_ef!: SwitchButton;
+  toggle_vibrate!: SwitchButton;
+  lbl_title!: Node;
+  lbl_version!: Label;
+  /** For whoever never stops tapping. */
+  node_icon!: Node;
+  /** Only while the game is being debugged. */
+  btn_clearSave!: Node;
+  private touchTime = 0;
+  private clearState = 0;
+
+  onInit(host: Node): void {
+    this.onInitBg(host);
+    this.lbl_version.text = Config.versionDesc;
+    this.btn_clearSave.active = Config.isDedug;
+    this.node_icon.active = false;
+    this.touchTime = 0;
+    this.clearState = 0;
+    this.onRefresh();
+  }
+
+  protected onInitEvent(): void {
+    this.btn_close.on(CLICK, this.onTouchEmptyClose, this);
+    this.toggle_bgm.node.on(CLICK, this.onSwitchMusic, this);
+    this.toggle_ef.node.on(CLICK, this.onSwitchSound, this);
+    this.toggle_vibrate.node.on(CLICK, this.onSwitchVibration, this);
+    this.lbl_title.on(TOUCH_END, this.onTouchTitle, this);
+    this.btn_clearSave.on(CLICK, this.onClearSave, this);
+  }
+
+  protected onRemoveEvent(): void {
+    const { btn_close, toggle_bgm, toggle_ef, toggle_vibrate, lbl_title, btn_clearSave } = this;
+    const parts = [btn_close, toggle_bgm.node, toggle_ef.node, toggle_vibrate.node, lbl_title, btn_clearSave];
+    for (const part of parts) part.offTarget(this);
+  }
+
+  protected override close(): void {
+    this.audio.click();
+    this.save();
+    super.close();
+  }
+
+  private get audio(): AudioMag {
+    return AudioMag.getInstance();
+  }
+
+  private onRefresh(): void {
+    this.toggle_bgm.show(this.audio.isOpenMusic);
+    this.toggle_ef.show(this.audio.isOpenSound);
+    this.toggle_vibrate.show(this.audio.isOpenVibrate);
+  }
+
+  private onSwitchMusic(): void {
+    const { audio } = this;
+    audio.click();
+    audio.isOpenMusic = !audio.isOpenMusic;
+    if (audio.isOpenMusic) audio.playBGM(AudioType.bgm_start);
+    else audio.stopBgm();
+    this.onRefresh();
+  }
+
+  /** The tap is heard only if sounds are on afterwards. */
+  private onSwitchSound(): void {
+    this.audio.isOpenSound = !this.audio.isOpenSound;
+    this.audio.click();
+    this.onRefresh();
+  }
+
+  private onSwitchVibration(): void {
+    this.audio.click();
+    this.audio.isOpenVibrate = !this.audio.isOpenVibrate;
+    this.onRefresh();
+  }
+
+  private save(): void {
+    const records = LocalDataManager_Kelm.getInstance();
+    const { playerData } = records;
+    const { isOpenMusic: isOpenBgm, isOpenSound: isOpenEF, isOpenVibrate } = this.audio;
+    const isChanged =
+      playerData.isOpenBgm !== isOpenBgm ||
+      playerData.isOpenEF !== isOpenEF ||
+      playerData.isOpenVibrate !== isOpenVibrate;
+    if (!isChanged) return;
+    Object.assign(playerData, { isOpenBgm, isOpenEF, isOpenVibrate });
+    records.onSaveData();
+  }
+
+  // ---- for those who make the game ----
+
+  private onTouchTitle(): void {
+    this.touchTime++;
+    this.node_icon.active = this.touchTime >= ANSWER_TAPS;
+    if (this.touchTime !== DEBUG_TAPS || !import.meta.env.DEV) return;
+    Messages.onShowUIFloatText.executeDelegates("已开启调试");
+    Config.isDedug = true;
+    director.emit(AFTER_SCENE_LAUNCH);
+  }
+
+  private onClearSave(): void {
+    const left = CLEAR_TAPS - ++this.clearState;
+    if (left > 0) {
+      Messages.onShowUIFloatText.executeDelegates(`再点击${left}次清除存档`);
+      return;
+    }
+    this.clearState = 0;
+    LocalDataManager_Kelm.getInstance().clearSave();
+  }
+}

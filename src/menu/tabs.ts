@@ -1,0 +1,49 @@
+import { Config_Asset_Kelm as Asset } from "../data/Config_Asset_Kelm";
+import { MainUIViewId_Kelm as View } from "../data/Enums_Kelm";
+import type { PlayerData_Kelm } from "../data/PlayerData_Kelm";
+import { hasPassed } from "./unlocks/hasPassed";
+import { upcomingPages } from "./upcoming";
+
+/** What a page asks of the player before it opens. */
+interface Lock {
+  /** Set once its card was shown. */
+  flag: "isUnlockShiFang" | "isUnlockXiuShen" | "isUnlockGongFa";
+  /** Chapter and stage, both from 1, after which the card comes. */
+  after: readonly [chapter: number, stage: number];
+  tip: string;
+}
+
+interface Tab {
+  name: View;
+  /** Its page, if that doesn't lie in the menu's scene. */
+  prefab?: string;
+  lock?: Lock;
+}
+
+/** The pages of the main menu, in the order of their buttons and red dots. */
+export const TABS: readonly Tab[] = [
+  {
+    name: View.ShiFang,
+    prefab: Asset.APK_UIView_ShiFang,
+    lock: { flag: "isUnlockShiFang", after: [2, 2], tip: "完成第2-2章后开启" },
+  },
+  { name: View.Role },
+  { name: View.Chapter },
+  {
+    name: View.XiuXian,
+    prefab: Asset.APK_UIDia_XiuXian,
+    lock: { flag: "isUnlockXiuShen", after: [3, 3], tip: "完成第3-3章后开启" },
+  },
+  {
+    name: View.GongFa,
+    prefab: Asset.APK_UIView_Gongfa,
+    lock: { flag: "isUnlockGongFa", after: [2, 2], tip: "完成第2-2章后开启" },
+  },
+  { name: View.SubMode, prefab: Asset.APK_UIView_SubModeView },
+];
+
+export const tabOf = (name: View): number => TABS.findIndex((tab) => tab.name === name);
+
+export function isOpen({ name, lock }: Tab, player: PlayerData_Kelm): boolean {
+  return !lock || player[lock.flag] || (upcomingPages.has(name) && hasPassed(...lock.after));
+}

@@ -1,0 +1,143 @@
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
+import { ItemType_Kelm as Item, QuestTargetID, QuestType, MainUIViewId_Kelm as View } from "../../data/Enums_Kelm";
+import { GamingData_Kelm } from "../../data/GamingData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { QuestsUtil_Kelm } from "../../rewards/quests/QuestsUtil_Kelm";
+import type { MainUI_Kelm } from "../MainUI_Kelm";
+import { ItemAndRewardManager_Kelm } from "../rewards/ItemAndRewardManager_Kelm";
+import { upcomingPages } from "../upcoming";
+import { FunctionUnlockManager_Kelm } from "./FunctionUnlockManager_Kelm";
+import { hasPassed } from "./hasPassed";
+
+/** Cards that tell of something new. */
+const CARD = { cultivation: 3, market: 4, techniques: 5, exploration: 6, trial: 8 };
+/** Spirit energy that the first cultivation begins with. */
+const FIRST_LINGQI = 1000;
+
+const isBuilt = (page: View): boolean => !upcomingPages.has(page);
+const isUnlocked = (feature: Feature): boolean => FunctionUnlockManager_Kelm.Instance.checkFunctionIsUnlock(feature);
+
+/**
+ * Tells the player, whenever he enters the menu, what his progress has opened there. Each flag is set only when he has
+ * read his card: what gets lost is told again the next time.
+ */
+export class Unlocks {
+  constructor(private readonly menu: MainUI_Kelm) {}
+
+  /** The dialogs wait for one another in this order. */
+  tell(): void {
+    this.guideToBox();
+    this.openExploration();
+    this.openMarketAndTechniques();
+    this.openCultivation();
+    this.openTrial();
+    this.announceJourney();
+  }
+
+  private get player() {
+    return LocalDataManager_Kelm.getInstance().playerData;
+  }
+
+  /** Who comes home from his first battle learns where his keys fit. */
+  private guideToBox(): void {
+    const { player, menu } = this;
+    if (player.isGuideRoleAndBox || player.numAdventures !== 1 || menu.guideBtnArr.length === 0) return;
+    GamingData_Kelm.isGuideBox = true;
+    guide(menu.guideBtnArr, () => {
+      player.isGuideRoleAndBox = true;
+      this.save();
+    });
+  }
+
+  private openExploration(): void {
+    const { player, menu } = this;
+    const { exploreBtn } = menu;
+    if (player.isUnlockExplore || !exploreBtn || !isUnlocked(Feature.Function_explore)) return;
+    showCards([CARD.exploration], () => {
+      player.isUnlockExplore = true;
+      exploreBtn.active = true;
+      this.putQuestFirst(QuestTargetID.QuickExplore);
+      this.save();
+    });
+  }
+
+  private openMarketAndTechniques(): void {
+    const { player } = this;
+    if (!hasPassed(2, 2)) return;
+    const isMarketDue = !player.isUnlockShiFang && isBuilt(View.ShiFang);
+    const cards = [...(isMarketDue ? [CARD.market] : []), ...(player.isUnlockGongFa ? [] : [CARD.techniques])];
+    if (cards.length === 0) return;
+    showCards(cards, () => {
+      if (isMarketDue) player.isUnlockShiFang = true;
+      player.isUnlockGongFa = true;
+      this.save();
+    });
+  }
+
+  private openCultivation(): void {
+    const { player, menu } = this;
+    if (player.isUnlockXiuShen || !isBuilt(View.XiuXian) || !isUnlocked(Feature.Function_xiuxian)) return;
+    showCards([CARD.cultivation], () => {
+      player.isUnlockXiuShen = true;
+      this.save();
+      guide(menu.guideBtnArr3, () => void this.giveLingQi());
+    });
+  }
+
+  private async giveLingQi(): Promise<void> {
+    this.putQuestFirst(QuestTargetID.XiuShen);
+    this.player.item_addCountById(Item.c_lingqi, FIRST_LINGQI);
+    this.save();
+    const icon = await ItemAndRewardManager_Kelm.getInstance().getItemIconSf(Item.c_lingqi);
+    const { menu } = this;
+    if (icon && menu.isValid)
+      void globalThis.floatItemsUtils_Kelm?.playCollectItemAnim(icon, menu.node, menu.viewBtnNode);
+  }
+
+  private openTrial(): void {
+    if (this.isTrialDue) showCards([CARD.trial], () => this.guideToTrial());
+  }
+
+  /** Waits until the page is there with the button that it points at. */
+  guideToTrial(): void {
+    const { guideBtnArr2 } = this.menu;
+    if (!this.isTrialDue || guideBtnArr2.length < 2) return;
+    this.player.isUnlockTrial = true;
+    guide(guideBtnArr2, () => this.save());
+  }
+
+  private get isTrialDue(): boolean {
+    return !this.player.isUnlockTrial && isBuilt(View.SubMode) && isUnlocked(Feature.Function_trial_bp);
+  }
+
+  private announceJourney(): void {
+    if (this.player.notice_show !== 0 || !isBuilt(View.SubMode) || !isUnlocked(Feature.Function_westSwim)) return;
+    Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Notice);
+    this.player.notice_show = 1;
+    LocalDataManager_Kelm.getInstance().onSaveData();
+  }
+
+  private save(): void {
+    LocalDataManager_Kelm.getInstance().onSaveData();
+    this.menu.onRefreshEnableViewState();
+  }
+
+  /** What has just opened is today's first quest. */
+  private putQuestFirst(target: QuestTargetID): void {
+    const quest = QuestsUtil_Kelm.instance.getQuestsByType(QuestType.Daily).find(({ targetId }) => targetId === target);
+    if (!quest) return;
+    const { player } = this;
+    player.dailyQuestIds = [quest.id, ...player.dailyQuestIds.filter((id) => id !== quest.id)];
+    Messages.onRefreshQuests.executeDelegates();
+  }
+}
+
+function guide(buttons: readonly unknown[], onEnd: () => void): void {
+  Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Guide, buttons, onEnd);
+}
+
+function showCards(cards: readonly number[], onRead: () => void): void {
+  Messages.onShowDia.executeDelegates(Asset.APK_UIDia_UnlockNewModule, cards, onRead);
+}

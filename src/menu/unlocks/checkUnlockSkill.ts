@@ -1,0 +1,41 @@
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { SkillConfigMap } from "../../data/Config_Kelm";
+import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { hasPassed } from "./hasPassed";
+
+/**
+ * Looks for techniques that the player has earned: the first one that his way through the chapters brings, and all whose
+ * fragments are complete.
+ */
+export function checkUnlockSkill(): void {
+  const records = LocalDataManager_Kelm.getInstance();
+  for (const { skillId, unlockChapter, skillDescArr } of SkillConfigMap.values()) {
+    const [chapter, stage] = unlockChapter ?? [];
+    if (chapter === undefined || records.playerData.gongfa_idArr.includes(skillId)) continue;
+    if (stage === undefined) completeFragments(skillId);
+    else if (hasPassed(chapter, stage)) {
+      void teach(skillId, skillDescArr[0] ?? "");
+      return;
+    }
+  }
+}
+
+/** Fragments that come in, even none, open their technique as soon as there are enough, and are used up then. */
+function completeFragments(id: number): void {
+  const records = LocalDataManager_Kelm.getInstance();
+  records.playerData.item_addCountById(Item.RandomGongFaFragment + id, 0);
+  if (records.playerData.gongfa_idArr.includes(id)) records.onSaveData();
+}
+
+async function teach(id: number, words: string): Promise<void> {
+  const records = LocalDataManager_Kelm.getInstance();
+  records.gongfa_setLvById(id, 0);
+  records.onUnlockSkill(id);
+  records.onSaveData();
+  Messages.onRefreshGongFaUI.executeDelegates();
+  const icon = await AssetLoader_Kelm.getSpriteFrame_itemIcon(id);
+  Messages.onShowDia.executeDelegates(Asset.APK_UIDia_UnlockNewSkill, icon, words);
+}

@@ -1,0 +1,16 @@
+import { RedPointDesc_Kelm as Dot, MainUIViewId_Kelm as View } from "../data/Enums_Kelm";
+
+/**
+ * Pages that are still to be built. The player may look at them as soon as they would open, and reads what he will find
+ * there; no card and no guide leads him to them.
+ */
+export const upcomingPages: ReadonlySet<View> = new Set([View.ShiFang, View.XiuXian, View.SubMode]);
+
+/** Buttons that are still to be built: no dot calls the player to their page. */
+export const upcomingButtons: ReadonlySet<Dot> = new Set([
+  Dot.Btn_Signin,
+  Dot.Btn_DailyQuest,
+  Dot.Btn_BeginnerQuest,
+  Dot.Btn_ThePass,
+  Dot.Btn_FunctionPreview,
+]);

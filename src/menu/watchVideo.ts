@@ -1,0 +1,19 @@
+import { holdInput, releaseInput } from "../framework/inputLock";
+import { VideoManager } from "../hosts/VideoManager";
+
+/** Videos lock the game's input under this name. */
+const video = {};
+
+/** Offers the player a video. Until it has ended no other tap counts, so nothing else is paid or taken meanwhile. */
+export function watchVideo(label: string, onWatched: () => void): void {
+  holdInput(video);
+  const end = (): void => releaseInput(video);
+  VideoManager.getInstance().showVideo(
+    label,
+    () => {
+      end();
+      onWatched();
+    },
+    end,
+  );
+}
