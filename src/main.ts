@@ -2,6 +2,8 @@ import { gameResMag } from "./framework/assets/GameResMag";
 import { openPage } from "./page";
 import "./hosts/VEXO_SDK_KS";
 import "./hosts/VideoManager";
+import "./progression/PlayerInfoUtils_Kelm";
+import "./progression/techniques/GongFaUtils_Kelm";
 import "./rewards/quests/QuestsSys_Kelm";
 
 /** Shows the loading scene, which does the rest. */

@@ -1,5 +1,4 @@
 import type { Node } from "#engine";
-import type { GongFa_BonusInfoName } from "../data/Enums_Kelm";
 import type { GameResMag } from "./assets/GameResMag";
 import type { AudioMag as Audio } from "./audio/AudioMag";
 
@@ -15,6 +14,4 @@ declare global {
   /** How far the overlay's bar shall creep, from 0 to 1. */
   var waitingFunc: ((progress: number) => void) | undefined;
   var waitingEndFunc: (() => void) | undefined;
-  /** What techniques do for their weapons; there once the player's progress is loaded. */
-  var gongFaUtils_Kelm: { getInfoBonus(id: number, level: number, name: GongFa_BonusInfoName): number } | undefined;
 }

@@ -27,6 +27,7 @@ import { PlayerWeaponId2TsMap } from "../../src/data/skills/weaponClasses";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../src/framework/pools/NodePoolManager";
 import { NodepoolUtils_Kelm } from "../../src/framework/pools/NodepoolUtils_Kelm";
+import { LocalDataManager_Kelm } from "../../src/framework/record/LocalDataManager_Kelm";
 import { Battle } from "./harness";
 
 let battle: Battle;
@@ -64,10 +65,11 @@ const out = <T extends Component>(type: ClassOf<T>): T[] =>
 
 describe("every weapon", () => {
   test("hits with the hero's strength, its level and its technique", async () => {
-    globalThis.gongFaUtils_Kelm = { getInfoBonus: (_, __, name) => (name === "basePowerBonus" ? 0.1 : 0) };
+    const records = LocalDataManager_Kelm.getInstance();
+    records.gongfa_setLvById(Weapon.Lightning, 2);
     await learn(Weapon.Lightning, 3);
-    globalThis.gongFaUtils_Kelm = undefined;
-    expect(weapon(Weapon.Lightning).power).toBeCloseTo(100 * 1.1 * (1.5 + 0.35));
+    records.gongfa_setLvById(Weapon.Lightning, 0);
+    expect(weapon(Weapon.Lightning).power).toBeCloseTo(100 * 1.16 * (1.5 + 0.35));
     expect(weapon(Weapon.Lightning).cirtProb).toBe(-1 + 5000);
   });
 

@@ -1,9 +1,9 @@
 import type { SpawnRow } from "../../src/battle/enemies/spawning/SpawnRow";
 import { assetsByBundle } from "../../src/data/assets/assetsByBundle";
 import { EnemyConfigMap } from "../../src/data/enemies/EnemyConfigMap";
+import { heroLevels } from "../../src/progression/heroLevels";
 import { checkBattle, checkForBeginners } from "./battle/check";
 import { estimate } from "./battle/estimate";
-import { heroLevels } from "./progression";
 import type { Sheet } from "./sheet";
 
 type Sheets = ReadonlyMap<string, Sheet>;

@@ -1,4 +1,4 @@
-import type { PlayerLvAndEquipmentInfoData, XiuXianData } from "../../src/data/sheetRows";
+import type { XiuXianData } from "../../src/data/sheetRows";
 import { upTo } from "./sheet";
 
 /** By ten levels of cultivation: experience for the next level, and that of the smallest spirit ball. */
@@ -56,60 +56,4 @@ export function cultivation(): XiuXianData[] {
       };
     }),
   );
-}
-
-/** Speed that shoes give, between the levels at which it was set by hand. */
-const shoeSpeeds = [
-  [1, 3],
-  [2, 6],
-  [10, 18],
-  [11, 20],
-  [20, 35],
-  [30, 51],
-  [40, 67],
-  [50, 83],
-  [60, 100],
-] as const;
-
-/** The hero's own values and the base values of equipment, by level. */
-export function heroLevels(): PlayerLvAndEquipmentInfoData[] {
-  return upTo(60).map((lv) => {
-    const growth = lv * (lv - 1);
-    const maxHp = up(140 + 1.75 * growth);
-    const damagePoint = up(20 + 0.4 * growth);
-    return {
-      lv,
-      maxHp,
-      damagePoint,
-      armor: 0,
-      moveSpeed: 500,
-      restoreLife: 0,
-      expBonus: 0,
-      lucky: 0,
-      weapon_info1: damagePoint,
-      weapon_info2: up(0.2 * maxHp),
-      top_info1: up(0.3 * maxHp),
-      top_info2: Math.max(3, 2 * lv),
-      pants_info1: up(0.5 * maxHp),
-      pants_info2: Math.floor(0.7 * lv + 2 + 1e-9),
-      ring_info1: lv < 10 ? 20 * lv - 10 : 30 * lv - 100,
-      ring_info2: lv === 1 ? 2 : 8 * lv - 6,
-      pendant_info1: 32 * lv - 24,
-      pendant_info2: 40 * lv - 24,
-      shoes_info1: Math.round(between(shoeSpeeds, lv)),
-      shoes_info2: 10 * lv - 6,
-    };
-  });
-}
-
-/** Rounds up, but not for the last digit of a fraction. */
-function up(value: number): number {
-  return Math.ceil(value - 1e-9);
-}
-
-function between(points: readonly (readonly [number, number])[], at: number): number {
-  const after = points.findIndex(([x]) => x >= at);
-  const [toX, toY] = points[after] ?? [at, 0];
-  const [fromX, fromY] = points[after - 1] ?? [toX - 1, toY];
-  return fromY + ((toY - fromY) * (at - fromX)) / (toX - fromX);
 }

@@ -1,7 +1,8 @@
+import { heroLevels } from "../../src/progression/heroLevels";
 import { spawnRows } from "./battle/spawnRows";
 import { chapterStages, eventStages } from "./battle/stages";
 import { greatSageLevels } from "./journey";
-import { cultivation, heroLevels } from "./progression";
+import { cultivation } from "./progression";
 import { eagleEvent, pass } from "./rewards";
 import type { Sheet } from "./sheet";
 import { goldPigs, standOver, standOverTimes } from "./sideModes";

@@ -7,7 +7,7 @@ import { PlayerGamingInfo_Kelm } from "../../data/PlayerGamingInfo_Kelm";
 import type { ChuanyueXiyuUpgradeData } from "../../data/sheetRows";
 import { CommonSkillType_Kelm as Skill } from "../../data/skills/skillIds";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
-import { heroAttribute } from "./heroAttributes";
+import { PlayerInfoUtils_Kelm } from "../../progression/PlayerInfoUtils_Kelm";
 
 /** The trial's hero heals twice as fast by himself. */
 const TRIAL_RESTORE_LIFE = 2;
@@ -21,7 +21,7 @@ export function skillValue(skill: Skill): number {
 /** The hero as he enters a battle. */
 export function composeHero(player: PlayerData_Kelm): PlayerGamingInfo_Kelm {
   const info = new PlayerGamingInfo_Kelm();
-  const value = (type: Info): number => heroAttribute(player, type);
+  const value = (type: Info): number => PlayerInfoUtils_Kelm.getPlayerInfoByInfoType(player, type);
   info.base_maxHp = Math.ceil(value(Info.HP));
   info.base_damagePoint = Math.ceil(value(Info.DamagePoint));
   info.base_moveSpeed = value(Info.MoveSpeed);

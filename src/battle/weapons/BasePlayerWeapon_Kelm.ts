@@ -7,6 +7,7 @@ import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { NodepoolUtils_Kelm, type PoolSpec } from "../../framework/pools/NodepoolUtils_Kelm";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
+import "../../progression/techniques/GongFaUtils_Kelm";
 import { HitSparks } from "./HitSparks";
 
 /** What a technique can add to a weapon; a super form has a bonus of its own in the place of the power's. */
@@ -106,7 +107,7 @@ export abstract class BasePlayerWeapon_Kelm extends Component implements PlayerW
     const level = LocalDataManager_Kelm.getInstance().gongfa_getLvById(technique);
     for (const name of BONUSES) {
       const source = isSuper && name === Bonus.basePowerBonus ? Bonus.superPowerBonus : name;
-      this.gongfaData.set(name, globalThis.gongFaUtils_Kelm?.getInfoBonus(technique, level, source) ?? 0);
+      this.gongfaData.set(name, globalThis.gongFaUtils_Kelm.getInfoBonus(technique, level, source));
     }
   }
 
