@@ -21,7 +21,7 @@ export default prefab(
       <Board width={500} height={560} isPlain />
       <Picture frame="ui/glow" y={50} width={460} height={420} color={0xffe27a} />
       <Picture name="icon" ref={icon} y={50} width={260} height={260} />
-      <Text ref={lbl_name} y={-118} font="brush" fontSize={66} color={0x7c2a20} />
+      <Text name="name" ref={lbl_name} y={-118} font="brush" fontSize={66} color={0x7c2a20} />
       {[-1, 1].map((side) => (
         <Picture frame="ui/rule" type="sliced" x={side * 75} y={-166} width={150} height={20} scaleX={side} />
       ))}

@@ -17,6 +17,8 @@ export const TURNED = "turned";
 /** How far a finger moves before the pages follow it, and a page before it gives way to the next. */
 const DRAG = 20;
 const TURN = 200;
+/** Where no finger comes. */
+const FAR = -10_000;
 /** Seconds in which the pages come to rest. */
 const SETTLE = 0.3;
 
@@ -46,8 +48,13 @@ export class PageTurner extends Component {
     this.place();
   }
 
-  /** Puts other pages into the ring, with one of them in the middle. */
+  /** Puts these pages into the ring, one of them in the middle; all others are out of reach. */
   fill(pages: readonly Node[], current: Node): void {
+    for (const page of this.node.children) {
+      if (pages.includes(page)) continue;
+      page.opacity = 0;
+      page.x = FAR;
+    }
     this.pages = pages;
     this.current = Math.max(0, pages.indexOf(current));
     this.place();

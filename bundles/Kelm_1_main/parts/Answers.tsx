@@ -22,11 +22,11 @@ export function Answers({ keysGoTo }: { keysGoTo: Ref<Node> }) {
           sfArr_bg={["ui/ribbon", "ui/ribbon_blue"]}
         />
         <Picture ref={bg} type="sliced" width={700} height={122} />
-        <node height={100}>
+        <node name="words" height={100}>
           <Layout spacingX={18} />
-          <Text ref={lbl_curr} {...words} color={0xfff6df} />
-          <Text ref={lbl_increase} {...words} fontSize={60} color={0x8df640} />
-          <Text ref={lbl_reduce} {...words} fontSize={60} color={0xffa08a} />
+          <Text name="current" ref={lbl_curr} {...words} color={0xfff6df} />
+          <Text name="increase" ref={lbl_increase} {...words} fontSize={60} color={0x8df640} />
+          <Text name="reduce" ref={lbl_reduce} {...words} fontSize={60} color={0xffa08a} />
         </node>
       </node>
       <node name="touches" zIndex={1}>

@@ -19,7 +19,7 @@ const Counter = ({ icon, count, children, ...place }: Props) => (
       <Align left={24} centerY={0} />
       <Picture frame={`load/sf/item/${icon}`} width={54} height={54} />
     </node>
-    <Text ref={count} x={18} width={130} height={40} overflow="shrink" fontSize={27} color={0xfff4da} />
+    <Text name="count" ref={count} x={18} width={130} height={40} overflow="shrink" fontSize={27} color={0xfff4da} />
     {children}
   </node>
 );
@@ -38,7 +38,7 @@ export function TopBar() {
         <EvenRow />
         <Counter name="energyBar" icon="10002" count={energy}>
           <EnergyBar_Kelm lbl_count={energy} lbl_restoreTip={restore} />
-          <Text ref={restore} x={10} y={-38} fontSize={21} color={0xfff6df} outline={5} />
+          <Text name="restore" ref={restore} x={10} y={-38} fontSize={21} color={0xfff6df} outline={5} />
         </Counter>
         <Counter name="goldBar" icon="10000" count={gold}>
           <GoldBar_Kelm lbl_count={gold} />

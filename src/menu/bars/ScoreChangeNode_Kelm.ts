@@ -36,10 +36,10 @@ export class ScoreChangeNode_Kelm extends Component {
     this.node.scale = 1;
     this.bg.frame = this.sfArr_bg[change > 0 ? 0 : 1];
     this.lbl_curr.text = String(before);
-    this.lbl_increase.text = `+${change}`;
-    this.lbl_reduce.text = String(change);
-    this.lbl_increase.node.active = change > 0;
-    this.lbl_reduce.node.active = change < 0;
+    this.hideChange();
+    const label = change > 0 ? this.lbl_increase : this.lbl_reduce;
+    label.text = change > 0 ? `+${change}` : String(change);
+    label.node.active = true;
     this.scheduleOnce(this.count, 0.2);
     Messages.onBeginnerQuestProgressIncr.executeDelegates();
   }

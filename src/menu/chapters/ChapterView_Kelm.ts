@@ -45,19 +45,17 @@ export class ChapterView_Kelm extends Component {
   private currChapterIndex = 0;
   /** The chosen stage. */
   private currChapterProgress = 0;
+  private readonly buttons: Node[] = [];
 
   override onEnable(): void {
-    const buttons: [Node, () => void][] = [
-      [this.btn_icon, this.onOepnChapterView],
-      [this.btn_startGame, this.onStartGame],
-      [this.btn_preChapter, this.onPreChapter],
-      [this.btn_nextChapter, this.onNextChapter],
-      [this.btn_chapterRewardBox, this.onGetChapterReward],
-      [this.btn_hasReward, this.onGoToFirstRewardChapter],
-    ];
-    for (const [button, act] of buttons) button.on(CLICK, act, this);
-    this.stages.forEach((stage, i) => {
-      stage.node.on(CLICK, () => this.onChangeProgress(i), this);
+    this.wire(this.btn_icon, this.onOepnChapterView);
+    this.wire(this.btn_startGame, this.onStartGame);
+    this.wire(this.btn_preChapter, this.onPreChapter);
+    this.wire(this.btn_nextChapter, this.onNextChapter);
+    this.wire(this.btn_chapterRewardBox, this.onGetChapterReward);
+    this.wire(this.btn_hasReward, this.onGoToFirstRewardChapter);
+    this.stages.forEach(({ node }, stage) => {
+      this.wire(node, () => this.onChangeProgress(stage));
     });
     this.onHideTouchGuide();
     this.onChangeChapter(Math.min(this.highest, this.chapters.length - 1));
@@ -70,16 +68,22 @@ export class ChapterView_Kelm extends Component {
   }
 
   override onDisable(): void {
-    for (const { node } of this.stages) node.offTarget(this);
-    for (const button of [this.btn_icon, this.btn_startGame, this.btn_preChapter, this.btn_nextChapter]) {
-      button.offTarget(this);
-    }
-    for (const button of [this.btn_chapterRewardBox, this.btn_hasReward]) button.offTarget(this);
+    for (const button of this.buttons.splice(0)) button.offTarget(this);
     Messages.onRefreshCurrChapter.removeDelegate(this.onChangeChapter, this);
     Messages.onShowTouchGuide.removeDelegate(this.onShowTouchGuide, this);
     Messages.onHideTouchGuide.removeDelegate(this.onHideTouchGuide, this);
     Messages.onRefreshStartGameBtnUI.removeDelegate(this.onRefreshStartGameBtnUI, this);
     Messages.onQuestGoMainUIView.removeDelegate(this.onQuestGo, this);
+  }
+
+  private wire(button: Node, act: () => void): void {
+    this.buttons.push(button);
+    const tap = (): void => {
+      if (!globalThis.isCanCtrl) return;
+      AudioMag.getInstance().click();
+      act.call(this);
+    };
+    button.on(CLICK, tap, this);
   }
 
   private get records(): LocalDataManager_Kelm {
@@ -111,18 +115,14 @@ export class ChapterView_Kelm extends Component {
   }
 
   private onPreChapter(): void {
-    AudioMag.getInstance().click();
     this.onChangeChapter(this.currChapterIndex - 1);
   }
 
   private onNextChapter(): void {
-    AudioMag.getInstance().click();
     this.onChangeChapter(this.currChapterIndex + 1);
   }
 
   private onOepnChapterView(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     Messages.onShowDia.executeDelegates(Asset.APK_UIDia_SelectChapter, 0, this.currChapterIndex);
   }
 
@@ -150,7 +150,6 @@ export class ChapterView_Kelm extends Component {
 
   private onChangeProgress(stage: number): void {
     if (stage > this.lastOpenStage) return;
-    AudioMag.getInstance().click();
     this.currChapterProgress = stage;
     this.showStages();
   }
@@ -167,8 +166,6 @@ export class ChapterView_Kelm extends Component {
   }
 
   private onStartGame(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(11);
     if (this.isNeedVideoStartGame) watchVideo("28-体力不足进战斗", () => this.startWithVideo());
     else this.startWithEnergy();
@@ -223,8 +220,7 @@ export class ChapterView_Kelm extends Component {
 
   private onGetChapterReward(): void {
     const chapter = this.currChapterIndex;
-    if (!globalThis.isCanCtrl || !this.isRewardWaiting(chapter)) return;
-    AudioMag.getInstance().click();
+    if (!this.isRewardWaiting(chapter)) return;
     this.records.setChapterRewardState(chapter);
     const rewards = this.chapters[chapter]?.rewards ?? USUAL_REWARD;
     ItemAndRewardManager_Kelm.getInstance().onGetReward_2(rewards.map(([itemId, count = 1]) => ({ itemId, count })));
@@ -233,7 +229,6 @@ export class ChapterView_Kelm extends Component {
   }
 
   private onGoToFirstRewardChapter(): void {
-    AudioMag.getInstance().click();
     this.onChangeChapter(this.firstRewardChapter);
   }
 

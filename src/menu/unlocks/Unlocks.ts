@@ -1,3 +1,4 @@
+import type { Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
 import { ItemType_Kelm as Item, QuestTargetID, QuestType, MainUIViewId_Kelm as View } from "../../data/Enums_Kelm";
@@ -134,8 +135,9 @@ export class Unlocks {
   }
 }
 
-function guide(buttons: readonly unknown[], onEnd: () => void): void {
-  Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Guide, buttons, onEnd);
+function guide(buttons: readonly Node[], onEnd: () => void): void {
+  if (buttons.length === 0) onEnd();
+  else Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Guide, buttons, onEnd);
 }
 
 function showCards(cards: readonly number[], onRead: () => void): void {

@@ -1,0 +1,52 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
+import { AudioMag } from "../../src/framework/audio/AudioMag";
+import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
+import { Visit } from "./visit";
+
+let visit: Visit;
+afterEach(() => visit.close());
+
+test("energy that came back while the player was away is his as soon as he sees the menu", async () => {
+  visit = await Visit.begin((player) => {
+    player.item_addCountById(Item.c_energy, 10 - player.item_getCountById(Item.c_energy));
+    player.energy_lastRecoveryTime = Date.now() - 1000_000;
+  });
+  await visit.game.seconds(1.5);
+  expect(visit.player.item_getCountById(Item.c_energy)).toBe(13);
+  expect(visit.textOf("energyBar/count")).toBe("13");
+  expect(visit.textOf("energyBar/restore")).toMatch(/^03:1\d$/);
+});
+
+test("the hero's new strength is counted up; of two changes in a row only the last is told", async () => {
+  visit = await Visit.begin();
+  const popup = visit.find("scoreChange");
+  const words = (): string[] =>
+    visit
+      .find("scoreChange/words")
+      .children.flatMap((node) => (node.active ? [visit.textOf(`words/${node.name}`)] : []));
+  Messages.onScoreChange.executeDelegates(980, 1015);
+  await visit.game.seconds(0.1);
+  Messages.onScoreChange.executeDelegates(1015, 1000);
+  expect(words()).toEqual(["1015", "-15"]);
+  await visit.game.seconds(0.75);
+  expect([words()[0], popup.opacity]).toEqual(["1000", 255]);
+  await visit.game.seconds(1);
+  expect(popup.opacity).toBe(0);
+});
+
+test("what the player switched off stays off on his next visit", async () => {
+  visit = await Visit.begin();
+  const click = vi.spyOn(AudioMag.getInstance(), "playSound");
+  await visit.tap("btn_setting");
+  await visit.game.seconds(0.5);
+  click.mockClear();
+  await visit.tap("toggle_bgm");
+  await visit.tap("toggle_ef");
+  expect(AudioMag.getInstance().isOpenSound).toBe(false);
+  await visit.game.tap(0, -600);
+  await visit.reload();
+  const { isOpenBgm, isOpenEF, isOpenVibrate } = visit.player;
+  expect([isOpenBgm, isOpenEF, isOpenVibrate]).toEqual([false, false, true]);
+  expect([AudioMag.getInstance().isOpenMusic, AudioMag.bgm]).toEqual([false, ""]);
+});

@@ -1,0 +1,107 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { Button, director } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
+import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
+import { GamingData_Kelm } from "../../src/data/GamingData_Kelm";
+import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
+import { VideoManager } from "../../src/hosts/VideoManager";
+import { Visit } from "./visit";
+
+let visit: Visit;
+afterEach(() => visit.close());
+
+const START = "btn_startGame";
+const inBattle = () => director.scene?.name === Asset.APK_Scene_VRIN;
+const count = (item: Item): number => visit.player.item_getCountById(item);
+const withEnergy = (energy: number) => (player: PlayerData_Kelm) =>
+  player.item_addCountById(Item.c_energy, energy - player.item_getCountById(Item.c_energy));
+/** Passed: both stages of the first two chapters, and the first of the third. */
+const midway = (player: PlayerData_Kelm): void => {
+  player.highestChapterId_normal = 2;
+  player.chapterProgress_normal = [2, 2, 1];
+};
+
+test("a battle costs its energy once, however often the player taps", async () => {
+  visit = await Visit.begin((player) => {
+    withEnergy(5)(player);
+    midway(player);
+  });
+  await visit.tap(START);
+  await visit.tap(START);
+  await visit.tap("btn_preChapter");
+  expect(count(Item.c_energy)).toBe(0);
+  await visit.game.seconds(0.8);
+  expect(inBattle()).toBe(false);
+  await visit.game.until(inBattle, "the battle", 2);
+  const { currChapterIndex, currChapterProgress } = GamingData_Kelm;
+  expect([currChapterIndex, currChapterProgress, count(Item.c_energy)]).toEqual([2, 1, 0]);
+});
+
+test("whoever leaves before the battle stands, or can't get there, keeps his energy", async () => {
+  visit = await Visit.begin(withEnergy(7));
+  await visit.tap(START);
+  await visit.game.seconds(0.5);
+  await visit.reload();
+  expect(count(Item.c_energy)).toBe(7);
+
+  const complaint = vi.spyOn(console, "error").mockImplementation(() => {});
+  const launch = vi.spyOn(director, "launch").mockRejectedValue(new Error("No network"));
+  await visit.tap(START);
+  await visit.game.seconds(2);
+  expect([visit.isInMenu, globalThis.isCanCtrl, count(Item.c_energy)]).toEqual([true, true, 7]);
+  launch.mockRestore();
+  complaint.mockRestore();
+  await visit.tap(START);
+  await visit.game.until(inBattle, "the battle", 3);
+});
+
+test("without energy a video leads into battle and brings some, but only watched to its end", async () => {
+  visit = await Visit.begin(withEnergy(4));
+  const video = vi.spyOn(VideoManager.getInstance(), "showVideo").mockImplementation(() => {});
+  await visit.tap(START);
+  await visit.tap(START);
+  expect(video).toHaveBeenCalledTimes(1);
+  const [, onWatched, onLeft] = video.mock.calls[0] ?? [];
+  onLeft?.();
+  await visit.game.seconds(2);
+  expect([visit.isInMenu, count(Item.c_energy)]).toEqual([true, 4]);
+
+  await visit.tap(START);
+  onWatched?.();
+  expect(count(Item.c_energy)).toBe(29);
+  await visit.game.until(inBattle, "the battle", 1);
+});
+
+test("the reward of a chapter is paid once, also over a reload", async () => {
+  visit = await Visit.begin((player) => {
+    midway(player);
+    player.chapterRewardState_normal = [0, 1];
+  });
+  const [energy, leaves] = [count(Item.c_energy), count(Item.c_zijinye)];
+  expect([visit.has("btn_chapterRewardBox"), visit.has("btn_hasReward")]).toEqual([false, true]);
+  await visit.tap("btn_hasReward");
+  expect(visit.textOf("chapterView/upper/gate/title")).toBe("第 1 章");
+  await visit.tap("btn_chapterRewardBox");
+  await visit.reload();
+  expect([count(Item.c_energy), count(Item.c_zijinye)]).toEqual([energy + 5, leaves + 100]);
+  expect([visit.has("btn_chapterRewardBox"), visit.has("btn_hasReward")]).toEqual([false, false]);
+});
+
+test.each([
+  ["a new player", 0, [], 1, ["1-1", "1-2"], 1],
+  ["who is midway", 2, [2, 2, 1], 3, ["3-1", "3-2", "3-3"], 2],
+  ["who has passed everything", 15, [2, 2, ...Array<number>(13).fill(3)], 15, ["15-1", "15-2", "15-3"], 3],
+])("%s finds his next stage chosen, and the later ones locked", async (_, highest, progress, chapter, stages, open) => {
+  visit = await Visit.begin((player) => {
+    player.highestChapterId_normal = highest;
+    player.chapterProgress_normal = progress;
+  });
+  expect(visit.textOf("chapterView/upper/gate/title")).toBe(`第 ${chapter} 章`);
+  expect(visit.has("btn_nextChapter")).toBe(false);
+  const slots = visit.find("progressNode").children.filter((node) => node.active && node.getComponent(Button));
+  expect(slots).toHaveLength(stages.length);
+  for (const { worldX, worldY } of slots) await visit.game.tap(worldX, worldY);
+  await visit.tap(START);
+  await visit.game.seconds(1.5);
+  expect(GamingData_Kelm.currChapterProgress).toBe(open - 1);
+});

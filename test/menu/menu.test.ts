@@ -1,0 +1,143 @@
+import { afterEach, expect, test } from "vitest";
+import { input } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
+import { RedPointDesc_Kelm as Dot } from "../../src/data/Enums_Kelm";
+import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
+import { Visit } from "./visit";
+
+let visit: Visit;
+afterEach(() => visit.close());
+
+const TABS = ["ShiFang", "role", "chapter", "xiuxian", "GongFa", "SubMode"];
+const tab = (name: string): string => `viewBtn_${name}`;
+
+/** The page in the middle of the screen. */
+const page = (): string | undefined =>
+  visit.find("viewNode").children.find(({ x, opacity }) => x === 0 && opacity === 255)?.name;
+
+/** Draws a finger over a free part of the screen. */
+async function swipe(...ways: number[]): Promise<void> {
+  let x = 0;
+  input.begin(0, x, 420);
+  for (const way of ways) {
+    x += way;
+    input.move(0, x, 420);
+    await visit.game.step();
+  }
+  input.end(0, x, 420);
+  await visit.game.seconds(0.5);
+}
+
+const newcomer = (player: PlayerData_Kelm): void => {
+  player.isUnlockGongFa = false;
+};
+const passed =
+  (chapter: number, stage: number) =>
+  (player: PlayerData_Kelm): void => {
+    newcomer(player);
+    player.highestChapterId_normal = chapter - 1;
+    player.chapterProgress_normal = [...Array<number>(chapter - 1).fill(3), stage];
+  };
+
+test("the finger turns the open pages round and round", async () => {
+  visit = await Visit.begin(newcomer);
+  expect(page()).toBe("chapterView");
+  await swipe(10, 9);
+  await swipe(19, 100, 80);
+  expect(page()).toBe("chapterView");
+  await swipe(30, 100, 70);
+  expect(page()).toBe("roleView");
+  await swipe(200);
+  expect(page()).toBe("SubModeView");
+  await swipe(-300, -300, -319);
+  expect(page()).toBe("roleView");
+  await swipe(-300, -300, -320);
+  expect(page()).toBe("SubModeView");
+});
+
+test("a swipe that begins on a button turns the page and presses nothing", async () => {
+  visit = await Visit.begin(newcomer);
+  const { worldX, worldY } = visit.find("btn_startGame");
+  input.begin(0, worldX, worldY);
+  for (const way of [30, 230, 0]) input.move(0, worldX + way, worldY);
+  input.end(0, worldX, worldY);
+  await visit.game.seconds(2);
+  expect([page(), visit.isInMenu]).toEqual(["chapterView", true]);
+});
+
+test("a tab that is locked says when it opens", async () => {
+  const toasts: string[] = [];
+  visit = await Visit.begin(newcomer);
+  Messages.onShowUIFloatText.addDelegate((text: string) => toasts.push(text), toasts);
+  for (const name of TABS) {
+    await visit.tap(tab(name));
+    await visit.game.seconds(0.4);
+  }
+  expect(toasts).toEqual(["完成第2-2章后开启", "完成第3-3章后开启", "完成第2-2章后开启"]);
+  expect(page()).toBe("SubModeView");
+});
+
+test("tabs have a dot while something waits on their page and the player is elsewhere", async () => {
+  visit = await Visit.begin(newcomer);
+  const dots = (): string[] => TABS.filter((name) => visit.find(`${tab(name)}/redPoint`).opacity > 0);
+  const { onShowRedPoint: light, onHideRedPoint: clear } = Messages;
+  for (const id of [Dot.Btn_FreeTenSummon, Dot.Btn_FreeKeyBox, Dot.Btn_GongFaUpGrade + 0.201])
+    light.executeDelegates(id);
+  light.executeDelegates(Dot.Btn_FreeKeyBox);
+  expect(dots()).toEqual(["role"]);
+  clear.executeDelegates(Dot.Btn_FreeKeyBox);
+  expect(dots()).toEqual(["role"]);
+  await visit.tap(tab("role"));
+  expect(dots()).toEqual([]);
+  await visit.tap(tab("chapter"));
+  expect(dots()).toEqual(["role"]);
+  clear.executeDelegates(Dot.Btn_FreeTenSummon);
+  expect(dots()).toEqual([]);
+});
+
+test("what is new is told once it can be used, and again until it was read", async () => {
+  visit = await Visit.begin(passed(2, 1));
+  expect(visit.has("dia_unlockNewModule")).toBe(false);
+  visit.close();
+
+  visit = await Visit.begin(passed(5, 1));
+  const card = "dia_unlockNewModule/actNode";
+  await visit.game.seconds(0.5);
+  expect(visit.find(card).isActive).toBe(true);
+  await visit.reload();
+  await visit.game.seconds(0.5);
+  expect(visit.player.isUnlockGongFa).toBe(false);
+  await visit.game.tap(0, 0);
+  await visit.game.seconds(0.5);
+  expect(visit.has("dia_unlockNewModule")).toBe(false);
+  await visit.reload();
+  expect(visit.has("dia_unlockNewModule")).toBe(false);
+  const { isUnlockGongFa, isUnlockShiFang, isUnlockXiuShen, isUnlockTrial, isUnlockExplore, notice_show } =
+    visit.player;
+  expect(isUnlockGongFa).toBe(true);
+  expect([isUnlockShiFang, isUnlockXiuShen, isUnlockTrial, isUnlockExplore, notice_show]).toEqual([
+    false,
+    false,
+    false,
+    false,
+    0,
+  ]);
+});
+
+test("each visit teaches one technique that was earned, and uses up complete fragments", async () => {
+  const dialogs: unknown[] = [];
+  visit = await Visit.begin((player) => {
+    passed(1, 2)(player);
+    player.gongfa_idArr = [201, 202, 203, 205];
+    player.gongfa_lvArr = [0, 0, 0, 0];
+  });
+  Messages.onShowDia.addDelegate((key: string) => dialogs.push(key), dialogs);
+  await visit.game.seconds(1.2);
+  expect(visit.player.gongfa_idArr).toEqual([201, 202, 203, 204, 205]);
+  expect(dialogs).toEqual([Asset.APK_UIDia_UnlockNewSkill]);
+  await visit.reload();
+  await visit.game.seconds(1.2);
+  expect(visit.player.gongfa_idArr).toEqual([201, 202, 203, 204, 205, 213]);
+  expect(visit.player.unlockedWeaponArr).toEqual(expect.arrayContaining([204, 213]));
+});

@@ -1,0 +1,78 @@
+import { afterEach, expect, test } from "vitest";
+import { Label } from "#engine";
+import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
+import type { ItemCount } from "../../src/data/sheetRows";
+import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
+import { MAX_TICKETS } from "../../src/framework/record/liveRecord";
+import { ItemAndRewardManager_Kelm } from "../../src/menu/rewards/ItemAndRewardManager_Kelm";
+import { Visit } from "./visit";
+
+let visit: Visit;
+afterEach(() => visit.close());
+
+const RANDOM = Item.RandomGongFaFragment;
+const FRAGMENTS = [201, 202, 203, 205].map((id) => RANDOM + id);
+
+/** What the next reward dialog is asked to show. */
+function listen(): ItemCount[][] {
+  const lists: ItemCount[][] = [];
+  Messages.onShowDia.addDelegate((_: string, list: unknown) => lists.push(list as ItemCount[]), lists);
+  return lists;
+}
+
+async function begin(): Promise<ItemAndRewardManager_Kelm> {
+  visit = await Visit.begin((player) => {
+    player.gongfa_idArr = [201, 202, 203, 205];
+    player.gongfa_lvArr = [0, 0, 0, 0];
+  });
+  return ItemAndRewardManager_Kelm.getInstance();
+}
+
+test("random fragments go to all techniques of the player, most of them evenly", async () => {
+  const manager = await begin();
+  const lists = listen();
+  const ids = [RANDOM, FRAGMENTS[0] as number, RANDOM];
+  manager.onGetReward_1(ids, [10, 2, 100]);
+  expect(ids[0]).toBe(RANDOM);
+  const [shown = []] = lists;
+  expect(new Set(shown.map(({ itemId }) => itemId))).toEqual(new Set(FRAGMENTS));
+  expect(shown.reduce((sum, { count }) => sum + count, 0)).toBe(112);
+  for (const { itemId, count } of shown) {
+    expect(count).toBeGreaterThanOrEqual(itemId === FRAGMENTS[0] ? 18 : 16);
+    expect(visit.player.item_getCountById(itemId)).toBe(count);
+  }
+});
+
+test("only what the player received is shown", async () => {
+  const manager = await begin();
+  const lists = listen();
+  visit.player.item_addCountById(Item.c_goldPig, MAX_TICKETS + 1);
+  manager.onGetReward_1([Item.c_goldPig, Item.c_coin], [3, 50]);
+  expect(lists).toEqual([[{ itemId: Item.c_coin, count: 50 }]]);
+});
+
+test("rewards that come together are shown one after the other, and each tells when it is closed", async () => {
+  const manager = await begin();
+  const closed: string[] = [];
+  const coins = (count: number): ItemCount[] => [{ itemId: Item.c_coin, count }];
+  manager.onGetReward_2(coins(2), true, () => {
+    closed.push("first");
+    manager.onGetReward_2(coins(5), true, () => closed.push("from the first"));
+  });
+  manager.onGetReward_2(coins(3), true, () => closed.push("second"));
+  manager.onGetReward_2(coins(9), false, () => closed.push("hidden"));
+  expect(visit.player.item_getCountById(Item.c_coin)).toBe(14);
+
+  const shown: string[] = [];
+  for (let i = 0; i < 3; i++) {
+    await visit.game.seconds(0.6);
+    shown.push(visit.find("itemPos/rewardItem/num").getComponent(Label)?.text ?? "");
+    globalThis.isCanCtrl = false;
+    await visit.game.tap(0, 500);
+    await visit.game.tap(0, 500);
+  }
+  await visit.game.seconds(0.6);
+  expect(shown).toEqual(["2", "3", "5"]);
+  expect(closed).toEqual(["first", "second", "from the first"]);
+  expect(visit.has("dia_rewards")).toBe(false);
+});

@@ -1,0 +1,97 @@
+import { vi } from "vitest";
+import { assets, director, Label, type Node, SceneAsset } from "#engine";
+import { Headless } from "#engine/headless";
+import { registerBundles } from "../../src/bundles";
+import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
+import { SkillConfigMap } from "../../src/data/Config_Kelm";
+import { GamingData_Kelm } from "../../src/data/GamingData_Kelm";
+import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
+import { NodePoolManager } from "../../src/framework/pools/NodePoolManager";
+import { LocalDataManager_Kelm } from "../../src/framework/record/LocalDataManager_Kelm";
+import { ConfigUtils_Kelm } from "../../src/framework/sheets/ConfigUtils_Kelm";
+import { openPage, useStorage } from "../framework/record/page";
+
+/** A player with the game before him, from its first screen on. */
+export class Visit {
+  private constructor(readonly game: Headless) {}
+
+  /** He has fought before, and nothing in the menu is new to him; `change` says what else he has done. */
+  static async begin(change: (player: PlayerData_Kelm) => void = () => {}): Promise<Visit> {
+    vi.spyOn(console, "log").mockImplementation(() => {});
+    registerBundles();
+    // files are read in real time, for which the game's own clock does not wait
+    await Promise.all(assets.bundleNames.filter((name) => name !== "specimens").map((name) => assets.loadBundle(name)));
+    const visit = new Visit(new Headless());
+    useStorage();
+    const records = await openPage();
+    records.playerData.numAdventures = 2;
+    records.playerData.isGuideRoleAndBox = true;
+    records.playerData.isUnlockGongFa = true;
+    for (const { skillId, unlockChapter } of SkillConfigMap.values()) {
+      if (unlockChapter) records.gongfa_setLvById(skillId, 0);
+    }
+    change(records.playerData);
+    records.onSaveData();
+    await visit.reload();
+    return visit;
+  }
+
+  /** Loads the page anew: nothing is left of the old one but what was stored. */
+  async reload(): Promise<void> {
+    Reflect.set(LocalDataManager_Kelm, "_instance", null);
+    GamingData_Kelm.isGuideBox = false;
+    NodePoolManager.getInstance().clearAll();
+    ConfigUtils_Kelm.isConfigLoaded = false;
+    const bundle = await assets.loadBundle("main");
+    await director.launch(await bundle.load("Loading", SceneAsset));
+    await this.game.until(() => director.scene?.name !== "Loading", "the first scene");
+    await this.game.step(2);
+  }
+
+  get player(): PlayerData_Kelm {
+    return LocalDataManager_Kelm.getInstance().playerData;
+  }
+
+  get isInMenu(): boolean {
+    return director.scene?.name === Asset.APK_Scene_Main;
+  }
+
+  /** The first part of the scene that has the name, or lies at the end of such a path. */
+  find(path: string): Node {
+    const [first, ...rest] = path.split("/");
+    const seek = (node: Node): Node | null => {
+      if (node.name === first) return rest.length > 0 ? node.find(rest.join("/")) : node;
+      for (const child of node.children) {
+        const found = seek(child);
+        if (found) return found;
+      }
+      return null;
+    };
+    const node = director.scene && seek(director.scene);
+    if (!node) throw new Error(`There is no ${path}`);
+    return node;
+  }
+
+  has(name: string): boolean {
+    try {
+      return this.find(name).isActive;
+    } catch {
+      return false;
+    }
+  }
+
+  textOf(path: string): string {
+    return this.find(path).getComponentInChildren(Label)?.text ?? "";
+  }
+
+  async tap(path: string): Promise<void> {
+    const { worldX, worldY } = this.find(path);
+    await this.game.tap(worldX, worldY);
+  }
+
+  close(): void {
+    this.game.close();
+    NodePoolManager.getInstance().clearAll();
+    vi.restoreAllMocks();
+  }
+}
