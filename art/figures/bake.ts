@@ -27,6 +27,8 @@ interface FrameOptions {
    * drawn twice as large, with half the pixels a unit.
    */
   seenAt?: number;
+  /** Units from the feet to the top of the head, where bars go; as high as anything reaches if left out. */
+  tall?: number;
 }
 
 /**
@@ -38,7 +40,7 @@ export function frames(
   name: string,
   figure: Figure,
   clips: Record<string, string | Baked>,
-  { seenAt = 1 }: FrameOptions = {},
+  { seenAt = 1, tall }: FrameOptions = {},
 ): Art {
   const poser = new Poser(figure);
   const drawings: { path: string; svg: string }[] = [];
@@ -67,9 +69,11 @@ export function frames(
   const box = boxOf(drawings.map(({ svg }) => svg).join(""));
   if (box.bottom * scale > FOOT_ROOM) throw new Error(`${name} reaches ${box.bottom * scale} units below its feet`);
   const half = Math.ceil(Math.max(-box.left, box.right) * scale) + 2;
-  const height = Math.ceil(-box.top * scale) + 2 + FOOT_ROOM;
+  const reach = Math.ceil(-box.top * scale) + 2;
+  const height = (tall ?? reach) + FOOT_ROOM;
   const density = ARENA_DENSITY * seenAt;
-  const canvas = { width: half * 2, height, left: -half, top: FOOT_ROOM - height, density, atlas: name };
+  const bleed = Math.max(0, reach + FOOT_ROOM - height);
+  const canvas = { width: half * 2, height, left: -half, top: FOOT_ROOM - height, density, bleed, atlas: name };
   const pictures = drawings.map(({ path, svg }) => [path, { svg: scaled(svg, scale), ...canvas }] as const);
   return { pictures: Object.fromEntries(pictures), clips: { [name]: made } };
 }
@@ -102,9 +106,15 @@ interface LiveOptions {
 
 /** Lines round the whole, from the lowest: behind all parts, so that moving parts keep one line. */
 const RINGS = ["rim", "ink"] as const;
+/** Flat colours do with fewer pixels: only their outermost edge is ever seen. */
+const RING_DENSITY = 0.5;
 
 /** A live skeleton of the figure: a picture for each part, and for its share of the lines round the whole. */
-export function skeleton(name: string, figure: Figure, { width, height, fade = 0.12, ...rest }: LiveOptions): Art {
+export function skeleton(
+  name: string,
+  figure: Figure,
+  { width, height, fade = 0.12, density = ARENA_DENSITY, atlas }: LiveOptions,
+): Art {
   const { parts, scale, style = {} } = figure;
   const plan = planOf(figure);
   const pictures: Record<string, Picture> = {};
@@ -115,11 +125,12 @@ export function skeleton(name: string, figure: Figure, { width, height, fade = 0
     for (const look of Object.keys(looksOf(part))) {
       const fig = new Fig();
       drawPart(part, look, fig);
-      const put = (path: string, svg: string): void => {
-        if (svg) pictures[path] = { svg: scaled(svg, scale), ...canvasOf(svg, scale), density: ARENA_DENSITY, ...rest };
+      const put = (path: string, svg: string, pixels: number): void => {
+        if (svg) pictures[path] = { svg: scaled(svg, scale), ...canvasOf(svg, scale), density: pixels };
       };
-      put(pathOf(part, look), fig.svg({ ...style, out: 0, rim: 0 }));
-      if (!part.inside) for (const ring of rings) put(pathOf(part, look, ring), fig.ring(ring, style));
+      put(pathOf(part, look), fig.svg({ ...style, out: 0, rim: 0 }), density);
+      if (part.inside) continue;
+      for (const ring of rings) put(pathOf(part, look, ring), fig.ring(ring, style), density * RING_DENSITY);
     }
   }
   const layers = (part: Part): string[] => [...(part.inside ? [] : rings), ""];
@@ -168,7 +179,7 @@ export function skeleton(name: string, figure: Figure, { width, height, fade = 0
       ]),
     ),
   };
-  return { pictures, skeletons: { [name]: source } };
+  return { ...(atlas && { atlas }), pictures, skeletons: { [name]: source } };
 }
 
 const nameOf = (part: Part, layer: string): string => (layer ? `${part.name}-${layer}` : part.name);

@@ -73,3 +73,13 @@ export const titan: Build = {
   cuff: "M-17 33Q2 43 19 32",
   fist: [2, 54, 17],
 };
+
+/** The same walk with what he carries leaning forward, off his face. */
+export const leaning = (move: Move, degrees: number): Move => ({
+  ...move,
+  keys: move.keys.map(([at, stance, ...ease]) => [
+    at,
+    stance.handF === undefined ? stance : { ...stance, handF: stance.handF - degrees },
+    ...ease,
+  ]),
+});

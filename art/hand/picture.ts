@@ -16,6 +16,8 @@ export interface Picture {
   density?: number;
   /** For a picture that stretches in nine parts: the widths of its left, top, right and bottom edge. */
   edges?: readonly [number, number, number, number];
+  /** Units round the canvas that are drawn too, though they don't count for its size. */
+  bleed?: number;
   /** Pictures with the same word share their atlases, and are loaded together; the bundle's own when left out. */
   atlas?: string;
 }
@@ -26,13 +28,17 @@ export interface Picture {
  * path. A file `name.svg` beside it is a picture as it stands.
  */
 export interface Art {
+  /** The word of those pictures that have none of their own. */
+  atlas?: string;
   pictures?: Record<string, Picture>;
   clips?: Record<string, Clips>;
   skeletons?: Record<string, SkeletonSource>;
 }
 
+type PlacedArt = Required<Omit<Art, "atlas">>;
+
 /** The same art with all paths measured from the bundle; `folder` is the file's own, such as "load/prefab/enemy/". */
-export function placeArt({ pictures = {}, clips = {}, skeletons = {} }: Art, folder: string): Required<Art> {
+export function placeArt({ atlas, pictures = {}, clips = {}, skeletons = {} }: Art, folder: string): PlacedArt {
   const frame = <T>(path: T): T => (typeof path === "string" && path in pictures ? ((folder + path) as T) : path);
   const placeClip = (clip: Clip): Clip => ({
     ...clip,
@@ -63,7 +69,7 @@ export function placeArt({ pictures = {}, clips = {}, skeletons = {} }: Art, fol
   const placeKeys = <T>(things: Record<string, T>): Record<string, T> =>
     Object.fromEntries(Object.entries(things).map(([path, thing]) => [folder + path, thing]));
   return {
-    pictures: placeKeys(pictures),
+    pictures: placeKeys(mapValues(pictures, (picture) => ({ ...(atlas && { atlas }), ...picture }))),
     clips: placeKeys(mapValues(clips, (set) => mapValues(set, placeClip))),
     skeletons: placeKeys(mapValues(skeletons, placeSkeleton)),
   };

@@ -53,12 +53,13 @@ function loneSvg(file: string): Art {
 }
 
 function cutOut(path: string, picture: Picture): Cutout {
-  const { svg, width, height, left = 0, top = 0, density = DENSITY, edges, atlas = "" } = picture;
+  const { svg, width, height, left = 0, top = 0, density = DENSITY, bleed = 0, edges, atlas = "" } = picture;
   if (edges && (edges[0] + edges[2] >= width || edges[1] + edges[3] >= height)) {
     throw new Error("its edges leave nothing between them that could stretch");
   }
-  const [columns, rows] = [Math.ceil(width * density - 0.01), Math.ceil(height * density - 0.01)];
-  const box = `${left} ${top} ${columns / density} ${rows / density}`;
+  const pixelsOf = (size: number): number => Math.ceil((size + 2 * bleed) * density - 0.01);
+  const [columns, rows] = [pixelsOf(width), pixelsOf(height)];
+  const box = `${left - bleed} ${top - bleed} ${columns / density} ${rows / density}`;
   const page = `<svg xmlns="http://www.w3.org/2000/svg" width="${columns}" height="${rows}" viewBox="${box}">${svg}</svg>`;
   const image = new Resvg(page, { font: { loadSystemFonts: false } }).render();
   const { pixels } = image;
@@ -66,7 +67,7 @@ function cutOut(path: string, picture: Picture): Cutout {
   // Where a picture stretches, its edges are measured on the whole canvas.
   const cut = edges ? { x: 0, y: 0, width: image.width, height: image.height } : seen;
   const units = (pixels: number): number => Math.round((pixels / density) * 1000) / 1000;
-  const row = [density, width, height, units(cut.x), units(cut.y), ...(edges ? [edges] : [])];
+  const row = [density, width, height, units(cut.x) - bleed, units(cut.y) - bleed, ...(edges ? [edges] : [])];
   return {
     path,
     atlas,

@@ -20,6 +20,8 @@ import { Thud } from "./Thud";
 
 /** Between the lower edge of a frame and the feet. */
 const FOOT_ROOM = 60;
+/** Scale of the largest bosses: they would hide the hero from his feet to his hair. */
+const TALLEST = 1.8;
 /** Width of the pictures of shadow and ink. */
 const SHADOW = 120;
 
@@ -40,17 +42,18 @@ interface BodyProps extends Omit<Props, "name"> {
   joints: Record<keyof ReturnType<typeof joints>, Ref<Node>>;
   brain: Spec;
   height?: number;
+  /** How far in front of the hero he may stand and is still drawn behind him, so that the hero's face is always seen. */
+  behind?: number;
   /** On the ground beneath him. */
   beneath?: NodeProps["children"];
 }
 
-function Body({ joints, brain, radius, middle, height = 2 * middle, beneath, children }: BodyProps) {
+function Body({ joints, brain, radius, middle, height = 2 * middle, behind = middle, beneath, children }: BodyProps) {
   const ground = (2.4 * radius) / SHADOW;
   return (
     <node group={Config.STR_NodeGroup_Enemy} width={2 * radius} height={height} anchorY={0}>
       <CircleCollider radius={radius} offsetY={middle} />
-      {/* The hero covers whoever stands close in front of him, so that his face is always seen. */}
-      <ZIndex_Offset_Kelm offset={-middle} />
+      <ZIndex_Offset_Kelm offset={-behind} />
       {brain}
       <node name="blot" ref={joints.blot} scale={ground} opacity={0}>
         <Sprite frame="load/prefab/enemy/blot" />
@@ -102,7 +105,13 @@ export function Boss({
   const thud = ref(ClipPlayer);
   const [look, scale] = lookOf(name);
   return (
-    <Body {...size} joints={own} brain={<Kind {...own} spine={spine} thud={thud} />} beneath={<Thud player={thud} />}>
+    <Body
+      {...size}
+      joints={own}
+      brain={<Kind {...own} spine={spine} thud={thud} />}
+      behind={TALLEST * size.height}
+      beneath={<Thud player={thud} />}
+    >
       <node name="spine" scale={scale}>
         <Shade />
         <SpineSpeed_Kelm />

@@ -1,0 +1,9 @@
+import { frames } from "../../../../../../art/figures/bake";
+import { snowChief } from "../../../../../../art/figures/looks/snow-chief";
+
+export default frames(
+  "elite_106",
+  snowChief,
+  { ani_walk: { move: "walk", most: 8 }, ani_skill_sf: { move: "strike", most: 6 } },
+  { seenAt: 1.35, tall: 270 },
+);
