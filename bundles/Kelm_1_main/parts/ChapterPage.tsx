@@ -1,6 +1,7 @@
-import { Align, Button, Label, Node, Picture, type Ref, ref, Skeleton, Sprite, Text } from "#engine";
+import { Align, Button, Label, Layout, Node, Picture, type Ref, ref, Skeleton, Sprite, Text } from "#engine";
 import { Ani_ScaleForever } from "../../../src/framework/widgets/Ani_ScaleForever";
 import { ChapterView_Kelm } from "../../../src/menu/chapters/ChapterView_Kelm";
+import { SideButtons } from "../../../src/menu/chapters/SideButtons";
 import { StageSlot } from "../../../src/menu/chapters/StageSlot";
 import { ParticleNode_Kelm } from "../../../src/menu/widgets/ParticleNode_Kelm";
 import { PushButton } from "../../Kelm_3_common/parts/PushButton";
@@ -49,6 +50,25 @@ const TurnButton = ({ ref: button, name, x }: { ref: Ref<Node>; name: string; x:
     <Picture frame="ui/arrow" scaleX={Math.sign(x)} />
   </node>
 );
+
+/** Where buttons that come and go find their place, along the right edge. */
+function Gifts() {
+  const top_right = ref(Node);
+  const rightTopLayout = ref(Node);
+  const layout2 = ref(Node);
+  return (
+    <node name="gifts">
+      <Align right={54} top={70} />
+      <SideButtons {...{ top_right, rightTopLayout, layout2 }} />
+      <node name="top_right" ref={top_right} />
+      {[rightTopLayout, layout2].map((column, i) => (
+        <node name={["rightTopLayout", "layout2"][i]} ref={column} x={-108 * i} y={-58} anchorY={1}>
+          <Layout type="column" spacingY={16} />
+        </node>
+      ))}
+    </node>
+  );
+}
 
 /** The page from which the player goes into battle. */
 export function ChapterPage({ start }: { start: Ref<Node> }) {
@@ -107,6 +127,7 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
           </node>
         </node>
       </node>
+      <Gifts />
       <node name="lower">
         <Align centerX={0} bottom={0} />
         <node name="progressNode" y={226}>

@@ -2,13 +2,11 @@ import { type ClipPlayer, type Label, type Node, type Sprite, TOUCH_END, TOUCH_S
 import type { ItemData } from "../../data/sheetRows";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { standOpposite } from "../widgets/standOpposite";
 import { iconNameOf, PRECIOUS } from "./RewardItem";
 
 /** By quality. */
 const NAME_COLORS = [0xffffff, 0x8df640, 0x4ff2fc, 0xef86fe, 0xfcd14d, 0xfe6262];
-
-/** From one range onto another, both around 0. */
-const spread = (value: number, from: number, to: number): number => (from === 0 ? 0 : (value / from) * to);
 
 /** Says what an item is, on the side of the screen where the item isn't. There is never more than one. */
 export class ItemDetailInfoDia_Kelm extends BaseUIDialog_Kelm {
@@ -39,7 +37,7 @@ export class ItemDetailInfoDia_Kelm extends BaseUIDialog_Kelm {
     this.targetNode = item;
     this.isOpen = true;
     this.describe(row);
-    this.standBeside(item);
+    standOpposite(this.equipmentDetail, item, this.bg);
     this.onShow();
   }
 
@@ -85,12 +83,5 @@ export class ItemDetailInfoDia_Kelm extends BaseUIDialog_Kelm {
     this.grounds.forEach((node, i) => {
       node.active = i === ground;
     });
-  }
-
-  /** At the item's height and on the other side, always inside the screen. */
-  private standBeside(item: Node): void {
-    const { bg, equipmentDetail: panel } = this;
-    const { x, y } = bg.toLocal(item.worldX, item.worldY);
-    panel.setPosition(spread(-x, bg.width, bg.width - panel.width), spread(y, bg.height, bg.height - panel.height));
   }
 }
