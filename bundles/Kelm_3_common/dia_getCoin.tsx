@@ -1,5 +1,6 @@
 import { Node, Picture, prefab, ref, Text } from "#engine";
 import { GetCoinDia_Kelm } from "../../src/menu/GetCoinDia_Kelm";
+import { VideoIcon_LittleStar_Kelm } from "../../src/menu/widgets/VideoIcon_LittleStar_Kelm";
 import { Backdrop } from "./parts/Backdrop";
 import { Board } from "./parts/Board";
 import { PushButton } from "./parts/PushButton";
@@ -32,6 +33,9 @@ export default prefab(
           indent={26}
         >
           <Picture frame="ui/film" x={-76} y={6} />
+          <Picture frame="ui/spark" x={-52} y={26}>
+            <VideoIcon_LittleStar_Kelm />
+          </Picture>
         </PushButton>
         <RoundButton ref={btn_close} x={280} y={218} />
       </Board>

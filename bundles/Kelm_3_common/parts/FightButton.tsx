@@ -1,16 +1,20 @@
-import { Button, type NodeProps, Picture } from "#engine";
+import { Button, type NodeProps, Picture, type Spec } from "#engine";
 
 interface Props extends NodeProps {
   icon: string;
+  /** Moves the sign of the video. */
+  motion?: Spec;
 }
 
 /** A button beside the fight that helps the hero for a video. Its component comes with it. */
-export const FightButton = ({ icon, children, ...place }: Props) => (
+export const FightButton = ({ icon, motion, children, ...place }: Props) => (
   <node width={84} height={84} {...place}>
     <Button />
     <Picture frame="ui/round" width={84} height={84} />
     <Picture frame={icon} y={2} width={56} height={56} />
-    <Picture frame="ui/film" x={24} y={-28} scale={0.62} />
+    <Picture frame="ui/film" x={24} y={-28} scale={0.62}>
+      {motion}
+    </Picture>
     {children}
   </node>
 );
