@@ -1,11 +1,9 @@
 import type { Clip, Key, SkeletonClip, SkeletonSource, SlotSource } from "../../src/engine/assets/art";
 import { boxOf } from "../hand/box";
 import { Fig } from "../hand/fig";
-import type { Art, Picture } from "../hand/picture";
+import { ARENA_DENSITY, type Art, type Picture } from "../hand/picture";
 import { drawPart, type Figure, firstLook, looksOf, type Part, Poser, planOf } from "./figure";
 
-/** Pixels an arena unit for what is only ever seen in the arena. */
-const ARENA_DENSITY = 0.72;
 /** Arena units between the feet and the lower edge of a baked frame. */
 const FOOT_ROOM = 60;
 /** Baked frames a second, and the most that a clip gets. */

@@ -1,6 +1,14 @@
 import type { Clip, Clips, SkeletonSource } from "../../src/engine/assets/art";
 
 /**
+ * Pixels that a phone shows for each design pixel. The page never draws more than two for each of its own, and phones have
+ * up to 430 of those across.
+ */
+export const SCREEN_DENSITY = 1.2;
+/** The same for a unit of the arena, which shows 2,800 of them on 1,280 design pixels. */
+export const ARENA_DENSITY = (SCREEN_DENSITY * 1280) / 2800;
+
+/**
  * A drawing on its way into an atlas. Its canvas is `width` × `height` units, as large as the game shows it at design
  * size; what is cut off around the drawing is remembered, so joints and anchors stay where they were drawn.
  */
@@ -12,7 +20,7 @@ export interface Picture {
   /** The drawing's coordinate at the canvas's upper left corner; 0, 0 when left out. */
   left?: number;
   top?: number;
-  /** Pixels a unit. A screen that is 1,080 wide shows 1.5 a design pixel; things of the arena are seen at less than half. */
+  /** Pixels a unit; as many as a screen shows if left out. What is soft does with fewer, what is shown larger needs more. */
   density?: number;
   /** For a picture that stretches in nine parts: the widths of its left, top, right and bottom edge. */
   edges?: readonly [number, number, number, number];

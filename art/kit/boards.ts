@@ -73,7 +73,7 @@ function toast(): Picture {
     bar(0, 72, "ink") +
     bar(0, 3, "gilt") +
     bar(69, 3, "gilt");
-  return piece(300, 72, svg, [140, 0, 140, 0]);
+  return { ...piece(300, 72, svg, [140, 0, 140, 0]), density: 1 };
 }
 
 /** Half of the line that flanks a heading; its jewel stands beside the words. */

@@ -83,18 +83,21 @@ const level = piece(
 // ---- touch ----
 
 /** A brush that went round once, not quite closed. */
-const stick = piece(
-  240,
-  240,
-  disc(120, 120, 92, "#221b28", { stroke: "none", alpha: 0.26 }) +
-    [0, 1, 2, 3, 4]
-      .map((i) => {
-        const radius = 92 + i * 2.4;
-        const hair = `M${28 - i * 2.4} ${104 + i * 3}A${radius} ${radius} 0 1 1 ${76 + i * 3} ${201 + i * 1.5}`;
-        return streak(hair, "#fff8e6", [4, 2.4, 5, 3, 2][i] as number, [0.7, 0.5, 0.65, 0.45, 0.6][i]);
-      })
-      .join(""),
-);
+const stick: Picture = {
+  ...piece(
+    240,
+    240,
+    disc(120, 120, 92, "#221b28", { stroke: "none", alpha: 0.26 }) +
+      [0, 1, 2, 3, 4]
+        .map((i) => {
+          const radius = 92 + i * 2.4;
+          const hair = `M${28 - i * 2.4} ${104 + i * 3}A${radius} ${radius} 0 1 1 ${76 + i * 3} ${201 + i * 1.5}`;
+          return streak(hair, "#fff8e6", [4, 2.4, 5, 3, 2][i] as number, [0.7, 0.5, 0.65, 0.45, 0.6][i]);
+        })
+        .join(""),
+  ),
+  density: 0.9,
+};
 const stickKnob = piece(
   88,
   92,

@@ -1,7 +1,4 @@
-import type { Picture } from "../hand/picture";
-
-/** The arena is seen at less than half of its size. */
-const DENSITY = 0.7;
+import { ARENA_DENSITY, type Picture } from "../hand/picture";
 
 /** A picture of the arena. Its node stands where the middle of the canvas is. */
 export const strike = (svg: string, left: number, top: number, width: number, height: number): Picture => ({
@@ -10,7 +7,7 @@ export const strike = (svg: string, left: number, top: number, width: number, he
   top,
   width,
   height,
-  density: DENSITY,
+  density: ARENA_DENSITY,
 });
 
 /** The same with the origin in the middle. */

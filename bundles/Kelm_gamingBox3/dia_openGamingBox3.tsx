@@ -98,7 +98,8 @@ export default prefab(
     <Backdrop ref={bg} light={140} />
     <node name="actNode" ref={actNode}>
       <node name="turntableNode" y={134}>
-        <Picture name="wheel" frame="wheel" />
+        <Picture name="wheel" frame="wheel" anchorX={1} />
+        <Picture name="wheel" frame="wheel" anchorX={1} scaleX={-1} />
         {lightNode.map((mark, i) => (
           <node name={`won_${i}`} ref={mark} angle={i * 36}>
             <Picture frame="won" />

@@ -6,14 +6,14 @@ const round = (radius: number, svg: string): Picture => ({
   height: radius * 2,
   left: -radius,
   top: -radius,
-  density: 1.25,
   svg,
 });
 
 /** The wheel of a chest. What lies on it turns round its middle. */
 const wheel: Art = {
   pictures: {
-    wheel: round(RADIUS + 6, board()),
+    // The left half; the other one is its reflection.
+    wheel: { ...round(RADIUS + 6, board()), width: RADIUS + 6 },
     light: round(RADIUS, lightOfSlot()),
     won: round(RADIUS, wonSlot()),
     pointer: round(180, `<g transform="translate(0 ${-RADIUS * 0.27 + 12})">${pointer()}</g>`),

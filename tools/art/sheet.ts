@@ -12,6 +12,9 @@ const NAMED: Record<string, RegExp> = {
 };
 const LARGE = 1.5;
 const SMALL = 0.5;
+/** The arena is so much smaller than the screens, whose width is the design's. */
+const ARENA = 1280 / 2800;
+const IN_ARENA = /^load\/(prefab|hero)\//;
 const WIDTH = 2000;
 const ROOM = 14;
 const CAPTION = 18;
@@ -40,12 +43,16 @@ const captions: string[] = [];
 let [x, y, height] = [ROOM, ROOM, 0];
 for (const { path, atlas, row } of shown) {
   const [, left, top, w, h, density, width, tall, cutX, cutY] = row;
-  const [cellWidth, cellHeight] = [width * (LARGE + SMALL) + ROOM, tall * LARGE + CAPTION + ROOM];
+  const [large, small] = [LARGE, SMALL].map((scale) => (IN_ARENA.test(path) ? scale * ARENA : scale)) as [
+    number,
+    number,
+  ];
+  const [cellWidth, cellHeight] = [width * (large + small) + ROOM, tall * large + CAPTION + ROOM];
   if (x + cellWidth > WIDTH) [x, y, height] = [ROOM, y + height, 0];
   const piece = sharp(atlas).extract({ left, top, width: w, height: h });
   for (const [scale, shift] of [
-    [LARGE, 0],
-    [SMALL, width * LARGE + 6],
+    [large, 0],
+    [small, width * large + 6],
   ] as const) {
     const size = [w, h].map((side) => Math.max(1, Math.round((side / density) * scale))) as [number, number];
     const input = await piece
@@ -55,7 +62,7 @@ for (const { path, atlas, row } of shown) {
       .toBuffer();
     pictures.push({ input, left: Math.round(x + shift + cutX * scale), top: Math.round(y + cutY * scale) });
   }
-  captions.push(`<text x="${x}" y="${y + tall * LARGE + CAPTION - 4}">${path.slice(path.lastIndexOf("/") + 1)}</text>`);
+  captions.push(`<text x="${x}" y="${y + tall * large + CAPTION - 4}">${path.slice(path.lastIndexOf("/") + 1)}</text>`);
   x += cellWidth;
   height = Math.max(height, cellHeight);
 }

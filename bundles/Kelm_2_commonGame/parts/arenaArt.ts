@@ -1,5 +1,5 @@
 import { uid } from "../../../art/hand/fig";
-import type { Picture } from "../../../art/hand/picture";
+import { type Picture, SCREEN_DENSITY } from "../../../art/hand/picture";
 
 /** Units of the arena a design pixel: it shows 2,800 of them on 1,280 pixels. */
 const ARENA = 2800 / 1280;
@@ -8,7 +8,7 @@ const ARENA = 2800 / 1280;
  * A drawing as large in the arena as it was drawn for the screen. Its origin is the middle of the canvas, and so the
  * origin of the node that shows it.
  */
-export function inArena(width: number, height: number, svg: string, density = 1.5): Picture {
+export function inArena(width: number, height: number, svg: string, density = SCREEN_DENSITY): Picture {
   const [across, down] = [Math.round(width * ARENA), Math.round(height * ARENA)];
   return {
     width: across,

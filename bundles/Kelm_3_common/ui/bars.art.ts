@@ -1,3 +1,4 @@
 import { bars } from "../../../art/kit/bars";
+import { kit } from "../../../art/kit/kit";
 
-export default { pictures: bars };
+export default kit(bars);

@@ -1,3 +1,4 @@
 import { boards } from "../../../art/kit/boards";
+import { kit } from "../../../art/kit/kit";
 
-export default { pictures: boards };
+export default kit(boards);

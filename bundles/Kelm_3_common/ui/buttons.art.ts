@@ -1,3 +1,4 @@
 import { buttons } from "../../../art/kit/buttons";
+import { kit } from "../../../art/kit/kit";
 
-export default { pictures: buttons };
+export default kit(buttons);

@@ -1,3 +1,4 @@
+import { kit } from "../../../art/kit/kit";
 import { marks } from "../../../art/kit/marks";
 
-export default { pictures: marks };
+export default kit(marks);

@@ -1,3 +1,4 @@
+import { kit } from "../../../art/kit/kit";
 import { ribbons } from "../../../art/kit/ribbons";
 
-export default { pictures: ribbons };
+export default kit(ribbons);

@@ -22,6 +22,6 @@ export default {
   pictures: Object.fromEntries(
     Object.entries(kit)
       .filter(([name]) => early.includes(name))
-      .map(([name, picture]) => [name, { ...picture, atlas: "first" }]),
+      .map(([name, picture]) => [name, { ...picture, atlas: "early" }]),
   ),
 } satisfies Art;

@@ -1,4 +1,4 @@
-import type { Node } from "#engine";
+import { director, type Node } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import type { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
 import { OpenGamingBoxDia3_Kelm } from "../hud/OpenGamingBoxDia3_Kelm";
@@ -17,7 +17,7 @@ export function screenButton(hud: GamingUI_Kelm): Node | null {
   if (trySkillNode.node.active)
     return trySkillNode.isFree ? (trySkillNode.skills[0]?.node ?? null) : trySkillNode.closeBtn;
   if (selectSkillView.active) return cardOf(selectSkillView.getComponent(SelectSkillView_Kelm));
-  return Data.isGamePause ? dialogButton(hud.node.parent as Node) : null;
+  return Data.isGamePause ? dialogButton(director.scene as Node) : null;
 }
 
 function cardOf(view: SelectSkillView_Kelm | null): Node | null {

@@ -95,10 +95,10 @@ const effects: Art = {
     crown: inArena(190, 200, crown),
     arcs: inArena(120, 120, arcs),
     sword: inArena(60, 130, sword(ICE)),
-    blades: inArena(300, 300, blades.join("")),
-    blast: inArena(240, 220, blast),
-    sun: inArena(780, 780, sun, 0.5),
-    dusk: inArena(400, 400, dusk, 0.2),
+    blades: { ...inArena(300, 300, blades.join("")), atlas: "blades" },
+    blast: { ...inArena(240, 220, blast), atlas: "bomb" },
+    sun: { ...inArena(780, 780, sun, 0.4), atlas: "bomb" },
+    dusk: { ...inArena(400, 400, dusk, 0.2), atlas: "bomb" },
   },
   skeletons: {
     // Two blades meet.

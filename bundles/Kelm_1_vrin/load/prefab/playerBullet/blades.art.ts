@@ -29,6 +29,7 @@ const ribbon = (color: string): string =>
 
 /** Blades that leave the hero. */
 const blades: Art = {
+  atlas: "blades",
   pictures: {
     whirl: centred(whirl, 170),
     thrown_1: centred(thrown("#eef6f5", "#a3b9bd", ICE.light), 490, 70),

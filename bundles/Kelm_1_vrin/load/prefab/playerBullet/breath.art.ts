@@ -20,6 +20,7 @@ const ray = (color: string): string =>
   ].join("");
 
 const breath: Art = {
+  atlas: "breath",
   pictures: {
     moon_1: centred(moon("#8fdcff"), 430, 170),
     moon_2: centred(moon("#7fb8ff"), 430, 170),

@@ -35,6 +35,7 @@ function blossom(radius: number, colors: readonly string[], seed: number): strin
 
 /** Leaves that become blossoms. */
 const leaves: Art = {
+  atlas: "leaves",
   pictures: {
     leaf: centred(leaf(), 140, 74),
     mark: centred(mark, 150, 94),

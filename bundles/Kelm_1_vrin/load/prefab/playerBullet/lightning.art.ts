@@ -7,6 +7,7 @@ const BLUE = "#59a9ff";
 
 /** Bolts from the sky, what they do where they strike, and what is left of it. */
 const lightning: Art = {
+  atlas: "lightning",
   pictures: {
     bolt_1: strike(bolt(760, 34, BLUE, 4), -170, -790, 340, 800),
     bolt_2: strike(bolt(760, 34, BLUE, 12), -170, -790, 340, 800),

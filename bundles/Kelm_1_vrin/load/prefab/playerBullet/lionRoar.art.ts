@@ -22,6 +22,7 @@ const pillar = [
 
 /** What the roar reaches is as wide as its ring: 400 units round the hero. */
 const lionRoar: Art = {
+  atlas: "lionRoar",
   pictures: {
     breath: { ...centred(breath, 620), density: 0.4 },
     lion: centred(`${glow(0, 0, 150, 150, GOLD, 0.8)}<g transform="scale(1.9)">${techniques[208]}</g>`, 320),

@@ -6,6 +6,8 @@ import { C } from "../../../../../art/hand/tokens";
 import { inArena } from "../../../parts/arenaArt";
 
 const RADIUS = 115;
+/** Pixels a design pixel for what is wide, blurred, and seen flat. */
+const SOFT = 0.8;
 
 /** A circle that was drawn with a dry brush. */
 function inkRing(radius: number, color: string, seed: number): string {
@@ -34,22 +36,23 @@ const effects: Art = {
       320,
       320,
       glow(0, 0, 158, 158, "#ff5a2a", 0.8) + disc(RADIUS, 0.28) + inkRing(RADIUS, "#2a1418", 5),
+      SOFT,
     ),
-    boss_fill: inArena(240, 240, disc(RADIUS - 4, 0.62)),
+    boss_fill: inArena(240, 240, disc(RADIUS - 4, 0.62), SOFT),
     boss_seal: inArena(
       240,
       240,
       `<circle r="${RADIUS - 15}" fill="none" stroke="#ffd9c2" stroke-width="3.4"/>` +
         written("首", 0, 0, 124, "#fff3dc", { line: 12, lineColor: "#7c1a0e" }),
     ),
-    portal_ground: inArena(320, 320, glow(0, 0, 158, 158, "#7fd0ff", 0.95, 0.6) + inkRing(114, C.indigoDeep, 8)),
+    portal_ground: inArena(320, 320, glow(0, 0, 158, 158, "#7fd0ff", 0.95, 0.6) + inkRing(114, C.indigoDeep, 8), SOFT),
     portal_swirl: inArena(240, 240, `<circle r="116" fill="#1d4f86" opacity=".85"/>${swirl}`, 1),
-    portal_core: inArena(140, 200, glow(0, 0, 66, 66, "#fff", 1, 0.7)),
+    portal_core: inArena(140, 200, glow(0, 0, 66, 66, "#fff", 1, 0.7), 0.4),
     portal_light: inArena(
       220,
       300,
       `<linearGradient id="l" x2="0" y2="1"><stop stop-color="#8fdcff" stop-opacity="0"/><stop offset=".72" stop-color="#c9f0ff" stop-opacity=".6"/><stop offset="1" stop-color="#e8faff" stop-opacity="0"/></linearGradient><path d="M-84 -146H84L100 0Q0 46 -100 0Z" fill="url(#l)"/>`,
-      0.8,
+      0.4,
     ),
     // The strip on which somebody is about to charge.
     route: {

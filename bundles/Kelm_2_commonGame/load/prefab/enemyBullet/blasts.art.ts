@@ -111,9 +111,10 @@ const arrow = `<path d="M0 -18L18 2H8V18H-8V2H-18Z" fill="#f0913a" stroke="${COR
 
 /** What bursts, burns and spreads where an enemy strikes. */
 const blasts: Art = {
+  atlas: "blasts",
   pictures: {
     blast: inArena(240, 240, blast(66, 4)),
-    ring: inArena(240, 240, wave(108, 8, "#ff5a2a", 1)),
+    ring: inArena(240, 240, wave(108, 8, "#ff5a2a", 1), 0.9),
     smoke: inArena(200, 200, puffs(11, 62, 22, SMOKE, 5), 1),
     meteor: inArena(
       200,

@@ -13,7 +13,7 @@ const marks: Art = {
       172,
       `<circle r="82" fill="${C.warning}" opacity=".3"/><circle r="83" fill="none" stroke="${EDGE}" stroke-width="4"/><circle r="76" fill="none" stroke="${LIGHT}" stroke-width="1.8" opacity=".75"/>`,
     ),
-    discFill: inArena(172, 172, `<circle r="84" fill="${C.warning}" opacity=".5"/>`),
+    discFill: inArena(172, 172, `<circle r="84" fill="${C.warning}" opacity=".5"/>`, 0.75),
     // Its head is that of the strip on which it grows.
     stripFill: {
       width: 120,

@@ -89,6 +89,7 @@ const boomerang =
 
 /** What enemies shoot, flying to the right. The dark middle is what hurts. */
 const shots: Art = {
+  atlas: "shots",
   pictures: {
     dart: shot(flying(ball(14), 86, 14)),
     ghost: shot(flying(skull, 92, 17)),

@@ -1,4 +1,4 @@
 import { skeleton } from "../../../../../../art/figures/bake";
 import { mountainKing } from "../../../../../../art/figures/looks/mountain-king";
 
-export default skeleton("boss_101", mountainKing, { width: 210, height: 352, density: 1.3, atlas: "boss_101" });
+export default skeleton("boss_101", mountainKing, { width: 210, height: 352, density: 1.05, atlas: "boss_101" });

@@ -1,4 +1,4 @@
 import { skeleton } from "../../../../../../art/figures/bake";
 import { wolfKing } from "../../../../../../art/figures/looks/wolf-king";
 
-export default skeleton("boss_106", wolfKing, { width: 320, height: 345, density: 1.15, atlas: "boss_106" });
+export default skeleton("boss_106", wolfKing, { width: 320, height: 345, density: 0.95, atlas: "boss_106" });

@@ -1,4 +1,4 @@
 import { skeleton } from "../../../../../../art/figures/bake";
 import { windDemon } from "../../../../../../art/figures/looks/wind-demon";
 
-export default skeleton("boss_108", windDemon, { width: 220, height: 316, density: 1.4, atlas: "boss_108" });
+export default skeleton("boss_108", windDemon, { width: 220, height: 316, density: 1.1, atlas: "boss_108" });

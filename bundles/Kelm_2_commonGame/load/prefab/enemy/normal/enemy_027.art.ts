@@ -1,6 +1,6 @@
 import { frames } from "../../../../../../art/figures/bake";
 import { powderImp } from "../../../../../../art/figures/looks/powder-imp";
-import type { Art, Picture } from "../../../../../../art/hand/picture";
+import { ARENA_DENSITY, type Art, type Picture } from "../../../../../../art/hand/picture";
 import { glow, starPath } from "../../../../../../art/hand/strokes";
 
 const { pictures, clips }: Art = frames("enemy_027", powderImp, { ani_walk: "walk", ani_skill_sf: "strike" });
@@ -11,7 +11,7 @@ const spark: Picture = {
   height: 80,
   left: -40,
   top: -40,
-  density: 0.72,
+  density: ARENA_DENSITY,
   atlas: "enemy_027",
   svg:
     `${glow(0, 0, 38, 38, "#ff7a2a", 0.8)}<path d="${starPath(7, 25, 11)}" fill="#ff9a2e"/>` +

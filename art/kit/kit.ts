@@ -1,0 +1,16 @@
+import type { Art, Picture } from "../hand/picture";
+
+/** Pieces that no battle shows. */
+const ofTheMenu: ReadonlySet<string> = new Set([
+  ...["board_plain", "ribbon_paper", "ribbon_grey", "pennant", "btn_blue", "btn_blue_down", "round_red", "round_gold"],
+  ...["tab", "tab_on", "tab_chosen", "tab_bar", "toggle_on", "toggle_off", "chip", "chip_done", "chip_off"],
+  ...["tip", "tip_0", "tip_1", "tip_2", "tip_3", "tip_4", "tip_5", "bubble", "bubble_tip", "focus", "line_notch"],
+  ...["better", "worse", "lock", "lock_open", "tag", "skull", "seal_sealed", "ring"],
+]);
+
+/** Pieces of the kit, each in the atlas of those who show it. */
+export const kit = (pieces: Record<string, Picture>): Art => ({
+  pictures: Object.fromEntries(
+    Object.entries(pieces).map(([name, piece]) => [name, ofTheMenu.has(name) ? { ...piece, atlas: "menu" } : piece]),
+  ),
+});
