@@ -7,6 +7,7 @@ import { GameScene } from "../Kelm_3_common/parts/GameScene";
 import { Answers } from "./parts/Answers";
 import { ChapterPage } from "./parts/ChapterPage";
 import { Country } from "./parts/Country";
+import { RolePage } from "./parts/role/RolePage";
 import { TAB_BAR, TabBar } from "./parts/TabBar";
 import { TopBar } from "./parts/TopBar";
 import { UpcomingPage } from "./parts/UpcomingPage";
@@ -18,12 +19,18 @@ const viewBtnNode = ref(Node);
 const roleTab = ref(Node);
 const chapterTab = ref(Node);
 const btn_startGame = ref(Node);
+const btn_10 = ref(Node);
 
 export default scene(
   <GameScene name="Kelm_main">
     <LC_Main_Kelm />
     <FunctionUnlockManager_Kelm />
-    <MainUI_Kelm ref={menu} {...{ viewNode, turner, viewBtnNode }} guideBtnArr4={[chapterTab, btn_startGame]} />
+    <MainUI_Kelm
+      ref={menu}
+      {...{ viewNode, turner, viewBtnNode }}
+      guideBtnArr={[roleTab, btn_10]}
+      guideBtnArr4={[chapterTab, btn_startGame]}
+    />
     <Country menu={menu} />
     <node name="viewNode" ref={viewNode}>
       <Align target="safe" left={0} right={0} top={100} bottom={TAB_BAR} />
@@ -34,7 +41,7 @@ export default scene(
         sign="market"
         text={"奇珍异宝、功法碎片，\n用铜钱和紫金叶就能换到。"}
       />
-      <UpcomingPage name="roleView" title="武 侠" sign="role" text={"收集装备，打开宝箱，\n让大侠越来越强。"} />
+      <RolePage ten={btn_10} />
       <ChapterPage start={btn_startGame} />
       <UpcomingPage name="xiuxianView" title="锻 造" sign="forge" text={"收集灵气，锻造神兵，\n攻击和血量步步提升。"} />
       <UpcomingPage

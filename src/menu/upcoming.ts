@@ -8,6 +8,8 @@ export const upcomingPages: ReadonlySet<View> = new Set([View.ShiFang, View.XiuX
 
 /** Buttons that are still to be built: no dot calls the player to their page. */
 export const upcomingButtons: ReadonlySet<Dot> = new Set([
+  Dot.Btn_FreeKeyBox,
+  Dot.Btn_Artifact,
   Dot.Btn_Signin,
   Dot.Btn_DailyQuest,
   Dot.Btn_BeginnerQuest,

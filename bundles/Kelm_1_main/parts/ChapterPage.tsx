@@ -1,6 +1,7 @@
 import { Align, Button, Label, Layout, Node, Picture, type Ref, ref, Skeleton, Sprite, Text } from "#engine";
 import { Ani_ScaleForever } from "../../../src/framework/widgets/Ani_ScaleForever";
 import { ChapterView_Kelm } from "../../../src/menu/chapters/ChapterView_Kelm";
+import { GateHero } from "../../../src/menu/chapters/GateHero";
 import { SideButtons } from "../../../src/menu/chapters/SideButtons";
 import { StageSlot } from "../../../src/menu/chapters/StageSlot";
 import { ParticleNode_Kelm } from "../../../src/menu/widgets/ParticleNode_Kelm";
@@ -84,11 +85,13 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
   const guide_touch = ref(Node);
   const stages = [ref(StageSlot), ref(StageSlot), ref(StageSlot)];
   const road = ref(Node);
+  const hero = ref(GateHero);
+  const skeleton = ref(Skeleton);
   return (
     <node name="chapterView">
       <ChapterView_Kelm
         {...{ chapter_title, chapter_icon, btn_icon, btn_preChapter, btn_nextChapter, stages, road, guide_touch }}
-        {...{ btn_chapterRewardBox, btn_hasReward, energyMark, videoMark }}
+        {...{ btn_chapterRewardBox, btn_hasReward, energyMark, videoMark, hero }}
         btn_startGame={start}
       />
       <node name="upper">
@@ -104,9 +107,10 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
             <Picture frame="scenery/ledge" />
           </node>
           <node name="hero" x={-112} y={-230} scale={1.06}>
+            <GateHero ref={hero} skeleton={skeleton} />
             <Picture frame="ui/glow" y={80} width={330} height={300} color={0xfff3c4} opacity={170} />
             <Picture frame="ui/glow" width={210} height={54} color={0x2a2320} opacity={150} />
-            <Skeleton figure="load/playerSkin/000/jiumozhi" />
+            <Skeleton ref={skeleton} figure="load/playerSkin/000/jiumozhi" />
           </node>
           <Title y={266} text="第 1 章" label={chapter_title} width={370} fontSize={58} />
           <TurnButton ref={btn_preChapter} name="btn_preChapter" x={-312} />

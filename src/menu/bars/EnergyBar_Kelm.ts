@@ -1,4 +1,5 @@
 import type { Label } from "#engine";
+import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { CurrencyBar } from "./CurrencyBar";
@@ -6,9 +7,11 @@ import { CurrencyBar } from "./CurrencyBar";
 /** Shows the player's energy and when the next point comes, which is his only while this bar looks for it. */
 export class EnergyBar_Kelm extends CurrencyBar {
   lbl_restoreTip!: Label;
+  protected readonly item = Item.c_energy;
   protected readonly message = Messages.onRefreshEnergyBar;
 
   override onEnable(): void {
+    super.onEnable();
     this.lbl_restoreTip.text = "";
   }
 

@@ -1,4 +1,4 @@
-import { CLICK, Component, type Label, type Node, type Sprite } from "#engine";
+import { CLICK, Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { ChapterConfig, Config_Kelm as Config } from "../../data/Config_Kelm";
 import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item, MainUIViewId_Kelm as View } from "../../data/Enums_Kelm";
@@ -12,11 +12,14 @@ import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_K
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { ItemAndRewardManager_Kelm } from "../rewards/ItemAndRewardManager_Kelm";
 import { watchVideo } from "../watchVideo";
+import type { GateHero } from "./GateHero";
 import type { StageSlot } from "./StageSlot";
 
 /** Energy that a battle costs, and that a video brings to who has less. */
 const COST = 5;
 const FROM_VIDEO = 25;
+/** Seconds from the tap to the battle. */
+const DEPARTURE = 1;
 /** Distance between two stages. */
 const STEP = 141;
 /** In the box of a chapter about whose reward the sheet says nothing. */
@@ -38,6 +41,7 @@ export class ChapterView_Kelm extends Component {
   btn_chapterRewardBox!: Node;
   btn_hasReward!: Node;
   guide_touch!: Node;
+  hero!: GateHero;
   stages!: readonly StageSlot[];
   /** Connects the stages. */
   road!: Node;
@@ -112,6 +116,7 @@ export class ChapterView_Kelm extends Component {
     this.currChapterProgress = this.lastOpenStage;
     this.showStages();
     this.showRewards();
+    for (const { node } of [this.chapter_icon, this.chapter_title]) pop(node);
   }
 
   private onPreChapter(): void {
@@ -174,12 +179,13 @@ export class ChapterView_Kelm extends Component {
   /** The battle saves what it has cost when it begins: whoever doesn't get there has lost nothing. */
   private startWithEnergy(): void {
     holdInput(this);
-    Messages.onShowUIFloatEnergyReduce.executeDelegates(COST, this.btn_startGame);
+    this.hero.goIn(DEPARTURE);
+    Messages.onShowUIFloatEnergyReduce.executeDelegates(COST, this.energyMark);
     this.records.tryUseEnergy(COST);
     this.scheduleOnce(async () => {
       await this.launch();
       if (this.isValid) this.records.playerData.item_addCountById(Item.c_energy, COST);
-    }, 1);
+    }, DEPARTURE);
   }
 
   private startWithVideo(): void {
@@ -196,7 +202,9 @@ export class ChapterView_Kelm extends Component {
     Data.currChapterIndex = this.currChapterIndex;
     Data.currChapterProgress = this.currChapterProgress;
     await AssetLoader_Kelm.toVRINScene();
+    if (!this.isValid) return;
     releaseInput(this);
+    this.hero.comeBack();
   }
 
   // ---- rewards of passed chapters ----
@@ -245,4 +253,10 @@ export class ChapterView_Kelm extends Component {
   private onQuestGo(view: View): void {
     if (view === View.Chapter) this.onShowTouchGuide();
   }
+}
+
+function pop(node: Node): void {
+  stopTweens(node);
+  node.scale = 0.92;
+  tween(node).to(0.25, { scale: 1 }, "backOut").start();
 }

@@ -4,12 +4,16 @@ import type { ItemCount } from "../../data/sheetRows";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { counters } from "../bars/counters";
 import { ItemAndRewardManager_Kelm } from "./ItemAndRewardManager_Kelm";
+import { RewardItem } from "./RewardItem";
 
 /** Items in a row, and the width that each takes. */
 const ROW = 4;
 const ITEM = 122;
 const SPACING = 14;
+/** Icons that fly to a counter. */
+const MOST = 6;
 
 interface Gift {
   rewards: readonly ItemCount[];
@@ -43,6 +47,7 @@ export class RewardsDia_Kelm extends BaseUIDialog_Kelm {
   override onTouchEmptyClose(): void {
     if (this.isHiding || this.actNode.scale !== 1) return;
     AudioMag.getInstance().click();
+    this.flyHome();
     this.closed = this.gifts.shift() ?? null;
     if (this.gifts.length > 0) {
       this.tellClosed();
@@ -63,6 +68,17 @@ export class RewardsDia_Kelm extends BaseUIDialog_Kelm {
     const { closed } = this;
     this.closed = null;
     closed?.onClosed?.();
+  }
+
+  /** What has a counter on the screen flies there. */
+  private flyHome(): void {
+    this.gifts[0]?.rewards.forEach(({ itemId, count }, i) => {
+      const counter = counters.get(itemId);
+      const icon = this.itemPos.children[i]?.getComponent(RewardItem)?.icon.node;
+      if (!counter || !icon) return;
+      const flight = globalThis.floatItemsUtils_Kelm?.playCollectItemAnim(icon, icon, counter, Math.min(MOST, count));
+      void flight?.then(() => tween(counter).to(0.08, { scale: 1.12 }).to(0.15, { scale: 1 }).start());
+    });
   }
 
   private present(): void {
