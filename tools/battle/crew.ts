@@ -1,7 +1,8 @@
 import { type ChildProcess, fork } from "node:child_process";
 import { availableParallelism } from "node:os";
-import { fight, type Outcome } from "./fight";
-import { equip, type Strength } from "./strengths";
+import type { Outcome } from "./Chronicle";
+import { fight } from "./fight";
+import { prepare, type Strength } from "./strengths";
 
 export interface Battle {
   /** Chapter and stage as players count them: "1-1". */
@@ -46,6 +47,6 @@ export function playOnRequest(): void {
   process.on("message", async ({ stage, seed, strength, isStill }: Battle) => {
     const [chapter = 1, part = 1] = stage.split("-").map(Number);
     const place = { chapter: chapter - 1, stage: part - 1 };
-    process.send?.(await fight({ ...place, seed, isStill, prepare: (player) => equip(player, place, strength) }));
+    process.send?.(await fight({ ...place, seed, isStill, prepare: (player) => prepare(player, place, strength) }));
   });
 }

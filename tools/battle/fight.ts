@@ -3,12 +3,11 @@ import { Headless } from "#engine/headless";
 import { enterBattle, isReady, letNovicePlay, type Place } from "../../src/battle/practice/practice";
 import { registerBundles } from "../../src/bundles";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
-import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { LocalDataManager_Kelm } from "../../src/framework/record/LocalDataManager_Kelm";
 import { ConfigUtils_Kelm } from "../../src/framework/sheets/ConfigUtils_Kelm";
 import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
-import { DamageLedger } from "./DamageLedger";
+import { Chronicle, type Outcome } from "./Chronicle";
 
 export interface Fight extends Required<Place> {
   seed: number;
@@ -18,23 +17,9 @@ export interface Fight extends Required<Place> {
   prepare?: (player: PlayerData_Kelm) => void;
 }
 
-export interface Outcome {
-  end: "won" | "lost" | "hung";
-  /** On the battle's clock, which stands still while a boss is there. */
-  clock: number;
-  /** With bosses, without pauses. */
-  seconds: number;
-  level: number;
-  kills: number;
-  /** Health that is left, as a share. */
-  health: number;
-  /** What each weapon has taken from the enemies, by skill id; 0 is the bomb. */
-  damage: Record<number, number>;
-  skills: Record<number, number>;
-}
-
 /** No battle lasts so many seconds. */
 const LIMIT = 1800;
+const STEP = 1 / 60;
 const bundles = [Asset.BN_Common, Asset.BN_CommonGame, Asset.BN_VRIN, Asset.BN_Main, Asset.BN_GamingBox];
 
 /** Plays a whole battle without a screen, from the way in to the way home. The same seed gives the same battle. */
@@ -43,38 +28,23 @@ export async function fight({ seed, prepare, isStill = false, ...place }: Fight)
   // files are read in real time, for which the game's own clock does not wait
   await Promise.all(bundles.map((name) => assets.loadBundle(name)));
   const game = new Headless({ seed });
-  const ledger = new DamageLedger();
+  const chronicle = new Chronicle();
   try {
     await openRecord(game, prepare);
     void enterBattle(place);
     await game.until(isReady, "the battle");
     const { resultView } = letNovicePlay(isStill).hud;
-    let frames = 0;
-    for (let left = LIMIT * 60; left > 0 && !resultView.active; left--) {
-      if (!Data.isGamePause) frames++;
+    for (let left = LIMIT / STEP; left > 0 && !resultView.active; left--) {
       await game.step();
+      chronicle.step(STEP);
     }
-    const outcome = tell(resultView.active, frames, ledger);
+    const outcome = chronicle.tell(resultView.active);
     if (resultView.active) await game.until(() => director.scene?.name === Asset.APK_Scene_Main, "the way home");
     return outcome;
   } finally {
-    ledger.close();
+    chronicle.close();
     game.close();
   }
-}
-
-function tell(isOver: boolean, frames: number, { damage }: DamageLedger): Outcome {
-  const { currLv, currKillEnemyCount, currKillBossCount, timer, PlayerCurrHp, PlayerGamingInfo } = Data;
-  return {
-    end: !isOver ? "hung" : Data.isGameWin ? "won" : "lost",
-    clock: timer,
-    seconds: Math.round(frames / 60),
-    level: currLv,
-    kills: currKillEnemyCount + currKillBossCount,
-    health: PlayerCurrHp / PlayerGamingInfo.maxHp,
-    damage,
-    skills: Object.fromEntries(Data.SkillStateMap),
-  };
 }
 
 /** A player who has fought before, with a record that is stored nowhere. */

@@ -1,5 +1,6 @@
 import { Component, input, type Node, type Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
 import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
 import type { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
 import { Lookout } from "./Lookout";
@@ -14,8 +15,8 @@ const AHEAD = [0.15, 0.4, 0.8, 1.2];
 const DIRECTIONS = 16;
 /** How much danger a treasure is worth. */
 const GREED = 0.5;
-/** He keeps the next enemy about as far away as the knives reach. */
-const ARM = 260;
+/** So much room he leaves between himself and the next enemy, whom the knives then still reach. */
+const ARM = 130;
 /** Where his thumb touches the screen. */
 const THUMB: Readonly<Vec2> = { x: 0, y: -350 };
 
@@ -96,11 +97,15 @@ export class Novice extends Component {
     const { x, y } = Data.PlayerNode;
     const treasure = bestTreasure();
     if (treasure) return towards(treasure.x - x, treasure.y - y);
-    const enemy = EnemyWatch.ins.getNearestEnemy();
-    if (!enemy) return { x: 0, y: 0 };
-    const toEnemy = towards(enemy.x - x, enemy.y - y);
-    const isFar = Math.hypot(enemy.x - x, enemy.y - y) > ARM;
-    return isFar ? toEnemy : { x: -toEnemy.x, y: -toEnemy.y };
+    const enemy = EnemyWatch.ins.getNearestEnemy()?.getComponent(BaseEnemy_Kelm);
+    return enemy ? this.keepAtArm(enemy) : { x: 0, y: 0 };
+  }
+
+  private keepAtArm({ circleColliderPos: body, circoleColliderRadius: radius }: BaseEnemy_Kelm): Vec2 {
+    const { playerCircleColliderPos: hero, playerCircleColliderRadius: own } = Data;
+    const { x, y } = towards(body.x - hero.x, body.y - hero.y);
+    const room = Math.hypot(body.x - hero.x, body.y - hero.y) - radius - own;
+    return room > ARM ? { x, y } : { x: -x, y: -y };
   }
 }
 

@@ -1,3 +1,4 @@
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { ConfigUtils_Kelm } from "../../framework/sheets/ConfigUtils_Kelm";
 import { LocalStorageUtils } from "../../framework/storage/LocalStorageUtils";
@@ -5,8 +6,8 @@ import { openPage } from "../../page";
 import { enterBattle, isReady, letNovicePlay } from "./practice";
 
 /**
- * A battle alone on its page: battle.html?chapter=2&stage=0, counted from 0. With "novice" somebody else plays; otherwise the
- * page plays like the game.
+ * A battle alone on its page: battle.html?chapter=2&stage=0, counted from 0. With "novice" somebody else plays, and with
+ * "immortal" nothing hurts the hero; otherwise the page plays like the game.
  */
 const wishes = new URLSearchParams(location.search);
 const page = await openPage();
@@ -24,6 +25,10 @@ async function open(): Promise<void> {
   await until(() => ConfigUtils_Kelm.isConfigLoaded);
   void enterBattle({ chapter: Number(wishes.get("chapter")), stage: Number(wishes.get("stage")) });
   await until(isReady);
+  if (wishes.has("immortal")) {
+    Data.PlayerGamingInfo.maxHp = 1e12;
+    Data.PlayerCurrHp = 1e12;
+  }
   if (wishes.has("novice")) letNovicePlay();
 }
 
