@@ -7,32 +7,45 @@ import { cobra } from "./looks/cobra";
 import { colossus } from "./looks/colossus";
 import { convict } from "./looks/convict";
 import { corpse } from "./looks/corpse";
+import { corpseKing } from "./looks/corpse-king";
+import { crutchWanderer } from "./looks/crutch-wanderer";
 import { desertGiant } from "./looks/desert-giant";
 import { enraged, enragedArcher } from "./looks/enraged";
 import { executioner } from "./looks/executioner";
 import { fireCrow } from "./looks/fire-crow";
 import { ghostMask } from "./looks/ghost-mask";
 import { ghostSoldier } from "./looks/ghost-soldier";
+import { goldPig, treasurePig } from "./looks/gold-pig";
+import { hammerGeneral } from "./looks/hammer-general";
 import { hero } from "./looks/hero";
 import { horseArcher } from "./looks/horse-archer";
 import { hound } from "./looks/hound";
 import { hunter } from "./looks/hunter";
 import { imp } from "./looks/imp";
+import { ironCommander } from "./looks/iron-commander";
+import { ironGeneral } from "./looks/iron-general";
 import { lama } from "./looks/lama";
 import { mandrill } from "./looks/mandrill";
+import { mandrillKing } from "./looks/mandrill-king";
+import { mountainKing } from "./looks/mountain-king";
 import { nightBlade } from "./looks/night-blade";
 import { powderImp } from "./looks/powder-imp";
 import { raider } from "./looks/raider";
 import { rebel } from "./looks/rebel";
 import { shadowWolf } from "./looks/shadow-wolf";
 import { shieldBearer } from "./looks/shield-bearer";
+import { snowChief } from "./looks/snow-chief";
 import { snowLeopard } from "./looks/snow-leopard";
 import { soldier } from "./looks/soldier";
+import { standardBearer } from "./looks/standard-bearer";
 import { steppeSoldier } from "./looks/steppe-soldier";
 import { sworn } from "./looks/sworn";
 import { turtle } from "./looks/turtle";
 import { umbrellaLady } from "./looks/umbrella-lady";
+import { wheelMonk } from "./looks/wheel-monk";
+import { windDemon } from "./looks/wind-demon";
 import { wolf } from "./looks/wolf";
+import { wolfKing } from "./looks/wolf-king";
 
 /** Everybody there is, for the sheets. */
 export const cast: Record<string, Figure> = {
@@ -71,4 +84,18 @@ export const cast: Record<string, Figure> = {
   colossus,
   enraged,
   enragedArcher,
+  wheelMonk,
+  standardBearer,
+  crutchWanderer,
+  snowChief,
+  hammerGeneral,
+  mandrillKing,
+  ironCommander,
+  goldPig,
+  treasurePig,
+  mountainKing,
+  wolfKing,
+  corpseKing,
+  windDemon,
+  ironGeneral,
 };

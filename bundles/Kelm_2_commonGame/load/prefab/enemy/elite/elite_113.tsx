@@ -1,4 +1,4 @@
 import { prefab } from "#engine";
 import { Boss } from "../../../../parts/Enemy";
 
-export default prefab(<Boss name="elite/elite_113" radius={60} middle={84} height={190} />);
+export default prefab(<Boss name="elite/elite_113" radius={60} middle={95} height={245} />);
