@@ -7,6 +7,8 @@ const TABS = 6;
 /** Place and size of the icon on it, and on the others. */
 const RISEN = { y: 49, scale: 1 };
 const LOW = { y: 25, scale: 0.74 };
+/** How a tab stands there that is still locked. */
+const DIM = 130;
 
 /**
  * Leads to a page of the main menu. Its red dot tells that something waits there, unless the player is there already or
@@ -48,7 +50,7 @@ export class ViewBtn_Kelm extends Component {
   changeUnlockState(isUnlock: boolean): void {
     this.isUnlock = isUnlock;
     this.lock.active = !isUnlock;
-    this.icon.opacity = isUnlock ? 255 : 115;
+    for (const node of [this.icon, this.titles[1].node]) node.opacity = isUnlock ? 255 : DIM;
     this.onRefreshRedPointState();
   }
 

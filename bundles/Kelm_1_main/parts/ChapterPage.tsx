@@ -153,7 +153,7 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
             <Cost ref={energyMark} icon="load/sf/item/10002" text="-5" />
             <Cost ref={videoMark} icon="ui/film" text="+25" />
           </PushButton>
-          <node name="guide_touch" ref={guide_touch} x={60} y={-10}>
+          <node name="guide_touch" ref={guide_touch} x={136} y={-26}>
             <Finger />
           </node>
         </node>
