@@ -3,7 +3,8 @@ import { chromium, type Response } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import { findChromium } from "../../tools/test/chromium.mjs";
 
-const MOST = 3 * 2 ** 20;
+const MB = 2 ** 20;
+const MOST = { all: 3 * MB, picturesAndFonts: 2.5 * MB };
 
 /** Bytes that come over the network; servers compress what is text. */
 async function sizeOf(response: Response): Promise<number> {
@@ -27,11 +28,14 @@ test("the built game opens without complaint, and costs at most 3 MB until the f
     };
     await page.waitForFunction(isBattleReady, undefined, { timeout: 50_000 });
     const files = await Promise.all(sizes);
-    const total = files.reduce((sum, [, size]) => sum + size, 0);
+    const total = (kind: RegExp): number =>
+      files.reduce((sum, [address, size]) => (kind.test(address) ? sum + size : sum), 0);
     const largest = files.sort(([, a], [, b]) => b - a).slice(0, 8);
+    const about = `the largest: ${largest.map((file) => file.join(" ")).join("\n")}`;
     expect(complaints).toEqual([]);
     expect(files.length).toBeGreaterThan(20);
-    expect(total, `the largest: ${largest.map((file) => file.join(" ")).join("\n")}`).toBeLessThan(MOST);
+    expect(total(/./), about).toBeLessThan(MOST.all);
+    expect(total(/\.(webp|svg|woff2)$/), about).toBeLessThan(MOST.picturesAndFonts);
   } finally {
     await browser.close();
   }

@@ -3,6 +3,7 @@ import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_K
 import { ConfigUtils_Kelm } from "../../framework/sheets/ConfigUtils_Kelm";
 import { LocalStorageUtils } from "../../framework/storage/LocalStorageUtils";
 import { openPage } from "../../page";
+import { beginCalmly, raiseToHeight } from "./height";
 import { enterBattle, isReady, letNovicePlay } from "./practice";
 
 /**
@@ -30,12 +31,17 @@ async function open(): Promise<void> {
     Data.PlayerCurrHp = 1e12;
   }
   if (wishes.has("novice")) letNovicePlay();
+  if (!wishes.has("height")) return;
+  beginCalmly();
+  await raiseToHeight(frames);
+}
+
+async function until(condition: () => boolean): Promise<void> {
+  while (!condition()) await frames(1);
 }
 
 /** Held out of real time, the game goes on only when it is stepped. */
-async function until(condition: () => boolean): Promise<void> {
-  while (!condition()) {
-    if (wishes.has("held")) await globalThis.__game?.step();
-    else await new Promise(requestAnimationFrame);
-  }
+async function frames(count: number): Promise<void> {
+  if (wishes.has("held")) await globalThis.__game?.step(count);
+  else for (let i = 0; i < count; i++) await new Promise(requestAnimationFrame);
 }

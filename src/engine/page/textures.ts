@@ -45,6 +45,13 @@ export class Textures {
     return true;
   }
 
+  /** What all of them take now. */
+  get bytes(): number {
+    let bytes = 0;
+    for (const stored of this.all.values()) bytes += stored.bytes;
+    return bytes;
+  }
+
   async load(textures: Iterable<Texture>): Promise<void> {
     await Promise.all(Array.from(textures, (texture) => this.fetch(texture)));
   }
@@ -77,8 +84,7 @@ export class Textures {
   tidy(): void {
     this.frame++;
     if (this.frame % 60 !== 0) return;
-    let bytes = 0;
-    for (const stored of this.all.values()) bytes += stored.bytes;
+    let { bytes } = this;
     if (bytes <= MOST_BYTES) return;
     const unseen = [...this.all].filter(([, { isOwn, seen }]) => !isOwn && this.frame - seen > UNSEEN);
     for (const [texture, stored] of unseen.sort(([, a], [, b]) => a.seen - b.seen)) {
