@@ -97,7 +97,7 @@ const enter = inSeconds({
   events: [{ at: 0.3, name: "thud" }],
 });
 
-/** Sinks to his knee and holds on to the glaive. It stands long after him. */
+/** Sinks to his knee, and holds on to the glaive to the end. */
 const fall = inSeconds({
   length: 2.6,
   stays: true,
