@@ -44,12 +44,24 @@ interface BodyProps extends Omit<Props, "name"> {
   height?: number;
   /** How far in front of the hero he may stand and is still drawn behind him, so that the hero's face is always seen. */
   behind?: number;
+  /** Width of his shadow. */
+  shadow?: number;
   /** On the ground beneath him. */
   beneath?: NodeProps["children"];
 }
 
-function Body({ joints, brain, radius, middle, height = 2 * middle, behind = middle, beneath, children }: BodyProps) {
-  const ground = (2.4 * radius) / SHADOW;
+function Body({
+  joints,
+  brain,
+  radius,
+  middle,
+  height = 2 * middle,
+  behind = middle,
+  shadow = 2.4 * radius,
+  beneath,
+  children,
+}: BodyProps) {
+  const ground = shadow / SHADOW;
   return (
     <node group={Config.STR_NodeGroup_Enemy} width={2 * radius} height={height} anchorY={0}>
       <CircleCollider radius={radius} offsetY={middle} />
@@ -110,6 +122,7 @@ export function Boss({
       joints={own}
       brain={<Kind {...own} spine={spine} thud={thud} />}
       behind={TALLEST * size.height}
+      shadow={3.4 * size.radius}
       beneath={<Thud player={thud} />}
     >
       <node name="spine" scale={scale}>
