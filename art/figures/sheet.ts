@@ -33,8 +33,12 @@ export function figureSheets(folder: string, filter = ""): void {
   const chosen = Object.entries(cast).filter(([name]) => parts.some((part) => name.includes(part)));
   for (const [name, figure] of chosen) save(`${folder}/${name}.png`, film(figure));
   save(`${folder}/row.png`, row(chosen));
-  save(`${folder}/crowd.png`, crowd(chosen.map(([, figure]) => figure).filter((figure) => figure !== hero)));
+  const common = chosen.map(([, figure]) => figure).filter(isCommon);
+  save(`${folder}/crowd.png`, crowd(common.length > 0 ? common : Object.values(cast).filter(isCommon)));
 }
+
+/** Leaders stand out by a bright line round them, and come one by one. */
+const isCommon = ({ style }: Figure): boolean => !style?.rim;
 
 /** A row a move, evenly cut into moments. */
 function film(figure: Figure): Page {
@@ -118,9 +122,8 @@ function crowd(figures: readonly Figure[]): Page {
   });
   const middle = `translate(${page.width / 2} ${page.height / 2}) scale(${hero.scale * BATTLE})`;
   const heroic = new Poser(hero).draw("walk", 0).svg(hero.style);
-  standing.push({ y: page.height / 2, svg: `<g transform="${middle}">${shadow}${heroic}</g>` });
-  standing.sort((a, b) => a.y - b.y);
-  return { ...page, svg: standing.map(({ svg }) => svg).join("") };
+  const horde = standing.sort((a, b) => a.y - b.y).map(({ svg }) => svg);
+  return { ...page, svg: `${horde.join("")}<g transform="${middle}">${shadow}${heroic}</g>` };
 }
 
 function save(file: string, { width, height, svg }: Page): void {
