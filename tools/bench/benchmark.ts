@@ -3,6 +3,8 @@ export interface Benchmark {
   name: string;
   /** Milliseconds a frame, on a machine where the yardstick takes 1 ms. */
   limit: number;
+  /** The same for the worst frame in a hundred, where a hitch would be seen. */
+  limitOfWorst?: number;
   prepare(): Prepared | Promise<Prepared>;
 }
 

@@ -2,13 +2,13 @@ import { DropItemMag_Kelm } from "../../src/battle/arena/drops/DropItemMag_Kelm"
 import { AniEffectNode_Kelm } from "../../src/battle/effects/AniEffectNode_Kelm";
 import { EffectMag_Kelm } from "../../src/battle/effects/EffectMag_Kelm";
 import { FloatTextMag_Kelm } from "../../src/battle/hud/FloatTextMag_Kelm";
+import { scatterLoot } from "../../src/battle/practice/height";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { NodePoolManager } from "../../src/framework/pools/NodePoolManager";
 import { NodepoolUtils_Kelm } from "../../src/framework/pools/NodepoolUtils_Kelm";
 import { openBattle } from "./battle";
 import type { Benchmark } from "./benchmark";
 
-const PICKUPS = 500;
 /** New ones in a frame; each lasts 0.35 s. */
 const BURSTS = 1.5;
 const BURST = Asset.APK_EF_IceDragonHit;
@@ -19,11 +19,7 @@ export default {
   async prepare() {
     const game = await openBattle();
     void NodepoolUtils_Kelm.onInitNodepool({ key: BURST, count: 1 });
-    for (let i = 0; i < PICKUPS; i++) {
-      const far = 260 + 40 * Math.sqrt(i);
-      DropItemMag_Kelm.ins.onDropItem({ x: far * Math.cos(2.4 * i), y: far * Math.sin(2.4 * i) }, 1 + (i % 3));
-    }
-    await game.step(60);
+    await scatterLoot((frames) => game.step(frames));
     const numbers = FloatTextMag_Kelm.ins;
     const { effectNode_stun: layer } = EffectMag_Kelm.ins;
     let due = 0;

@@ -21,18 +21,23 @@ if (wanted.length === 1) for (const [, benchmark] of wanted) await run(benchmark
 else
   for (const [path] of wanted) spawnSync(process.execPath, [...process.execArgv, program, path], { stdio: "inherit" });
 
-async function run({ name, limit, prepare }: Benchmark): Promise<void> {
+async function run({ name, limit, limitOfWorst, prepare }: Benchmark): Promise<void> {
   const prepared = await prepare();
-  const ms = await measure(prepared);
+  const { usual, worst } = await measure(prepared);
   const garbage = await garbageOf(prepared);
   const about = prepared.about ? `${prepared.about()}; ` : "";
-  log(`${name}: ${ms.toFixed(2)} ms, limit ${limit}${ms > limit ? "  TOO SLOW" : ""}`);
+  log(`${name}: ${verdict(usual, limit)}`);
+  if (limitOfWorst) log(`    the worst frame in a hundred: ${verdict(worst, limitOfWorst)}`);
   log(`    ${about}leaves ${(garbage / 1000).toFixed(0)} kB of garbage a frame`);
   await prepared.close();
 }
 
-/** Median of a frame, converted to a machine where the yardstick takes 1 ms. */
-async function measure(prepared: Prepared): Promise<number> {
+function verdict(ms: number, limit: number): string {
+  return `${ms.toFixed(2)} ms, limit ${limit}${ms > limit ? "  TOO SLOW" : ""}`;
+}
+
+/** Median and 99th percentile of a frame, converted to a machine where the yardstick takes 1 ms. */
+async function measure(prepared: Prepared): Promise<{ usual: number; worst: number }> {
   for (let i = 0; i < WARM_UP; i++) await prepared.frame();
   const figures: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
@@ -42,20 +47,27 @@ async function measure(prepared: Prepared): Promise<number> {
       yards.push(await time(yardstick));
       frames.push(await time(prepared.frame));
     }
-    figures.push(median(frames) / median(yards));
+    const yard = percentile(yards, 50);
+    figures.push(...frames.map((ms) => ms / yard));
   }
-  return median(figures);
+  return { usual: percentile(figures, 50), worst: percentile(figures, 99) };
 }
 
+/**
+ * Neither what else the machine has to do nor what the engine of the scripts does beside them may make a frame look slow:
+ * the first is not in the processor's time, the second not in that of the clock.
+ */
 async function time(call: () => unknown): Promise<number> {
   const start = performance.now();
+  const work = process.cpuUsage();
   const result = call();
+  const { user, system } = process.cpuUsage(work);
   const passed = performance.now() - start;
-  return result instanceof Promise ? Number(await result) : passed;
+  return result instanceof Promise ? Number(await result) : Math.min(passed, (user + system) / 1000);
 }
 
-function median(values: number[]): number {
-  return values.sort((a, b) => a - b)[values.length >> 1] as number;
+function percentile(values: number[], percent: number): number {
+  return values.sort((a, b) => a - b)[Math.floor((values.length * percent) / 100)] as number;
 }
 
 /** 400,000 steps of a linear congruential generator; its sum is used, lest the compiler leave the steps out. */

@@ -1,9 +1,12 @@
-import { type Node, Shade, stopTweens, tween } from "#engine";
+import { type Node, Shade, stopTweens, type Tween, tween } from "#engine";
 
 /** How white somebody turns when he is hit, and for how many seconds. */
 const FLASH = 0.6;
 const FLASH_TIME = 0.1;
 const INK = 0x2a2320;
+
+/** Every figure flashes often, and always in the same way. */
+const flashes = new WeakMap<Shade, Tween<Shade>>();
 
 /** As he came into battle. */
 export function refresh(figure: Node): void {
@@ -21,7 +24,9 @@ export function flash(figure: Node): void {
   if (!shade) return;
   stopTweens(shade);
   shade.flash = FLASH;
-  tween(shade).to(FLASH_TIME, { flash: 0 }).start();
+  const fading = flashes.get(shade) ?? tween(shade).to(FLASH_TIME, { flash: 0 });
+  flashes.set(shade, fading);
+  fading.start();
 }
 
 /** The dead turn into ink and run. */

@@ -1,4 +1,4 @@
-import { Component, type Node, stopTweens, tween } from "#engine";
+import { Component, type Node, stopTweens, type Tween, tween } from "#engine";
 import type { EnemyAniState } from "../../data/Enums_Kelm";
 
 /** Seconds for one half of the squash when hit. */
@@ -23,6 +23,8 @@ export abstract class EnemyFigure extends Component {
   aniNameArr: string[] = [];
   size_width = 0;
   size_height = 0;
+  /** A horde takes hundreds of blows a second, so each body keeps its own. */
+  private squash: Tween<Node> | null = null;
 
   /** Seconds for which he is still seen when he is dead. */
   get corpseTime(): number {
@@ -38,10 +40,10 @@ export abstract class EnemyFigure extends Component {
     const { actNode } = this;
     stopTweens(actNode);
     actNode.scale = 1;
-    tween(actNode)
+    this.squash ??= tween(actNode)
       .to(SQUASH, { x: -FLINCH, scaleX: 1.2, scaleY: 0.8 })
-      .to(SQUASH, { x: 0, scaleX: 1, scaleY: 1 })
-      .start();
+      .to(SQUASH, { x: 0, scaleX: 1, scaleY: 1 });
+    this.squash.start();
     this.onRenderNodePlayHitAni();
   }
 
