@@ -86,6 +86,10 @@ export class PlayerData_Kelm {
   energy_lastRecoveryTime = 0;
   /** Worn equipment by slot. */
   equipmentDataArr: (EquipmentData | null)[] = [null, null, null, null, null, null];
+  /** In the key box that was opened, until the player has decided what to do with it. */
+  boxContent: EquipmentData | null = null;
+  /** The same from many boxes at once. */
+  summonedEquipment: EquipmentData[] = [];
   /** By chapter: 1 once its reward was taken. */
   chapterRewardState_normal: (0 | 1)[] = [];
 

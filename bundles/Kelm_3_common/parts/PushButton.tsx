@@ -17,19 +17,39 @@ interface Props extends NodeProps {
   fontSize?: number;
   /** Moves the words aside, for a mark that stands beside them. */
   indent?: number;
+  /** Moves the words up, for a line below them. */
+  lift?: number;
   /** Stands for the words, for a button that changes them. */
   label?: Ref<Label>;
 }
 
 /** A button of lacquer with its words in brush script; its lowest 14 units are its side and its shadow. */
-export const PushButton = ({ text, skin = "red", fontSize = 40, indent = 0, label, children, ...place }: Props) => {
+export const PushButton = ({
+  text,
+  skin = "red",
+  fontSize = 40,
+  indent = 0,
+  lift = 0,
+  label,
+  children,
+  ...place
+}: Props) => {
   const face = ref(Sprite);
   const { width, height } = place;
   return (
     <node name={`btn_${skin}`} {...place}>
       <Picture ref={face} name="face" frame={`ui/btn_${skin}`} type="sliced" width={width} height={height} />
       <Button picture={face} pressedFrame={`ui/btn_${skin}_down`} offFrame="ui/btn_off" />
-      <Text ref={label} name="label" x={indent} y={6} text={text} font="brush" fontSize={fontSize} {...INKS[skin]} />
+      <Text
+        ref={label}
+        name="label"
+        x={indent}
+        y={6 + lift}
+        text={text}
+        font="brush"
+        fontSize={fontSize}
+        {...INKS[skin]}
+      />
       {children}
     </node>
   );

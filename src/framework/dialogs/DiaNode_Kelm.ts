@@ -11,6 +11,9 @@ interface Request {
   args: unknown[];
 }
 
+/** While a key box opens, nothing may come between it and what is in it. */
+const mayOpen = (path: string): boolean => !GamingData_Kelm.isOpeningBox || path === Asset.APK_UIDia_GetEquipment;
+
 /**
  * Shows the dialogs of its scene: one ordinary dialog at a time, the others wait their turn; rewards, messages and a few
  * more may open on top of whatever is there.
@@ -51,8 +54,8 @@ export class DiaNode_Kelm extends Component {
 
   onShowDia(path: string, ...args: unknown[]): void {
     this.lastTime = Date.now();
-    if (this.diaState > 0 && !this.isOverlay(path)) {
-      if (path !== this.currDiaPath) this.onAddDiaToQueue(path, ...args);
+    if (!this.isOverlay(path) && (this.diaState > 0 || !mayOpen(path))) {
+      if (this.diaState === 0 || path !== this.currDiaPath) this.onAddDiaToQueue(path, ...args);
       return;
     }
     this.currDiaPath = path;
@@ -71,8 +74,6 @@ export class DiaNode_Kelm extends Component {
 
   onCloseSomeoneDia(): void {
     this.count(Math.max(0, this.diaState - 1));
-    const [first] = this.diaQueue;
-    if (GamingData_Kelm.isOpeningBox && first && first.path !== Asset.APK_UIDia_GetEquipment) return;
     this.scheduleOnce(this.showNext);
   }
 
@@ -134,8 +135,10 @@ export class DiaNode_Kelm extends Component {
   /** Some dialogs say twice that they close, so the count alone doesn't tell whether the way is free. */
   private readonly showNext = (): void => {
     if (this.diaState > 0 || this.hasOrdinaryDia()) return;
-    const next = this.diaQueue.shift();
-    if (next) this.onShowDia(next.path, ...next.args);
+    const next = this.diaQueue.find(({ path }) => mayOpen(path));
+    if (!next) return;
+    this.diaQueue.splice(this.diaQueue.indexOf(next), 1);
+    this.onShowDia(next.path, ...next.args);
   };
 
   private hasOrdinaryDia(): boolean {

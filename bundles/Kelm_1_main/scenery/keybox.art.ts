@@ -1,0 +1,55 @@
+import { boxOf } from "../../../art/hand/box";
+import type { Picture } from "../../../art/hand/picture";
+import { C } from "../../../art/hand/tokens";
+import { chest } from "../../../art/icons/chest";
+import { rect } from "../../../art/kit/piece";
+
+/** Half the width of the hill, and its height. */
+const HILL = { width: 470, height: 256 };
+
+/** The same box as on its icon, but larger; it stands on the middle of its lower edge. */
+function box(isOpen: boolean): Picture {
+  const svg = `<g transform="scale(1.62)">${chest(isOpen)}</g>`;
+  const { top, right } = boxOf(svg);
+  const side = Math.ceil(right) + 4;
+  return { svg, left: -side, top: top - 4, width: 2 * side, height: 14 - top };
+}
+
+function hill(): Picture {
+  const { width, height } = HILL;
+  const edge = (shift: number): string =>
+    `M${-width + shift} ${height}A${width - shift} ${height - shift} 0 0 1 ${width - shift} ${height}`;
+  const ground = `<linearGradient id="ground" x2="0" y2="1"><stop stop-color="#fbf5e4"/><stop offset="1" stop-color="#dccba0"/></linearGradient>`;
+  const line = (shift: number, color: string, thickness: number): string =>
+    `<path d="${edge(shift)}" fill="none" stroke="${color}" stroke-width="${thickness}"/>`;
+  return {
+    svg: `${ground}<path d="${edge(3)}Z" fill="url(#ground)"/>${line(3, C.ink, 6)}${line(14, C.gold, 3)}`,
+    left: -width,
+    width: 2 * width,
+    height,
+    density: 0.8,
+  };
+}
+
+/** Fills the bar over the hero from its left end. */
+function experience(from: string, to: string): Picture {
+  const [width, height] = [372, 20];
+  const fill = `<linearGradient id="fill" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
+  return {
+    svg: `${fill}${rect(0, 0, width, height, 9, "url(#fill)")}${rect(6, 3, width - 12, 5, 2.5, "#fff", 0.4)}`,
+    width,
+    height,
+  };
+}
+
+export default {
+  atlas: "keybox",
+  pictures: {
+    box: box(false),
+    box_open: box(true),
+    /** The box stands on it. */
+    hill: hill(),
+    exp: experience("#7fb6dc", "#2f6ea6"),
+    exp_full: experience("#fffbe8", "#ffd65c"),
+  },
+};

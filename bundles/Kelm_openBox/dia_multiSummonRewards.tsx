@@ -1,0 +1,32 @@
+import { Node, Picture, prefab, ref, ScrollArea, ScrollView } from "#engine";
+import { MultiSummonRewardsDia_Kelm } from "../../src/progression/equipment/MultiSummonRewardsDia_Kelm";
+import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
+import { Party } from "../Kelm_3_common/parts/Party";
+import { PushButton } from "../Kelm_3_common/parts/PushButton";
+import { Title } from "../Kelm_3_common/parts/Title";
+import cell from "./prefab/item_multiSummonEquip";
+
+const bg = ref(Node);
+const actNode = ref(Node);
+const sc = ref(ScrollView);
+const btn_continue = ref(Node);
+
+export default prefab(
+  <node name="dia_multiSummonRewards">
+    <MultiSummonRewardsDia_Kelm {...{ bg, actNode, sc, btn_continue, cell }} />
+    <Backdrop ref={bg} light={-320}>
+      <Party />
+    </Backdrop>
+    <node name="actNode" ref={actNode}>
+      <Title y={470} text="开箱大吉" fontSize={72} />
+      <node name="chest" y={-428}>
+        <Picture frame="ui/beam" y={330} width={760} height={560} color={0xffe79a} opacity={130} />
+        <Picture frame="ui/glow" width={330} height={80} color={0x120d16} />
+        <Picture frame="scenery/box_open" anchorY={0} scale={1.12} />
+        <Picture frame="ui/glow" y={124} width={300} height={170} color={0xfff3b0} />
+      </node>
+      <ScrollArea ref={sc} name="sc" y={94} width={720} height={556} />
+      <PushButton ref={btn_continue} name="btn_continue" y={-528} width={320} height={114} text="确 定" fontSize={52} />
+    </node>
+  </node>,
+);

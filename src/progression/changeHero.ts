@@ -1,0 +1,13 @@
+import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../framework/record/LocalDataManager_Kelm";
+import { PlayerInfoUtils_Kelm } from "./PlayerInfoUtils_Kelm";
+
+/** Does something that makes the hero stronger or weaker, and tells the player by how much. */
+export function changeHero(change: () => void): void {
+  const { playerData } = LocalDataManager_Kelm.getInstance();
+  const before = PlayerInfoUtils_Kelm.getTotalScore(playerData);
+  change();
+  const after = PlayerInfoUtils_Kelm.getTotalScore(playerData);
+  Messages.onScoreChange.executeDelegates(before, after);
+  Messages.onRefreshTotalScoreUI.executeDelegates(after);
+}

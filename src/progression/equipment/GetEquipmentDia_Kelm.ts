@@ -1,0 +1,73 @@
+import { CLICK, type Label, type Node } from "#engine";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import type { EquipmentData } from "../../data/EquipmentData";
+import { GamingData_Kelm } from "../../data/GamingData_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { PlayerInfoUtils_Kelm } from "../PlayerInfoUtils_Kelm";
+import { writeScoreChange } from "./AttributeRow";
+import type { PiecePanel } from "./PiecePanel";
+
+/** Heights of the worn piece over a new one, and of the new one that has nothing over it. */
+const OVER = 392;
+const ALONE = 110;
+
+/**
+ * Shows what was in a key box below what is worn, and asks what to do with it; the game takes no other input meanwhile.
+ * Without a new piece it only tells about the worn one.
+ */
+export class GetEquipmentDia_Kelm extends BaseUIDialog_Kelm {
+  wornPanel!: PiecePanel;
+  foundPanel!: PiecePanel;
+  lbl_score!: Label;
+  /** All that belongs to the new piece, and what leads to it from the worn one. */
+  offer!: Node;
+  arrow!: Node;
+  btn_equip!: Node;
+  btn_discard!: Node;
+  hint!: Node;
+  private found: EquipmentData | null = null;
+  private worn: EquipmentData | null = null;
+
+  onInit(host: Node, found: EquipmentData | null, worn: EquipmentData | null): void {
+    this.onInitBg(host);
+    this.found = found;
+    this.worn = worn;
+    this.wornPanel.node.active = worn !== null;
+    this.wornPanel.node.y = found ? OVER : 0;
+    this.offer.active = found !== null;
+    this.offer.y = worn ? 0 : ALONE;
+    this.arrow.active = worn !== null;
+    this.hint.active = found === null;
+    if (worn) this.wornPanel.show(worn);
+    if (!found) return;
+    this.foundPanel.show(found, worn);
+    const { getEquipmentScore } = PlayerInfoUtils_Kelm;
+    writeScoreChange(this.lbl_score, getEquipmentScore(found) - getEquipmentScore(worn));
+  }
+
+  protected onInitEvent(): void {
+    this.btn_equip.on(CLICK, () => this.decide(true), this);
+    this.btn_discard.on(CLICK, () => this.decide(false), this);
+  }
+
+  protected onRemoveEvent(): void {
+    this.btn_equip.offTarget(this);
+    this.btn_discard.offTarget(this);
+  }
+
+  /** A new piece waits for a decision. */
+  override onTouchEmptyClose(): void {
+    if (this.found || this.isHiding || this.actNode.scale !== 1) return;
+    AudioMag.getInstance().click();
+    this.onHide();
+  }
+
+  private decide(isEquipped: boolean): void {
+    const { found, worn } = this;
+    AudioMag.getInstance().playSound(isEquipped ? Config.SEF_EquipNewEquipment : Config.SEF_DiscardNewEquipment);
+    GamingData_Kelm.isOpeningBox = false;
+    this.onHide(() => Messages.onHideGetEquipmentDia.executeDelegates(isEquipped, found, worn));
+  }
+}

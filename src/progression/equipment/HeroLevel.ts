@@ -1,0 +1,85 @@
+import { Component, type Label } from "#engine";
+import type { ExpBarNode_Kelm } from "../../battle/hud/ExpBarNode_Kelm";
+import { Config_Kelm as Config, NormalExpConfig_Kelm } from "../../data/Config_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+import { changeHero } from "../changeHero";
+import type { AlchemyTips_Kelm } from "./AlchemyTips_Kelm";
+
+const HIGHEST = 60;
+/** The bar of a hero who has learned everything. */
+const ALMOST_FULL = 0.999;
+
+/** The hero's level, and the experience from broken equipment that raises it. */
+export class HeroLevel extends Component {
+  expBar!: ExpBarNode_Kelm;
+  lbl_lv!: Label;
+  lbl_exp!: Label;
+  alchemyTips!: AlchemyTips_Kelm;
+  private isRising = false;
+
+  override start(): void {
+    this.expBar.onRefreshExpBar(this.share, false);
+    this.tell();
+    this.rise();
+  }
+
+  /** The experience is the hero's at once; his level follows step by step. */
+  gain(values: readonly number[]): void {
+    const { player } = this;
+    this.alchemyTips.onShowTips(values);
+    if (player.lv < HIGHEST) player.curExp += values.reduce((sum, value) => sum + value, 0);
+    LocalDataManager_Kelm.getInstance().onSaveData();
+    if (!this.isRising) this.showProgress();
+  }
+
+  private get player() {
+    return LocalDataManager_Kelm.getInstance().playerData;
+  }
+
+  /** For the next level. */
+  private get need(): number {
+    return NormalExpConfig_Kelm[this.player.lv] ?? 0;
+  }
+
+  /** Of the way to the next level. */
+  private get share(): number {
+    return this.player.lv < HIGHEST ? this.player.curExp / this.need : ALMOST_FULL;
+  }
+
+  private showProgress(): void {
+    this.expBar.onRefreshExpBar(this.share);
+    this.tell();
+    this.rise();
+  }
+
+  private rise(): void {
+    this.isRising = this.share >= 1;
+    if (this.isRising) this.scheduleOnce(this.levelUp, 0.2);
+  }
+
+  private readonly levelUp = (): void => {
+    const { player } = this;
+    changeHero(() => {
+      player.curExp -= this.need;
+      player.lv++;
+    });
+    LocalDataManager_Kelm.getInstance().onSaveData();
+    ReportAnalyticsMag_Kelm.ins.onReport_PlayerLv(player.lv);
+    AudioMag.getInstance().playSound(Config.SEF_LevelUp);
+    this.tell();
+    this.scheduleOnce(this.beginNext, 0.5);
+  };
+
+  private readonly beginNext = (): void => {
+    this.expBar.onRefreshExpBar(0, false);
+    this.showProgress();
+  };
+
+  private tell(): void {
+    const { lv, curExp } = this.player;
+    this.lbl_lv.text = String(lv);
+    this.lbl_exp.text = lv < HIGHEST ? `${curExp}/${this.need}` : "已满级";
+  }
+}

@@ -1,0 +1,141 @@
+import { CLICK, type ClipPlayer, Component, type Label, type Node, stopTweens, tween } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item, QuestTargetID } from "../../data/Enums_Kelm";
+import type { EquipmentData } from "../../data/EquipmentData";
+import { GamingData_Kelm } from "../../data/GamingData_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { holdInput, releaseInput } from "../../framework/inputLock";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { DateUtils } from "../../framework/utils/DateUtils";
+import { upcomingButtons } from "../../menu/upcoming";
+import { EquipmentUtils_Kelm } from "./EquipmentUtils_Kelm";
+import type { HeroLevel } from "./HeroLevel";
+import type { RoleView_Kelm } from "./RoleView_Kelm";
+
+const NO_KEY = 0xff3b30;
+/** Keys for free, for whoever has none. */
+const isGiftBuilt = !upcomingButtons.has(Dot.Btn_FreeKeyBox);
+
+/**
+ * The box that opens with a key. What is in it stays in it until the player has decided to wear it or to break it down:
+ * only then the key is used up.
+ */
+export class KeyBox extends Component {
+  btn_box!: Node;
+  /** Has a clip "baoxiang1" to "baoxiang5" for each quality; each calls "onOpen" once. */
+  boxSpine!: ClipPlayer;
+  lbl_boxCount!: Label;
+  tips_cantOpenBox!: Node;
+  role!: RoleView_Kelm;
+  level!: HeroLevel;
+
+  override onLoad(): void {
+    this.boxSpine.calls.onOpen = () => this.compare();
+    Messages.onRefreshNumKey.addDelegate(this.showKeys, this);
+    Messages.onHideGetEquipmentDia.addDelegate(this.onDecided, this);
+  }
+
+  override onDestroy(): void {
+    Messages.onRefreshNumKey.removeDelegate(this.showKeys, this);
+    Messages.onHideGetEquipmentDia.removeDelegate(this.onDecided, this);
+  }
+
+  override onEnable(): void {
+    this.btn_box.on(CLICK, this.onTap, this);
+    this.showKeys(this.player.item_getCountById(Item.c_boxKey));
+    this.close();
+    this.calm();
+    const hasGift = isGiftBuilt && DateUtils.getTodayStartTimestamp(new Date()) > this.player.lastFreeDailyGift;
+    const tell = hasGift ? Messages.onShowRedPoint : Messages.onHideRedPoint;
+    tell.executeDelegates(Dot.Btn_FreeKeyBox);
+  }
+
+  override onDisable(): void {
+    this.btn_box.offTarget(this);
+  }
+
+  private get player() {
+    return LocalDataManager_Kelm.getInstance().playerData;
+  }
+
+  private showKeys(count: number): void {
+    this.lbl_boxCount.text = String(count);
+  }
+
+  // ---- opening ----
+
+  private onTap(): void {
+    if (!globalThis.isCanCtrl) return;
+    if (this.player.item_checkCountById(Item.c_boxKey, 1)) this.open();
+    else this.refuse();
+  }
+
+  private open(): void {
+    const { player } = this;
+    holdInput(this);
+    GamingData_Kelm.isOpeningBox = true;
+    player.boxContent ??= EquipmentUtils_Kelm.getRandomEquipment(player.lv, player.alchemyTimer);
+    LocalDataManager_Kelm.getInstance().onSaveData();
+    const { quality } = player.boxContent;
+    AudioMag.getInstance().playSound(Config.SEF_BOXOPEN + quality);
+    this.boxSpine.isPaused = false;
+    this.boxSpine.play(`baoxiang${quality + 1}`);
+  }
+
+  private compare(): void {
+    const { boxContent: found, equipmentDataArr } = this.player;
+    if (found) Messages.onShowDia.executeDelegates(Asset.APK_UIDia_GetEquipment, found, equipmentDataArr[found.type]);
+  }
+
+  private onDecided(isEquipped: boolean, found: EquipmentData | null, worn: EquipmentData | null): void {
+    if (!found) return;
+    const { player } = this;
+    if (isEquipped) this.role.wear(found);
+    player.boxContent = null;
+    player.item_addCountById(Item.c_boxKey, -1);
+    EquipmentUtils_Kelm.countBox(player, found);
+    const broken = isEquipped ? worn : found;
+    this.level.gain(broken ? (Config.AlchemyExpReward[broken.quality] ?? []) : []);
+    this.close();
+    Messages.onQuestProgressIncr.executeDelegates(QuestTargetID.OpenBox, 1);
+    Messages.onBeginnerQuestProgressIncr.executeDelegates();
+    LocalDataManager_Kelm.getInstance().onSaveData();
+    releaseInput(this);
+  }
+
+  private close(): void {
+    this.boxSpine.play("baoxiang1");
+    this.boxSpine.isPaused = true;
+  }
+
+  // ---- without a key ----
+
+  private calm(): void {
+    const { node } = this.lbl_boxCount;
+    stopTweens(node);
+    stopTweens(this.tips_cantOpenBox);
+    Object.assign(node, { color: 0xffffff, scale: 1, angle: 0 });
+    this.tips_cantOpenBox.opacity = 0;
+  }
+
+  private refuse(): void {
+    this.calm();
+    const { node } = this.lbl_boxCount;
+    node.color = NO_KEY;
+    tween(node)
+      .to(0.2, { scale: 1.5 })
+      .to(0.1, { angle: 5 })
+      .to(0.2, { angle: -5 })
+      .to(0.1, { angle: 0 })
+      .to(0.2, { scale: 1 })
+      .call(() => {
+        node.color = 0xffffff;
+      })
+      .start();
+    this.tips_cantOpenBox.opacity = 255;
+    tween(this.tips_cantOpenBox).delay(1).to(1, { opacity: 0 }).start();
+    if (isGiftBuilt) Messages.onShowDia.executeDelegates(Asset.APK_UIDia_DailyGift);
+  }
+}

@@ -1,0 +1,64 @@
+import { CLICK, type Label, type Node } from "#engine";
+import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
+import { GamingData_Kelm } from "../../data/GamingData_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { watchVideo } from "../../menu/watchVideo";
+import { summon } from "./summoning";
+
+/** By the number of boxes. */
+const WORDS = new Map([
+  [50, "<b>使用50连开箱获得<color=#7030a0>[史诗]</color>以上品质\n装备概率提升！</b>"],
+  [100, "<b>使用100连开箱获得<color=#ffc000>[传说]</color>以上品质\n装备概率提升！</b>"],
+]);
+
+/** Opens fifty or a hundred boxes at once for a video. */
+export class MultiSummonHintDia_Kelm extends BaseUIDialog_Kelm {
+  lbl_title!: Label;
+  lbl_desc!: Label;
+  btn_close!: Node;
+  btn_open!: Node;
+  private summonCount = 50;
+
+  onInit(host: Node, count: number): void {
+    this.onInitBg(host);
+    this.summonCount = count;
+    this.lbl_title.text = `${count}连抽`;
+    this.lbl_desc.text = WORDS.get(count) ?? "";
+  }
+
+  protected onInitEvent(): void {
+    this.btn_open.on(CLICK, this.onOpen, this);
+    this.btn_close.on(CLICK, this.onClose, this);
+  }
+
+  protected onRemoveEvent(): void {
+    this.btn_open.off(CLICK, this.onOpen, this);
+    this.btn_close.off(CLICK, this.onClose, this);
+  }
+
+  private onOpen(): void {
+    if (!globalThis.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    watchVideo(`9-连抽${this.summonCount}`, () => this.summon());
+  }
+
+  private summon(): void {
+    const { playerData } = LocalDataManager_Kelm.getInstance();
+    if (!playerData.item_checkCountById(Item.c_boxKey, this.summonCount)) return;
+    this.close();
+    summon(this.summonCount);
+  }
+
+  private onClose(): void {
+    if (!globalThis.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    this.onHide(() => {
+      // the first steps through the menu go on without a box
+      if (GamingData_Kelm.isGuideBox) Messages.onCompMultiSummon.executeDelegates();
+      Messages.onRemoveDia.executeDelegates(this.node);
+    });
+  }
+}

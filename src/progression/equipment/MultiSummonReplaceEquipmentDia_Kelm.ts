@@ -1,0 +1,158 @@
+import { CLICK, type Node, type Prefab, type ScrollView } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { EquipmentData } from "../../data/EquipmentData";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { NodePoolManager } from "../../framework/pools/NodePoolManager";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { PlayerInfoUtils_Kelm } from "../PlayerInfoUtils_Kelm";
+import { bestFirst } from "./bestFirst";
+import { EquipmentUtils_Kelm } from "./EquipmentUtils_Kelm";
+import type { PiecePanel } from "./PiecePanel";
+import { ReplaceRow } from "./ReplaceRow";
+
+const ROW = Asset.APK_UISubItem_MultiSummonReplaceEquipment;
+
+/** Goes through the slots for which better pieces were found, and lets the player exchange what he wears there. */
+export class MultiSummonReplaceEquipmentDia_Kelm extends BaseUIDialog_Kelm {
+  /** What is worn in the current slot. */
+  current!: PiecePanel;
+  sc!: ScrollView;
+  btn_continue!: Node;
+  btn_auto!: Node;
+  /** One piece that could be worn. */
+  row!: Prefab;
+  /** What could be worn, by slot, and what could not. */
+  equipArr: EquipmentData[][] = [];
+  discardArr: readonly EquipmentData[] = [];
+  /** The slot that is shown. */
+  currIndex = 0;
+  /** Combat power at the beginning. */
+  startScore = 0;
+
+  onInit(host: Node, better: readonly (readonly EquipmentData[])[], rest: readonly EquipmentData[]): void {
+    this.onInitBg(host);
+    this.equipArr = better.map((items) => [...items]);
+    this.discardArr = rest;
+    this.startScore = PlayerInfoUtils_Kelm.getTotalScore(this.player);
+    void NodePoolManager.getInstance().onInitNodePoolByPrefab(ROW, this.row, 3);
+    this.showSlot(0);
+  }
+
+  override onDisable(): void {
+    this.clear();
+    super.onDisable();
+  }
+
+  /** The pieces wait for a button. */
+  override onTouchEmptyClose(): void {}
+
+  protected onInitEvent(): void {
+    this.btn_continue.on(CLICK, this.onContinue, this);
+    this.btn_auto.on(CLICK, this.onAuto, this);
+  }
+
+  protected onRemoveEvent(): void {
+    this.btn_continue.off(CLICK, this.onContinue, this);
+    this.btn_auto.off(CLICK, this.onAuto, this);
+  }
+
+  private get player() {
+    return LocalDataManager_Kelm.getInstance().playerData;
+  }
+
+  // ---- showing ----
+
+  /** Or the next one for which there is something; behind the last one all is decided. */
+  private showSlot(from: number): void {
+    this.clear();
+    const slot = this.equipArr.findIndex((items, i) => i >= from && items.length > 0);
+    if (slot < 0) {
+      this.finish();
+      return;
+    }
+    this.currIndex = slot;
+    const worn = this.player.equipmentDataArr[slot] ?? null;
+    this.current.show(worn ?? nothingIn(slot));
+    for (const item of this.equipArr[slot] ?? []) this.addRow(item, worn);
+    this.sc.scrollToTop();
+  }
+
+  private addRow(item: EquipmentData, worn: EquipmentData | null): void {
+    const node = NodePoolManager.getInstance().getNodeNotNull(ROW);
+    const row = node?.getComponent(ReplaceRow);
+    if (!node || !row) return;
+    this.sc.content.addChild(node);
+    row.show(item, worn);
+    row.btn_select.on(CLICK, () => this.onSelect(item), this);
+  }
+
+  private clear(): void {
+    for (const node of [...this.sc.content.children]) {
+      node.getComponent(ReplaceRow)?.btn_select.offTarget(this);
+      NodePoolManager.getInstance().recoveryNode(ROW, node);
+    }
+  }
+
+  // ---- deciding ----
+
+  private onSelect(item: EquipmentData): void {
+    if (this.isHiding) return;
+    AudioMag.getInstance().playSound(Config.SEF_EquipNewEquipment);
+    this.wear(item);
+    this.store();
+    this.showSlot(this.currIndex + 1);
+  }
+
+  private onContinue(): void {
+    AudioMag.getInstance().click();
+    this.showSlot(this.currIndex + 1);
+  }
+
+  /** The best everywhere, whatever the player has chosen before. */
+  private onAuto(): void {
+    AudioMag.getInstance().playSound(Config.SEF_EquipNewEquipment);
+    const { getEquipmentScore } = PlayerInfoUtils_Kelm;
+    this.equipArr.forEach(([best], slot) => {
+      const worn = this.player.equipmentDataArr[slot] ?? null;
+      if (best && getEquipmentScore(best) > getEquipmentScore(worn)) this.wear(best);
+    });
+    this.store();
+    this.clear();
+    this.finish();
+  }
+
+  /** What was worn takes the place of the new piece among the others. */
+  private wear(item: EquipmentData): void {
+    const { equipmentDataArr } = this.player;
+    const worn = equipmentDataArr[item.type];
+    const others = (this.equipArr[item.type] ?? []).filter((other) => other !== item);
+    this.equipArr[item.type] = (worn ? [...others, worn] : others).sort(bestFirst);
+    equipmentDataArr[item.type] = item;
+  }
+
+  /** Each piece is worn or waits, also when the game is closed now. */
+  private store(): void {
+    this.player.summonedEquipment = [...this.equipArr.flat(), ...this.discardArr];
+    LocalDataManager_Kelm.getInstance().onSaveData();
+  }
+
+  private finish(): void {
+    Messages.onMultiSummonDiscardEquipment.executeDelegates([...this.equipArr.flat(), ...this.discardArr]);
+    Messages.onRefreshAllEquipmentUI.executeDelegates();
+    Messages.onScoreChange.executeDelegates(this.startScore, PlayerInfoUtils_Kelm.getTotalScore(this.player));
+    this.onHide(() => {
+      Messages.onRemoveDia.executeDelegates(this.node);
+      Messages.onCompMultiSummon.executeDelegates();
+    });
+  }
+}
+
+/** Stands for a piece where none is worn. */
+function nothingIn(slot: number): EquipmentData {
+  const nothing = new EquipmentData();
+  const infoTypeArr = EquipmentUtils_Kelm.getEquipmentInfoTypeArr(slot);
+  return Object.assign(nothing, { type: slot, lv: 0, infoTypeArr, infoValueArr: infoTypeArr.map(() => 0) });
+}

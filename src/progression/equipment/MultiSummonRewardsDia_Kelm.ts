@@ -1,0 +1,125 @@
+import { CLICK, type Node, type Prefab, type ScrollView, tween } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import type { EquipmentData } from "../../data/EquipmentData";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { NodePoolManager } from "../../framework/pools/NodePoolManager";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { PlayerInfoUtils_Kelm } from "../PlayerInfoUtils_Kelm";
+import { bestFirst } from "./bestFirst";
+import { Piece } from "./Piece";
+
+const CELL = Asset.APK_UISubItem_MultiSummonRewardItem;
+/** Seconds from one piece to the next, and until each stands. */
+const STEP = 0.05;
+const GROW = 0.2;
+/** Pieces that are made in one frame. */
+const AT_ONCE = 26;
+/** More of them are scrolled through. */
+const IN_VIEW = 20;
+/** Few pieces are shown larger. */
+const FEW = { upTo: 12, columns: 4, pitch: 156, scale: 1.18 };
+const MANY = { columns: 5, pitch: 132, scale: 1 };
+
+/** Shows one after the other what was in many boxes. Whatever beats a worn piece is offered then, the rest is broken down. */
+export class MultiSummonRewardsDia_Kelm extends BaseUIDialog_Kelm {
+  sc!: ScrollView;
+  btn_continue!: Node;
+  /** One piece. */
+  cell!: Prefab;
+  equipArr: readonly EquipmentData[] = [];
+  /** Where each piece stands. */
+  private places: readonly { x: number; y: number }[] = [];
+
+  onInit(host: Node, items: readonly EquipmentData[]): void {
+    this.onInitBg(host);
+    AudioMag.getInstance().playSound(Config.SEF_BOX_OpenGamingBOX);
+    const { columns, pitch } = looksOf(items.length);
+    this.equipArr = items;
+    this.places = placesOf(items.length, columns, pitch);
+    this.sc.content.height = pitch * Math.ceil(items.length / columns);
+    this.sc.vertical = items.length > IN_VIEW;
+    this.sc.scrollToTop();
+    void NodePoolManager.getInstance().onInitNodePoolByPrefab(CELL, this.cell, 10);
+    this.addCells();
+    if (this.sc.vertical) this.scheduleOnce(this.scroll, GROW + 9 * STEP);
+  }
+
+  override onDisable(): void {
+    for (const cell of [...this.sc.content.children]) NodePoolManager.getInstance().recoveryNode(CELL, cell);
+    super.onDisable();
+  }
+
+  /** The pieces wait for the button. */
+  override onTouchEmptyClose(): void {}
+
+  protected onInitEvent(): void {
+    this.btn_continue.on(CLICK, this.onContinue, this);
+  }
+
+  protected onRemoveEvent(): void {
+    this.btn_continue.off(CLICK, this.onContinue, this);
+  }
+
+  // ---- showing ----
+
+  /** Further ones follow in the next frame. */
+  private readonly addCells = (): void => {
+    const { content } = this.sc;
+    const first = content.children.length;
+    this.equipArr.slice(first, first + AT_ONCE).forEach((item, i) => {
+      const cell = NodePoolManager.getInstance().getNodeNotNull(CELL);
+      if (!cell) return;
+      content.addChild(cell);
+      cell.getComponent(Piece)?.show(item);
+      Object.assign(cell, this.places[first + i], { scale: 0 });
+      tween(cell)
+        .delay(STEP * (first + i))
+        .to(GROW, { scale: looksOf(this.equipArr.length).scale }, "backOut")
+        .start();
+    });
+    if (content.children.length < this.equipArr.length) this.scheduleOnce(this.addCells);
+  };
+
+  /** Follows the newest piece. */
+  private readonly scroll = (): void => {
+    this.sc.scrollToBottom(GROW + (this.equipArr.length - IN_VIEW - 1) * STEP);
+  };
+
+  // ---- sorting ----
+
+  private onContinue(): void {
+    AudioMag.getInstance().click();
+    const { equipmentDataArr } = LocalDataManager_Kelm.getInstance().playerData;
+    const { getEquipmentScore } = PlayerInfoUtils_Kelm;
+    const better = equipmentDataArr.map((worn, slot) =>
+      this.equipArr
+        .filter((item) => item.type === slot && getEquipmentScore(item) > getEquipmentScore(worn))
+        .sort(bestFirst),
+    );
+    const rest = this.equipArr.filter((item) => !better[item.type]?.includes(item));
+    const hasOffer = better.some((items) => items.length > 0);
+    if (hasOffer) Messages.onShowDia.executeDelegates(Asset.APK_UIDia_MultiSummonReplaceEquipment, better, rest);
+    this.onHide(() => {
+      Messages.onRemoveDia.executeDelegates(this.node);
+      if (hasOffer) return;
+      Messages.onMultiSummonDiscardEquipment.executeDelegates(rest);
+      Messages.onCompMultiSummon.executeDelegates();
+    });
+  }
+}
+
+const looksOf = (count: number): typeof MANY => (count > FEW.upTo ? MANY : FEW);
+
+/** Rows that are centred; those in the middle are longer where not all are full. */
+function placesOf(count: number, columns: number, pitch: number): { x: number; y: number }[] {
+  const rows = Math.ceil(count / columns);
+  const longer = count % rows;
+  const firstLonger = Math.floor((rows - longer) / 2);
+  return Array.from({ length: rows }, (_, row) => {
+    const length = Math.floor(count / rows) + (row >= firstLonger && row < firstLonger + longer ? 1 : 0);
+    return Array.from({ length }, (_, i) => ({ x: (i - (length - 1) / 2) * pitch, y: -(row + 0.5) * pitch }));
+  }).flat();
+}

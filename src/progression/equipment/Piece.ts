@@ -1,0 +1,24 @@
+import { type ClipPlayer, Component, type Label, type Sprite } from "#engine";
+import type { EquipmentData } from "../../data/EquipmentData";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { PRECIOUS } from "../../menu/rewards/RewardItem";
+import { EquipmentUtils_Kelm } from "./EquipmentUtils_Kelm";
+
+/** A piece of equipment in the frame of its quality, which is empty without one. */
+export class Piece extends Component {
+  bg!: Sprite;
+  icon!: Sprite;
+  lbl_lv!: Label;
+  /** Has a clip for each quality that shines. */
+  shine!: ClipPlayer;
+
+  show(item: Pick<EquipmentData, "type" | "quality" | "lv"> | null): void {
+    const quality = item?.quality ?? 0;
+    AssetLoader_Kelm.setItemBg(this.bg, quality);
+    this.shine.node.opacity = quality >= PRECIOUS ? 255 : 0;
+    if (quality >= PRECIOUS) this.shine.play(`ani_eqmK_${quality}`);
+    this.lbl_lv.text = item ? `Lv${item.lv}` : "";
+    if (item) AssetLoader_Kelm.setEquipmentIcon(this.icon, item.type, EquipmentUtils_Kelm.getEquipmentLvIndex(item.lv));
+    else AssetLoader_Kelm.clearSprite(this.icon);
+  }
+}

@@ -1,0 +1,120 @@
+import { CLICK, Component, instantiate, type Label, type Node } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
+import { RedPointDesc_Kelm as Dot, MainUIViewId_Kelm as View } from "../../data/Enums_Kelm";
+import type { EquipmentData } from "../../data/EquipmentData";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { countTo } from "../../menu/bars/countTo";
+import { FunctionUnlockManager_Kelm } from "../../menu/unlocks/FunctionUnlockManager_Kelm";
+import { upcomingButtons, upcomingPages } from "../../menu/upcoming";
+import { changeHero } from "../changeHero";
+import { PlayerInfoUtils_Kelm } from "../PlayerInfoUtils_Kelm";
+import type { EquipmentNode_Kelm } from "./EquipmentNode_Kelm";
+import type { HeroLevel } from "./HeroLevel";
+import { showSummoned } from "./summoning";
+
+/** The page of the hero: what he wears, how strong that makes him, and the boxes that hold more. */
+export class RoleView_Kelm extends Component {
+  /** By slot. */
+  equipmentArr!: readonly EquipmentNode_Kelm[];
+  level!: HeroLevel;
+  lbl_score!: Label;
+  btn_infoDetail!: Node;
+  btn_xiuxian!: Node;
+  /** Place of the button to the special weapons. */
+  weaponPlace!: Node;
+  guide_touch!: Node;
+
+  override onLoad(): void {
+    Messages.onMultiSummonDiscardEquipment.addDelegate(this.breakDown, this);
+    Messages.onRefreshAllEquipmentUI.addDelegate(this.showEquipment, this);
+  }
+
+  override onDestroy(): void {
+    Messages.onMultiSummonDiscardEquipment.removeDelegate(this.breakDown, this);
+    Messages.onRefreshAllEquipmentUI.removeDelegate(this.showEquipment, this);
+  }
+
+  override onEnable(): void {
+    this.guide_touch.active = false;
+    this.btn_xiuxian.active = !upcomingPages.has(View.XiuXian);
+    this.btn_infoDetail.on(CLICK, () => this.open(Asset.APK_UIDia_InfoDetail, this.player), this);
+    this.btn_xiuxian.on(CLICK, () => this.open(Asset.APK_UIDia_XiuXian, true), this);
+    Messages.onHideTouchGuide.addDelegate(this.onHideTouchGuide, this);
+    Messages.onRefreshTotalScoreUI.addDelegate(this.showScore, this);
+    Messages.onQuestGoMainUIView.addDelegate(this.onQuestGo, this);
+  }
+
+  override start(): void {
+    this.lbl_score.text = "0";
+    this.showEquipment();
+    Messages.onBeginnerQuestProgressIncr.executeDelegates();
+    void this.placeWeaponButton();
+    // a box that has opened shows its content at once
+    AssetLoader_Kelm.preLoadPrefab(Asset.APK_UIDia_GetEquipment);
+    showSummoned();
+  }
+
+  override onDisable(): void {
+    this.btn_infoDetail.offTarget(this);
+    this.btn_xiuxian.offTarget(this);
+    Messages.onHideTouchGuide.removeDelegate(this.onHideTouchGuide, this);
+    Messages.onRefreshTotalScoreUI.removeDelegate(this.showScore, this);
+    Messages.onQuestGoMainUIView.removeDelegate(this.onQuestGo, this);
+  }
+
+  /** Puts a piece in the place of what was worn there. */
+  wear(item: EquipmentData): void {
+    changeHero(() => {
+      this.player.equipmentDataArr[item.type] = item;
+    });
+    this.equipmentArr[item.type]?.onRefresh(item.quality, item.lv, true);
+  }
+
+  private get player() {
+    return LocalDataManager_Kelm.getInstance().playerData;
+  }
+
+  /** Pieces from many boxes that nobody wants to wear. */
+  private breakDown(items: readonly EquipmentData[]): void {
+    this.player.summonedEquipment = [];
+    this.level.gain(items.map(({ quality }) => Config.DiscordEquipmentExpRewards[quality] ?? 0));
+  }
+
+  private showEquipment(): void {
+    this.equipmentArr.forEach((slot, type) => {
+      const item = this.player.equipmentDataArr[type];
+      slot.onRefresh(item?.quality ?? 0, item?.lv ?? 0);
+    });
+    this.showScore(PlayerInfoUtils_Kelm.getTotalScore(this.player));
+  }
+
+  private showScore(score: number): void {
+    countTo(this.lbl_score, score, 0.5);
+  }
+
+  private open(dialog: string, argument: unknown): void {
+    if (!globalThis.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    Messages.onShowDia.executeDelegates(dialog, argument);
+  }
+
+  private async placeWeaponButton(): Promise<void> {
+    const isOpen = FunctionUnlockManager_Kelm.Instance.checkFunctionIsUnlock(Feature.Function_langya);
+    if (!isOpen || upcomingButtons.has(Dot.Btn_Artifact)) return;
+    const prefab = await AssetLoader_Kelm.getPrefab(Asset.APK_Btn_LangYa);
+    if (prefab && this.isValid) this.weaponPlace.addChild(instantiate(prefab));
+  }
+
+  private onQuestGo(view: View): void {
+    if (view === View.Role) this.guide_touch.active = true;
+  }
+
+  private onHideTouchGuide(): void {
+    this.guide_touch.active = false;
+  }
+}

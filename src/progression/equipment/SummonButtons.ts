@@ -1,0 +1,113 @@
+import { CLICK, Component, type Label, type Node, type Shade } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { ItemType_Kelm as Item, RedPointDesc_Kelm } from "../../data/Enums_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { DateUtils } from "../../framework/utils/DateUtils";
+import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+import { showSummoned, summon } from "./summoning";
+
+const PRICE = Config.MultiSummon_10_NeedCoinCount;
+const ENOUGH = 0xffffff;
+const TOO_FEW = 0xff6c6c;
+
+/** Opens ten, fifty or a hundred boxes at once. Ten cost coins too, but for the first time each day. */
+export class SummonButtons extends Component {
+  btn_10!: Node;
+  btn_50!: Node;
+  btn_100!: Node;
+  /** Turn a button grey that can't be paid. */
+  shades!: readonly [ten: Shade, fifty: Shade, hundred: Shade];
+  lbl_free!: Node;
+  gold!: Node;
+  lbl_count!: Label;
+
+  override onLoad(): void {
+    Messages.onRefreshNumKey.addDelegate(this.onPurseChange, this);
+    Messages.onRefreshGoldBar.addDelegate(this.onPurseChange, this);
+  }
+
+  override onDestroy(): void {
+    Messages.onRefreshNumKey.removeDelegate(this.onPurseChange, this);
+    Messages.onRefreshGoldBar.removeDelegate(this.onPurseChange, this);
+  }
+
+  override onEnable(): void {
+    this.btn_10.on(CLICK, this.onTen, this);
+    this.btn_50.on(CLICK, () => this.onMany(50), this);
+    this.btn_100.on(CLICK, () => this.onMany(100), this);
+    this.refresh();
+  }
+
+  override onDisable(): void {
+    for (const button of [this.btn_10, this.btn_50, this.btn_100]) button.offTarget(this);
+  }
+
+  private get player() {
+    return LocalDataManager_Kelm.getInstance().playerData;
+  }
+
+  private get keys(): number {
+    return this.player.item_getCountById(Item.c_boxKey);
+  }
+
+  private get canPay(): boolean {
+    return this.player.item_checkCountById(Item.c_coin, PRICE);
+  }
+
+  private get isFreeToday(): boolean {
+    return DateUtils.getTodayStartTimestamp(new Date()) > this.player.last10SummonTime;
+  }
+
+  /** Many things may be paid in one frame. */
+  private onPurseChange(): void {
+    this.scheduleOnce(this.refresh);
+  }
+
+  private readonly refresh = (): void => {
+    const { keys, isFreeToday, canPay } = this;
+    const records = LocalDataManager_Kelm.getInstance();
+    const [ten, fifty, hundred] = this.shades;
+    this.lbl_free.active = isFreeToday;
+    this.gold.active = !isFreeToday;
+    this.lbl_count.text = String(PRICE);
+    this.lbl_count.node.color = canPay ? ENOUGH : TOO_FEW;
+    ten.grey = keys >= 10 && (isFreeToday || canPay) ? 0 : 1;
+    fifty.grey = keys >= 50 ? 0 : 1;
+    hundred.grey = keys >= 100 ? 0 : 1;
+    fifty.node.active = records.getChapterProgress(0, 0) > 0;
+    hundred.node.active = records.getChapterProgress(0, 1) > 0;
+    const tell = isFreeToday ? Messages.onShowRedPoint : Messages.onHideRedPoint;
+    tell.executeDelegates(RedPointDesc_Kelm.Btn_FreeTenSummon);
+  };
+
+  private onTen(): void {
+    if (!globalThis.isCanCtrl || showSummoned()) return;
+    const { isFreeToday, player } = this;
+    if (!isFreeToday && !this.canPay) {
+      Messages.onShowUIFloatText.executeDelegates("铜钱不足");
+      Messages.onShowDia.executeDelegates(Asset.APK_UIDia_GetCoin);
+      return;
+    }
+    if (!this.hasKeys(10)) return;
+    AudioMag.getInstance().click();
+    ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(9);
+    if (isFreeToday) player.last10SummonTime = DateUtils.getTodayStartTimestamp(new Date());
+    else player.item_addCountById(Item.c_coin, -PRICE);
+    summon(10);
+  }
+
+  private onMany(count: number): void {
+    if (!globalThis.isCanCtrl || showSummoned() || !this.hasKeys(count)) return;
+    AudioMag.getInstance().click();
+    Messages.onShowDia.executeDelegates(Asset.APK_UIDia_MultiSummonHint, count, false);
+  }
+
+  private hasKeys(count: number): boolean {
+    if (this.keys >= count) return true;
+    Messages.onShowUIFloatText.executeDelegates("钥匙数量不足");
+    return false;
+  }
+}

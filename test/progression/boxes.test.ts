@@ -1,0 +1,134 @@
+import { afterEach, expect, test } from "vitest";
+import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
+import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
+import { EquipmentData } from "../../src/data/EquipmentData";
+import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
+import { PlayerInfoUtils_Kelm } from "../../src/progression/PlayerInfoUtils_Kelm";
+import { Visit } from "../menu/visit";
+
+let visit: Visit;
+afterEach(() => visit.close());
+
+const FOUND = "dia_getEquipment/actNode/offer";
+
+/** Opens the hero's page, with so many keys and coins in the purse. */
+async function meetHero(keys: number, coins: number, change: (player: PlayerData_Kelm) => void = () => {}) {
+  visit = await Visit.begin((player) => {
+    player.item_addCountById(Item.c_boxKey, keys - player.item_getCountById(Item.c_boxKey));
+    player.item_addCountById(Item.c_coin, coins);
+    change(player);
+  });
+  await toHero();
+}
+
+async function toHero(): Promise<void> {
+  await visit.tap("viewBtn_role");
+  await visit.game.seconds(0.5);
+}
+
+async function press(path: string, seconds = 0.8): Promise<void> {
+  await visit.tap(path);
+  await visit.game.seconds(seconds);
+}
+
+const purse = (): number[] => [Item.c_boxKey, Item.c_coin].map((item) => visit.player.item_getCountById(item));
+const weapon = (lv: number, damage: number, quality = 2): EquipmentData =>
+  Object.assign(new EquipmentData(), { quality, lv, infoTypeArr: [0, 1], infoValueArr: [damage, 10] });
+
+test("what is in a box stays in it until the player has decided, whatever happens meanwhile", async () => {
+  await meetHero(1, 0);
+  await press("btn_box", 0.1);
+  const content = structuredClone(visit.player.boxContent);
+  await visit.reload();
+  await toHero();
+  expect([visit.player.boxContent, purse()]).toEqual([content, [1, 0]]);
+  await press("btn_box", 3);
+  await press(`${FOUND}/btn_equip`, 0.5);
+  const { player } = visit;
+  expect(player.equipmentDataArr[content?.type ?? 0]).toEqual(content);
+  expect([player.boxContent, purse(), player.alchemyTotalTime]).toEqual([null, [0, 0], 1]);
+  await press("btn_box", 3);
+  expect(visit.has("dia_getEquipment")).toBe(false);
+});
+
+test("nothing comes between a box and its content, not even what was asked for before", async () => {
+  await meetHero(1, 0);
+  await press("btn_box", 0.1);
+  Messages.onShowDia.executeDelegates(Asset.APK_UIDia_InfoDetail, visit.player);
+  await visit.game.seconds(3);
+  expect([visit.has("dia_getEquipment"), visit.has("dia_infoDetail")]).toEqual([true, false]);
+  await press(`${FOUND}/btn_equip`, 1);
+  expect([visit.has("dia_getEquipment"), visit.has("dia_infoDetail")]).toEqual([false, true]);
+});
+
+test("the worn piece is broken down for the new one, or the new one itself; both bring experience", async () => {
+  await meetHero(2, 0, (player) => {
+    player.equipmentDataArr[0] = weapon(5, 50, 3);
+    player.boxContent = weapon(6, 60, 1);
+  });
+  await press("btn_box", 3);
+  await press(`${FOUND}/btn_equip`, 0.4);
+  // 40 of the 24 that the first level takes, and of the next one's 32
+  await visit.game.seconds(2);
+  expect([visit.player.lv, visit.player.curExp]).toEqual([2, 16]);
+  visit.player.boxContent = weapon(4, 40, 0);
+  await press("btn_box", 3);
+  await press(`${FOUND}/btn_discard`, 1);
+  expect([visit.player.lv, visit.player.curExp, visit.player.equipmentDataArr[0]?.lv]).toEqual([2, 24, 6]);
+});
+
+test("experience for several levels is taken step by step, also when the game is closed in between", async () => {
+  await meetHero(1, 0, (player) => {
+    player.curExp = 100;
+  });
+  await visit.game.seconds(0.5);
+  await visit.reload();
+  await visit.game.seconds(3);
+  expect([visit.player.lv, visit.player.curExp]).toEqual([3, 44]);
+});
+
+test("ten boxes are paid once, and their pieces are there again after a reload until all have found their place", async () => {
+  await meetHero(20, 1500, (player) => {
+    player.last10SummonTime = Date.now();
+    player.equipmentDataArr[0] = weapon(1, 1);
+  });
+  await visit.tap("btn_10");
+  await visit.tap("btn_10");
+  expect(purse()).toEqual([10, 500]);
+  const ids = (items: readonly (EquipmentData | null)[]): string[] => items.map((item) => JSON.stringify(item)).sort();
+  const drawn = ids([...visit.player.summonedEquipment, ...visit.player.equipmentDataArr]);
+
+  await visit.reload();
+  await visit.game.seconds(2);
+  await press("dia_multiSummonRewards/actNode/btn_continue", 1.2);
+  // the first slot is exchanged, then the page is closed
+  await press(
+    "dia_multiSummonReplaceEquipment/actNode/sc/mask/layout/item_multiSummonReplaceEquipment/btn_select",
+    0.2,
+  );
+  await visit.reload();
+  expect(ids([...visit.player.summonedEquipment, ...visit.player.equipmentDataArr])).toEqual(drawn);
+
+  await visit.game.seconds(2);
+  await press("dia_multiSummonRewards/actNode/btn_continue", 1.2);
+  const before = PlayerInfoUtils_Kelm.getTotalScore(visit.player);
+  await press("dia_multiSummonReplaceEquipment/actNode/btn_auto", 2);
+  expect(PlayerInfoUtils_Kelm.getTotalScore(visit.player)).toBeGreaterThan(before);
+  expect([visit.player.summonedEquipment, purse()]).toEqual([[], [10, 500]]);
+  await visit.reload();
+  await visit.game.seconds(1);
+  expect(visit.has("dia_multiSummonRewards")).toBe(false);
+});
+
+test.each([
+  ["without keys", 9, 5000, true, "钥匙数量不足"],
+  ["without coins on a day that has had its free draw", 10, 999, false, "铜钱不足"],
+])("nothing is taken %s", async (_, keys, coins, isFree, words) => {
+  await meetHero(keys, coins, (player) => {
+    player.last10SummonTime = isFree ? 0 : Date.now();
+  });
+  await press("btn_10", 0.1);
+  expect([purse(), visit.player.summonedEquipment.length]).toEqual([[keys, coins], 0]);
+  expect(visit.textOf("toasts")).toBe(words);
+});
