@@ -77,7 +77,7 @@ export class MainUI_Kelm extends Component {
     this.unlocks.tell();
     this.onRefreshEnableViewState();
     this.scheduleOnce(this.offerVideoBox);
-    this.scheduleOnce(checkUnlockSkill, 1);
+    this.scheduleOnce(this.lookForTechniques, 1);
   }
 
   override update(dt: number): void {
@@ -198,10 +198,16 @@ export class MainUI_Kelm extends Component {
     this.unlocks.guideToTrial();
   }
 
+  /** Whoever is being led to his first boxes hears of them afterwards. */
+  private readonly lookForTechniques = (): void => {
+    if (!GamingData_Kelm.isGuideBox) checkUnlockSkill();
+  };
+
   /** The first boxes are open: the new player is led back into battle. */
   private onCompMultiSummon(): void {
     if (!GamingData_Kelm.isGuideBox) return;
     GamingData_Kelm.isGuideBox = false;
+    checkUnlockSkill();
     Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Guide, this.guideBtnArr4);
   }
 

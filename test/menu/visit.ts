@@ -15,25 +15,37 @@ import { openPage, useStorage } from "../framework/record/page";
 export class Visit {
   private constructor(readonly game: Headless) {}
 
-  /** He has fought before, and nothing in the menu is new to him; `change` says what else he has done. */
+  /** Somebody who has never played. */
+  static async first(): Promise<Visit> {
+    const visit = await Visit.open();
+    await visit.reload();
+    return visit;
+  }
+
+  /** Somebody to whom nothing in the menu is new; `change` says what else he has done. */
   static async begin(change: (player: PlayerData_Kelm) => void = () => {}): Promise<Visit> {
-    vi.spyOn(console, "log").mockImplementation(() => {});
-    registerBundles();
-    // files are read in real time, for which the game's own clock does not wait
-    await Promise.all(assets.bundleNames.filter((name) => name !== "specimens").map((name) => assets.loadBundle(name)));
-    const visit = new Visit(new Headless());
-    useStorage();
+    const visit = await Visit.open();
     const records = await openPage();
-    records.playerData.numAdventures = 2;
-    records.playerData.isGuideRoleAndBox = true;
-    records.playerData.isUnlockGongFa = true;
+    const { playerData } = records;
+    playerData.numAdventures = 2;
+    playerData.isGuideRoleAndBox = true;
+    playerData.isUnlockGongFa = true;
     for (const { skillId, unlockChapter } of SkillConfigMap.values()) {
       if (unlockChapter) records.gongfa_setLvById(skillId, 0);
     }
-    change(records.playerData);
+    change(playerData);
     records.onSaveData();
     await visit.reload();
     return visit;
+  }
+
+  /** Files are read in real time, for which the game's own clock does not wait. */
+  private static async open(): Promise<Visit> {
+    vi.spyOn(console, "log").mockImplementation(() => {});
+    registerBundles();
+    await Promise.all(assets.bundleNames.filter((name) => name !== "specimens").map((name) => assets.loadBundle(name)));
+    useStorage();
+    return new Visit(new Headless());
   }
 
   /** Loads the page anew: nothing is left of the old one but what was stored. */

@@ -1,9 +1,9 @@
-import { Align, Button, Label, type NodeProps, Picture, type Ref, ref, Text } from "#engine";
+import { Align, Label, type NodeProps, Picture, type Ref, ref, Text } from "#engine";
 import { EnergyBar_Kelm } from "../../../src/menu/bars/EnergyBar_Kelm";
 import { GoldBar_Kelm } from "../../../src/menu/bars/GoldBar_Kelm";
 import { ZiJinYeBar_Kelm } from "../../../src/menu/bars/ZiJinYeBar_Kelm";
-import { SettingBtn_Kelm } from "../../../src/menu/settings/SettingBtn_Kelm";
 import { EvenRow } from "../../../src/menu/widgets/EvenRow";
+import { SettingButton } from "../../Kelm_3_common/parts/SettingButton";
 
 interface Props extends NodeProps {
   icon: string;
@@ -47,13 +47,9 @@ export function TopBar() {
           <ZiJinYeBar_Kelm lbl_count={leaves} />
         </Counter>
       </node>
-      <node name="btn_setting" width={72} height={72}>
-        <Align right={8} centerY={0} />
-        <SettingBtn_Kelm />
-        <Button />
-        <Picture frame="ui/round" width={62} height={62} />
-        <Picture frame="ui/icon/settings" y={2} width={38} height={38} />
-      </node>
+      <SettingButton>
+        <Align right={4} centerY={0} />
+      </SettingButton>
     </node>
   );
 }

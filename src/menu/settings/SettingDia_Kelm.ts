@@ -1,5 +1,6 @@
 import { AFTER_SCENE_LAUNCH, CLICK, director, type Label, type Node, TOUCH_END } from "#engine";
-import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { ChapterConfig, Config_Kelm as Config } from "../../data/Config_Kelm";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { AudioType } from "../../framework/audio/AudioType";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
@@ -73,7 +74,7 @@ export class SettingDia_Kelm extends BaseUIDialog_Kelm {
     const { audio } = this;
     audio.click();
     audio.isOpenMusic = !audio.isOpenMusic;
-    if (audio.isOpenMusic) audio.playBGM(AudioType.bgm_start);
+    if (audio.isOpenMusic) audio.playBGM(musicHere());
     else audio.stopBgm();
     this.onRefresh();
   }
@@ -124,4 +125,9 @@ export class SettingDia_Kelm extends BaseUIDialog_Kelm {
     this.clearState = 0;
     LocalDataManager_Kelm.getInstance().clearSave();
   }
+}
+
+function musicHere(): string {
+  const chapter = Data.isMainChapterMode ? ChapterConfig[Data.currGrade]?.[Data.currChapterIndex] : null;
+  return chapter?.bgm ?? AudioType.bgm_start;
 }

@@ -1,7 +1,6 @@
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { SkillConfigMap } from "../../data/Config_Kelm";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
-import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { hasPassed } from "./hasPassed";
@@ -17,7 +16,7 @@ export function checkUnlockSkill(): void {
     if (chapter === undefined || records.playerData.gongfa_idArr.includes(skillId)) continue;
     if (stage === undefined) completeFragments(skillId);
     else if (hasPassed(chapter, stage)) {
-      void teach(skillId, skillDescArr[0] ?? "");
+      teach(skillId, skillDescArr[0]);
       return;
     }
   }
@@ -30,12 +29,11 @@ function completeFragments(id: number): void {
   if (records.playerData.gongfa_idArr.includes(id)) records.onSaveData();
 }
 
-async function teach(id: number, words: string): Promise<void> {
+function teach(id: number, words?: string): void {
   const records = LocalDataManager_Kelm.getInstance();
   records.gongfa_setLvById(id, 0);
   records.onUnlockSkill(id);
   records.onSaveData();
   Messages.onRefreshGongFaUI.executeDelegates();
-  const icon = await AssetLoader_Kelm.getSpriteFrame_itemIcon(id);
-  Messages.onShowDia.executeDelegates(Asset.APK_UIDia_UnlockNewSkill, icon, words);
+  Messages.onShowDia.executeDelegates(Asset.APK_UIDia_UnlockNewSkill, id, words);
 }

@@ -4,6 +4,7 @@ import { Ani_ScaleForever } from "../../../../src/framework/widgets/Ani_ScaleFor
 import { Backdrop } from "../../../Kelm_3_common/parts/Backdrop";
 import { Board } from "../../../Kelm_3_common/parts/Board";
 import { PushButton } from "../../../Kelm_3_common/parts/PushButton";
+import { SettingButton } from "../../../Kelm_3_common/parts/SettingButton";
 
 /** The hero takes a rest too, in the light of the moon; the board behind the list of his skills hangs above him. */
 export function PausePanel({ ref: view }: { ref: Ref<Node> }) {
@@ -41,6 +42,7 @@ export function PausePanel({ ref: view }: { ref: Ref<Node> }) {
         text="退出游戏"
         skin="paper"
       />
+      <SettingButton x={224} y={-522} scale={1.2} />
     </node>
   );
 }
