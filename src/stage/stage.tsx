@@ -10,9 +10,12 @@ import {
   Skeleton,
   SoundClip,
   scene,
+  Trail,
   view,
 } from "#engine";
+import { PlayerBullet } from "../battle/weapons/PlayerBullet";
 import { GamingData_Kelm } from "../data/GamingData_Kelm";
+import { Circling } from "./Circling";
 import { build, type Exhibit } from "./exhibits";
 import { Outlines } from "./outlines";
 
@@ -40,7 +43,8 @@ export class Stage {
     const [world, camera] = children as [Node, Node];
     this.world = world;
     this.camera = camera.getComponent(Camera);
-    // What belongs into a battle asks where its arena, its camera and its hero are.
+    // What belongs into a battle asks whether it goes on, and where its arena, its camera and its hero are.
+    GamingData_Kelm.gamePauseState = 0;
     GamingData_Kelm.GameObjNode = world;
     GamingData_Kelm.gameCameraNode = camera;
     GamingData_Kelm.PlayerNode = camera;
@@ -50,6 +54,7 @@ export class Stage {
     this.world?.destroyChildren();
     this.thing = await build(exhibit);
     if (!this.thing) return;
+    const way = launch(this.thing);
     this.world?.addChild(this.thing);
     const above = new Node("outlines");
     const outlines = new Outlines();
@@ -58,7 +63,7 @@ export class Stage {
     above.attach(outlines);
     this.world?.addChild(above);
     this.outlines = outlines;
-    const box = this.thing.getWorldBox();
+    const box = way?.box ?? this.thing.getWorldBox();
     if (isScreen(this.thing, box)) this.frame({ x: -view.width / 2, y: -view.height / 2, ...view }, 1);
     else this.frame(box, SHARE);
   }
@@ -102,6 +107,18 @@ export class Stage {
     this.camera?.node.setPosition(x + width / 2, y + height / 2);
     this.zoom = Math.min((view.width * share) / Math.max(width, 1), (view.height * share) / Math.max(height, 1), 4);
   }
+}
+
+/** What a weapon sends out would look for enemies. Here it is only seen, and what leaves a trail flies in a circle. */
+function launch(thing: Node): Circling | null {
+  const bullets = thing.getComponentsInChildren(PlayerBullet);
+  for (const bullet of bullets) bullet.enabled = false;
+  const trails = bullets.length > 0 ? thing.getComponentsInChildren(Trail) : [];
+  for (const trail of trails) trail.isActive = true;
+  if (trails.length === 0) return null;
+  const way = new Circling();
+  thing.attach(way);
+  return way;
 }
 
 /** Whole screens are shown as in the game. */

@@ -3,12 +3,13 @@ import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_K
 import { ConfigUtils_Kelm } from "../../framework/sheets/ConfigUtils_Kelm";
 import { LocalStorageUtils } from "../../framework/storage/LocalStorageUtils";
 import { openPage } from "../../page";
+import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { beginCalmly, raiseToHeight } from "./height";
 import { enterBattle, isReady, letNovicePlay } from "./practice";
 
 /**
  * A battle alone on its page: battle.html?chapter=2&stage=0, counted from 0. With "novice" somebody else plays, and with
- * "immortal" nothing hurts the hero; otherwise the page plays like the game.
+ * "immortal" nothing hurts the hero; otherwise the page plays like the game. weapons=203,302 gives him these, fully learnt.
  */
 const wishes = new URLSearchParams(location.search);
 const page = await openPage();
@@ -30,6 +31,7 @@ async function open(): Promise<void> {
     Data.PlayerGamingInfo.maxHp = 1e12;
     Data.PlayerCurrHp = 1e12;
   }
+  for (const id of wishes.get("weapons")?.split(",") ?? []) learn(Number(id));
   if (wishes.has("novice")) letNovicePlay();
   if (!wishes.has("height")) return;
   beginCalmly();
@@ -38,6 +40,10 @@ async function open(): Promise<void> {
 
 async function until(condition: () => boolean): Promise<void> {
   while (!condition()) await frames(1);
+}
+
+function learn(skill: number): void {
+  for (let level = 0; level < SkillUtils_Kelm.getSkillMaxLevel(skill); level++) Data.onSelectSkill(skill);
 }
 
 /** Held out of real time, the game goes on only when it is stepped. */

@@ -10,6 +10,6 @@ export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet} zIndex={TOP - 600}>
     <PlayerBullet_SixPulseHolySword_Kelm sprite={sprite} sfArr={looks} />
     <BoxCollider offsetX={30} width={170} height={220} />
-    <Picture ref={sprite} name="sprite" x={-20} />
+    <Picture ref={sprite} name="sprite" frame={looks[0]} x={-20} />
   </node>,
 );
