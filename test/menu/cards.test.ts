@@ -14,7 +14,7 @@ async function read(): Promise<string[]> {
   const names: string[] = [];
   while (visit.has(Asset.APK_UIDia_UnlockNewModule)) {
     await visit.game.seconds(0.4);
-    names.push(visit.textOf("dia_unlockNewModule/actNode/name"));
+    names.push(visit.textOf("dia_unlockNewModule/name"));
     await visit.game.tap(0, 0);
     await visit.game.seconds(0.4);
   }

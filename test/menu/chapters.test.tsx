@@ -81,7 +81,7 @@ test("the reward of a chapter is paid once, also over a reload", async () => {
   const [energy, leaves] = [count(Item.c_energy), count(Item.c_zijinye)];
   expect([visit.has("btn_chapterRewardBox"), visit.has("btn_hasReward")]).toEqual([false, true]);
   await visit.tap("btn_hasReward");
-  expect(visit.textOf("chapterView/upper/gate/title")).toBe("第 1 章");
+  expect(visit.textOf("chapterView/title")).toBe("第 1 章");
   await visit.tap("btn_chapterRewardBox");
   await visit.reload();
   expect([count(Item.c_energy), count(Item.c_zijinye)]).toEqual([energy + 5, leaves + 100]);
@@ -97,7 +97,7 @@ test.each([
     player.highestChapterId_normal = highest;
     player.chapterProgress_normal = progress;
   });
-  expect(visit.textOf("chapterView/upper/gate/title")).toBe(`第 ${chapter} 章`);
+  expect(visit.textOf("chapterView/title")).toBe(`第 ${chapter} 章`);
   expect(visit.has("btn_nextChapter")).toBe(false);
   const slots = visit.find("progressNode").children.filter((node) => node.active && node.getComponent(Button));
   expect(slots).toHaveLength(stages.length);

@@ -25,12 +25,16 @@ async function win(): Promise<void> {
 async function tapWhenOpen(dialog: string, button: string): Promise<void> {
   await visit.game.until(() => visit.has(dialog), dialog);
   await visit.game.seconds(1);
-  await visit.tap(`${dialog}/actNode/${button}`);
+  await visit.tap(`${dialog}/${button}`);
 }
+
+const learn = (): Promise<void> => tapWhenOpen(LEARNT, "btn_close");
 
 /** Looks at what was in the boxes, and wears the best of it. */
 async function sortPieces(): Promise<void> {
   await tapWhenOpen(FOUND, "btn_continue");
+  await visit.game.seconds(1);
+  if (visit.has(LEARNT)) await learn();
   await tapWhenOpen(OFFERS, "btn_auto");
   await visit.game.until(() => !visit.has(OFFERS), "the end of the offers");
 }
@@ -70,14 +74,14 @@ test("a new player loses nothing and gets nothing twice, wherever on his first d
 test("the guide leads from the first result to the boxes and into the next battle", async () => {
   visit = await Visit.first();
   await win();
-  await visit.tap("resultView/middle/actNode/btn_continue");
+  await visit.tap("resultView/btn_continue");
   await visit.game.until(() => visit.isInMenu && visit.has(GUIDE), "the guide");
   await visit.game.seconds(1.5);
   await visit.tap("viewBtn_role");
   await visit.game.seconds(0.5);
   await visit.tap("btn_10");
   await sortPieces();
-  await tapWhenOpen(LEARNT, "btn_close");
+  await learn();
   await visit.game.until(() => visit.has(GUIDE), "the way back");
   await visit.tap("viewBtn_chapter");
   await visit.game.seconds(0.5);

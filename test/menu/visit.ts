@@ -68,18 +68,10 @@ export class Visit {
     return director.scene?.name === Asset.APK_Scene_Main;
   }
 
-  /** The first part of the scene that has the name, or lies at the end of such a path. */
+  /** The first part of the scene with that name; "board/title" is one somewhere in the first board. */
   find(path: string): Node {
-    const [first, ...rest] = path.split("/");
-    const seek = (node: Node): Node | null => {
-      if (node.name === first) return rest.length > 0 ? node.find(rest.join("/")) : node;
-      for (const child of node.children) {
-        const found = seek(child);
-        if (found) return found;
-      }
-      return null;
-    };
-    const node = director.scene && seek(director.scene);
+    let node: Node | null = director.scene;
+    for (const name of path.split("/")) node = node && seek(node, name);
     if (!node) throw new Error(`There is no ${path}`);
     return node;
   }
@@ -106,4 +98,12 @@ export class Visit {
     NodePoolManager.getInstance().clearAll();
     vi.restoreAllMocks();
   }
+}
+
+function seek(node: Node, name: string): Node | null {
+  for (const child of node.children) {
+    const found = child.name === name ? child : seek(child, name);
+    if (found) return found;
+  }
+  return null;
 }
