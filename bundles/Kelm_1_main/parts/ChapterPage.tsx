@@ -102,10 +102,9 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
             <Picture name="chapter_icon" ref={chapter_icon} width={482} height={482} />
             <Picture name="wall" frame="load/sf/chapter/gate" />
           </node>
-          <node name="ledge" x={-40} y={-292}>
+          <Picture name="ledge" frame="scenery/ledge" x={-40} y={-292}>
             <ParticleNode_Kelm />
-            <Picture frame="scenery/ledge" />
-          </node>
+          </Picture>
           <node name="hero" x={-112} y={-230} scale={1.06}>
             <GateHero ref={hero} skeleton={skeleton} />
             <Picture frame="ui/glow" y={80} width={330} height={300} color={0xfff3c4} opacity={170} />

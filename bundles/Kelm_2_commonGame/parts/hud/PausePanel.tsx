@@ -1,6 +1,7 @@
 import { Align, Node, Picture, type Ref, ref } from "#engine";
 import { PauseView_Kelm } from "../../../../src/battle/hud/PauseView_Kelm";
 import { Ani_ScaleForever } from "../../../../src/framework/widgets/Ani_ScaleForever";
+import { TipsNode_Kelm } from "../../../../src/menu/widgets/TipsNode_Kelm";
 import { Backdrop } from "../../../Kelm_3_common/parts/Backdrop";
 import { Board } from "../../../Kelm_3_common/parts/Board";
 import { PushButton } from "../../../Kelm_3_common/parts/PushButton";
@@ -18,7 +19,9 @@ export function PausePanel({ ref: view }: { ref: Ref<Node> }) {
         <Align target="safe" top={118} centerX={0} />
         <Board width={664} height={350} />
       </node>
-      <Picture name="moon" frame="load/hud/moon" x={4} y={-186} />
+      <Picture name="moon" frame="load/hud/moon" x={4} y={-186}>
+        <TipsNode_Kelm />
+      </Picture>
       <Picture name="sword" frame="load/hud/sword" x={128} y={-256} />
       <Picture name="gourd" frame="load/sf/item/103" x={-150} y={-286} width={84} height={84} />
       <Picture name="hero" frame="load/hud/rest" y={-334} anchorY={0} scale={1.06}>
