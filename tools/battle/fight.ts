@@ -50,7 +50,6 @@ export async function fight({ seed, prepare, isStill = false, ...place }: Fight)
 /** A player who has fought before, with a record that is stored nowhere. */
 async function openRecord(game: Headless, prepare?: Fight["prepare"]): Promise<void> {
   LocalStorageUtils.storage = { getItem: () => null, setItem: () => {}, removeItem: () => {}, clear: () => {} };
-  Reflect.set(LocalDataManager_Kelm, "_instance", null);
   const records = LocalDataManager_Kelm.getInstance();
   await records.onLoadData();
   void ConfigUtils_Kelm.onLoadConfig();

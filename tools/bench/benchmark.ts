@@ -1,17 +1,31 @@
-/** A figure that `npm run bench` prints beside its limit. Each file `*.bench.ts` of this folder exports one. */
+/** What a frame costs. `npm run bench` prints it beside its limit. Each file `*.bench.ts` of this folder exports one. */
 export interface Benchmark {
   name: string;
   /** Milliseconds a frame, on a machine where the yardstick takes 1 ms. */
   limit: number;
   /** The same for the worst frame in a hundred, where a hitch would be seen. */
   limitOfWorst?: number;
+  /** The same for the slowest frame of all. */
+  limitOfSlowest?: number;
+  /** How many frames count, from the first one on; without it some hundreds do, when everything has warmed up. */
+  frames?: number;
   prepare(): Prepared | Promise<Prepared>;
+}
+
+/** Any other figure that must stay below its limit. */
+export interface Check {
+  name: string;
+  limit: number;
+  unit: string;
+  measure(): Promise<number>;
 }
 
 export interface Prepared {
   /** One frame. Where the measuring is done elsewhere, as in a page, it promises the milliseconds. */
   frame(): unknown;
+  /** The frames run in another process, whose garbage cannot be seen from here. */
+  isElsewhere?: boolean;
   /** What was there to do, to be read beside the figure. */
   about?(): string;
-  close(): void | Promise<void>;
+  close(): unknown;
 }

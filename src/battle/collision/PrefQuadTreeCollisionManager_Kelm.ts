@@ -26,6 +26,12 @@ export class PrefQuadTreeCollisionManager_Kelm extends CollisionManager {
     console.groupEnd();
   }
 
+  protected override forget(): void {
+    super.forget();
+    this._quadTrees.length = 0;
+    this.found.length = 0;
+  }
+
   protected override refresh(): void {
     super.refresh();
     let left = Number.MAX_SAFE_INTEGER;

@@ -41,6 +41,7 @@ export class CollisionManager {
   /** The collision pass of a frame. */
   update(): void {
     this.tidy();
+    if (this.colliders.length === 0) this.forget();
     if (!this.enabled) return;
     this.refresh();
     this.testContacts();
@@ -50,6 +51,12 @@ export class CollisionManager {
       this.search(collider);
     }
     for (let i = 0; i < this.touching; i++) this.tell(this.contacts[i] as CollisionContact);
+  }
+
+  /** Lets go of everybody it has ever dealt with: an army must not stay in memory when its battle is over. */
+  protected forget(): void {
+    this.contacts.length = 0;
+    this.touching = 0;
   }
 
   /** Brings all world shapes up to date. */

@@ -1,0 +1,8 @@
+import type { Benchmark } from "./benchmark";
+import { openPage } from "./browser";
+
+export default {
+  name: "The same on a page, with everything up to the last word to the graphics chip",
+  limit: 5,
+  prepare: () => openPage("battle.html?height"),
+} satisfies Benchmark;
