@@ -41,7 +41,7 @@ function card([frame, lit, deep]: Colors, head: number): Picture {
 /** A technique on its shelf: its picture above, its name and progress on paper below. */
 function shelf([frame, lit, deep]: Colors): Picture {
   const [width, height] = [120, 210];
-  const paper = 132;
+  const paper = 116;
   const svg = [
     shape(notch(3, 9, width - 6, height - 12, 16), SHADOW, { stroke: "none", alpha: 0.35 }),
     shape(notch(3, 3, width - 6, height - 12, 16), frame),
@@ -50,7 +50,7 @@ function shelf([frame, lit, deep]: Colors): Picture {
     shape(notch(15, 15, width - 30, height - 36, 11), "url(#in)", { stroke: deep, width: 3 }),
     shape(notch(15, paper, width - 30, height - paper - 21, 11), "url(#paper)", { stroke: deep, width: 3 }),
   ];
-  return { ...piece(width, height, svg.join(""), [32, 40, 32, 80]), atlas: "menu" };
+  return { ...piece(width, height, svg.join(""), [32, 40, 32, 96]), atlas: "menu" };
 }
 
 const byKind = (name: string, head: number): [string, Picture][] =>

@@ -4,7 +4,6 @@ import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { SkillConfigMap } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { PlayerWeaponId2TsMap } from "../../data/skills/weaponClasses";
-import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { NodepoolUtils_Kelm } from "../../framework/pools/NodepoolUtils_Kelm";
@@ -42,7 +41,7 @@ export class VideoUnlockSkillBtnManagerNode_Kelm extends Component {
       return row && isKnown && !LocalDataManager_Kelm.getInstance().isSkillUnlocked(id) ? [row] : [];
     });
     const earned = locked.find(isEarned);
-    if (earned && this.isCanShowNewSkillDia) void give(earned);
+    if (earned && this.isCanShowNewSkillDia) give(earned);
     for (const row of locked) if (!isEarned(row)) void this.addButton(row);
   }
 
@@ -75,11 +74,9 @@ export class VideoUnlockSkillBtnManagerNode_Kelm extends Component {
 const isEarned = ({ unlockGradeIndex: grade, unlockChapterIndex: chapter }: UnlockSkillData): boolean =>
   grade >= 0 && LocalDataManager_Kelm.getInstance().getHighestChapterId(grade) > chapter;
 
-async function give({ id }: UnlockSkillData): Promise<void> {
+function give({ id }: UnlockSkillData): void {
   unlockForGood(id);
-  const icon = await AssetLoader_Kelm.getSpriteFrame_itemIcon(id);
-  const [desc] = SkillConfigMap.get(id)?.skillDescArr ?? [];
-  Messages.onShowDia.executeDelegates(Asset.APK_UIDia_UnlockNewSkill, icon, desc);
+  Messages.onShowDia.executeDelegates(Asset.APK_UIDia_UnlockNewSkill, id, SkillConfigMap.get(id)?.skillDescArr[0]);
 }
 
 function hasRoomFor(id: number): boolean {

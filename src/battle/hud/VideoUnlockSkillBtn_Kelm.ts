@@ -1,7 +1,6 @@
 import type { UnlockSkillData } from "../../data/assets/unlockCards";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
-import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseSingleBtn_Kelm } from "../../framework/dialogs/BaseSingleBtn_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
@@ -38,7 +37,7 @@ export class VideoUnlockSkillBtn_Kelm extends BaseSingleBtn_Kelm {
     AudioMag.getInstance().click();
     const label = `4-看视频解锁技能${data.id}`;
     if (Data.isGaming) offerVideoInFight(label, () => this.learn(data.id));
-    else offerVideo(globalThis, label, () => void this.announce(data));
+    else offerVideo(globalThis, label, () => this.announce(data));
   }
 
   private learn(id: number): void {
@@ -48,10 +47,9 @@ export class VideoUnlockSkillBtn_Kelm extends BaseSingleBtn_Kelm {
     this.onRecovery();
   }
 
-  private async announce({ id, desc }: UnlockSkillData): Promise<void> {
+  private announce({ id, desc }: UnlockSkillData): void {
     unlockForGood(id);
-    const icon = await AssetLoader_Kelm.getSpriteFrame_itemIcon(id);
-    Messages.onShowDia.executeDelegates(Asset.APK_UIDia_UnlockNewSkill, icon, desc, () => this.onRecovery());
+    Messages.onShowDia.executeDelegates(Asset.APK_UIDia_UnlockNewSkill, id, desc, () => this.onRecovery());
   }
 
   /** It was opened elsewhere. */

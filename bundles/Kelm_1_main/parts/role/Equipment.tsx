@@ -1,11 +1,15 @@
 import { Align, BlockInput, Button, ClipPlayer, Label, Node, Picture, type Ref, ref, Text } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../../src/data/Config_Asset_Kelm";
+import { Roomy } from "../../../../src/menu/widgets/Roomy";
 import { EquipmentDetail } from "../../../../src/progression/equipment/EquipmentDetail";
 import { EquipmentNode_Kelm } from "../../../../src/progression/equipment/EquipmentNode_Kelm";
 import { EquipmentNodeContainer_Kelm } from "../../../../src/progression/equipment/EquipmentNodeContainer_Kelm";
 import { SLOTS } from "../../../../src/progression/equipment/grades";
 import { Piece } from "../../../../src/progression/equipment/Piece";
 import { PieceFrame, PiecePictures, pieceParts } from "./PieceFrame";
+
+/** Where the hero stands between level and box: distances from the page's edges, and the height that is usual. */
+export const STAGE = { top: 186, bottom: 400, usual: 468 };
 
 /** Runs round a slot that has something new. */
 const flash = {
@@ -104,11 +108,14 @@ export function Equipment({ slots }: Props) {
   const equipmentDetail = ref(EquipmentDetail);
   return (
     <node name="equipment">
-      <Align left={0} right={0} top={186} bottom={400} />
+      <Align left={0} right={0} top={STAGE.top} bottom={STAGE.bottom} />
       <EquipmentNodeContainer_Kelm equipmentDetail={equipmentDetail} />
-      {slots.map((slot, type) => (
-        <Slot ref={slot} type={type} />
-      ))}
+      <node name="slots">
+        <Roomy usual={STAGE.usual} isSpread />
+        {slots.map((slot, type) => (
+          <Slot ref={slot} type={type} />
+        ))}
+      </node>
       <Detail ref={equipmentDetail} />
     </node>
   );

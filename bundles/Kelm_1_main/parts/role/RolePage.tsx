@@ -1,10 +1,11 @@
 import { Align, Button, Label, Node, type NodeProps, Picture, type Ref, ref, Skeleton, Text } from "#engine";
+import { Roomy } from "../../../../src/menu/widgets/Roomy";
 import { AlchemyTips_Kelm } from "../../../../src/progression/equipment/AlchemyTips_Kelm";
 import { EquipmentNode_Kelm } from "../../../../src/progression/equipment/EquipmentNode_Kelm";
 import { HeroLevel } from "../../../../src/progression/equipment/HeroLevel";
 import { RoleView_Kelm } from "../../../../src/progression/equipment/RoleView_Kelm";
 import { Finger } from "../Finger";
-import { Equipment } from "./Equipment";
+import { Equipment, STAGE } from "./Equipment";
 import { ExperienceBalls, HeroLevelBar } from "./HeroLevelBar";
 import { KeyBox } from "./KeyBox";
 import { Summons } from "./Summons";
@@ -43,12 +44,13 @@ export function RolePage({ ten }: { ten: Ref<Node> }) {
       </node>
       <HeroLevelBar ref={level} tips={tips} />
       <node name="hero">
-        <Align top={186} bottom={400} centerX={0} />
-        <node name="stand" y={-150}>
-          <Picture frame="scenery/ledge" y={-66} scale={0.86} />
-          <Picture frame="ui/glow" y={150} width={460} height={480} color={0xfff3c4} opacity={170} />
-          <Picture frame="ui/glow" width={250} height={60} color={0x2a2320} opacity={150} />
-          <node scale={1.35}>
+        <Align top={STAGE.top} bottom={STAGE.bottom} centerX={0} />
+        <node name="stand">
+          <Roomy usual={STAGE.usual} most={1.2} />
+          <Picture frame="scenery/ledge" y={-216} scale={0.86} />
+          <Picture frame="ui/glow" width={460} height={480} color={0xfff3c4} opacity={170} />
+          <Picture frame="ui/glow" y={-150} width={250} height={60} color={0x2a2320} opacity={150} />
+          <node y={-150} scale={1.35}>
             <Skeleton figure="load/playerSkin/000/jiumozhi" />
           </node>
         </node>

@@ -1,0 +1,188 @@
+import {
+  type Clip,
+  ClipPlayer,
+  Label,
+  Layout,
+  Mask,
+  Node,
+  Picture,
+  ProgressBar,
+  prefab,
+  ref,
+  ScrollArea,
+  ScrollView,
+  Sprite,
+  Text,
+} from "#engine";
+import { GongFa_BonusInfoName as Bonus } from "../../src/data/Enums_Kelm";
+import { Ani_RotateForever } from "../../src/framework/widgets/Ani_RotateForever";
+import { GongFaDetailDia_Kelm } from "../../src/progression/techniques/GongFaDetailDia_Kelm";
+import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
+import { Board } from "../Kelm_3_common/parts/Board";
+import { PushButton } from "../Kelm_3_common/parts/PushButton";
+import { RoundButton } from "../Kelm_3_common/parts/RoundButton";
+
+const bg = ref(Node);
+const actNode = ref(Node);
+const btn_close = ref(Node);
+const btn_upgrade = ref(Node);
+const btn_seal = ref(Node);
+const btn_brokeTheSeal = ref(Node);
+const lbl_name = ref(Label);
+const lbl_lv = ref(Label);
+const lbl_progress = ref(Label);
+const lbl_upgrade = ref(Label);
+const CoinCost = ref(Label);
+const progress = ref(ProgressBar);
+const bar = ref(Sprite);
+const fragment = ref(Node);
+const icon = ref(Sprite);
+const ground = ref(Sprite);
+const sc = ref(ScrollView);
+const lbl_desc = ref(Label);
+const bonuses = Object.values(Bonus).map(() => ref(Label));
+const marks = bonuses.map(() => ref(Sprite));
+const sp_upgrade = ref(ClipPlayer);
+
+const WIDTH = 526;
+const BAR = 440;
+
+/** Light bursts out of the picture. */
+const animation: Clip = {
+  length: 0.9,
+  tracks: [
+    {
+      node: "ring",
+      field: "scale",
+      keys: [
+        [0, 0.3],
+        [0.5, 2.6, "quadOut"],
+      ],
+    },
+    {
+      node: "ring",
+      field: "opacity",
+      keys: [
+        [0, 255],
+        [0.5, 0, "quadIn"],
+      ],
+    },
+    {
+      node: "light",
+      field: "opacity",
+      keys: [
+        [0, 0],
+        [0.1, 255],
+        [0.9, 0, "quadOut"],
+      ],
+    },
+    {
+      node: "light",
+      field: "scale",
+      keys: [
+        [0, 0.5],
+        [0.3, 1.4, "backOut"],
+        [0.9, 1.6],
+      ],
+    },
+  ],
+};
+
+export default prefab(
+  <node name="dia_GongFaDetail">
+    <GongFaDetailDia_Kelm
+      {...{ bg, actNode, btn_close, btn_upgrade, btn_seal, btn_brokeTheSeal, lbl_name, lbl_lv, lbl_progress }}
+      {...{ lbl_upgrade, CoinCost, progress, fragment, icon, ground, sc, lbl_desc, bonuses, marks, sp_upgrade }}
+    />
+    <Backdrop ref={bg} light={200} />
+    <node name="actNode" ref={actNode}>
+      <Board width={604} height={790}>
+        <node name="stage" y={196} width={WIDTH} height={218}>
+          <Picture ref={ground} type="sliced" width={WIDTH} height={218} />
+          <node name="light" y={4} width={WIDTH - 40} height={178}>
+            <Mask />
+            <Picture frame="ui/rays" width={760} height={760} opacity={150}>
+              <Ani_RotateForever speed={6} />
+            </Picture>
+            <Picture frame="ui/glow" width={420} height={360} opacity={200} />
+          </node>
+          <Picture name="icon" ref={icon} y={6} width={176} height={176} />
+          <node name="sp_upgrade">
+            <ClipPlayer ref={sp_upgrade} clips={{ animation }} />
+            <Picture name="light" frame="ui/glow" width={480} height={400} color={0xfff0a0} />
+            <Picture name="ring" frame="ui/ring" width={150} height={150} />
+          </node>
+          <Picture frame="ui/tag" type="sliced" x={-206} y={88} width={120} height={50} />
+          <Text ref={lbl_lv} x={-206} y={89} fontSize={31} color={0xffe9b8} />
+        </node>
+        <node name="progress" y={54}>
+          <node name="fragment" ref={fragment} x={-232} scale={0.56} />
+          <node x={26}>
+            <Picture frame="ui/bar" type="sliced" width={BAR + 8} height={38} />
+            <ProgressBar ref={progress} bar={bar} fullWidth={BAR} />
+            <Picture ref={bar} frame="ui/bar_gold" type="sliced" x={-BAR / 2} anchorX={0} width={BAR} height={28} />
+            <Text ref={lbl_progress} y={1} fontSize={29} color={0xfff6df} outline={5} />
+          </node>
+        </node>
+        <Picture frame="ui/field" type="sliced" y={-96} width={WIDTH} height={244} />
+        <ScrollArea ref={sc} name="sc" y={-96} width={WIDTH - 30} height={224}>
+          <Layout type="column" spacingY={4} paddingTop={10} paddingBottom={10} />
+          <Text ref={lbl_desc} width={WIDTH - 60} overflow="wrap" fontSize={28} lineHeight={40} color={0x2a2320} />
+          <Picture frame="ui/plain" type="sliced" width={440} height={2} color={0x8f7753} />
+          {bonuses.map((bonus, i) => (
+            <node width={WIDTH - 60} height={42}>
+              <Picture ref={marks[i]} frame="ui/plain" type="sliced" x={-204} width={14} height={14} angle={45} />
+              <Text ref={bonus} x={-180} anchorX={0} fontSize={28} />
+            </node>
+          ))}
+        </ScrollArea>
+        <PushButton
+          name="btn_seal"
+          ref={btn_seal}
+          x={-152}
+          y={-296}
+          width={222}
+          height={120}
+          text="封 印"
+          skin="paper"
+          fontSize={44}
+          indent={24}
+        >
+          <Picture frame="ui/film" x={-70} y={6} />
+        </PushButton>
+        <PushButton
+          name="btn_upgrade"
+          ref={btn_upgrade}
+          x={116}
+          y={-296}
+          width={296}
+          height={120}
+          text="强 化"
+          label={lbl_upgrade}
+          fontSize={50}
+        >
+          <node name="cost" y={-22}>
+            <Picture frame="load/sf/item/10000" x={-52} width={36} height={36} />
+            <Text ref={CoinCost} x={-28} anchorX={0} fontSize={28} />
+          </node>
+        </PushButton>
+        <PushButton
+          name="btn_brokeTheSeal"
+          ref={btn_brokeTheSeal}
+          y={-296}
+          width={320}
+          height={120}
+          text="解 封"
+          skin="jade"
+          fontSize={50}
+        />
+        <node name="title" y={380}>
+          <Picture frame="ui/ribbon_paper" type="sliced" width={480} height={122} />
+          <Text ref={lbl_name} y={-1} font="brush" fontSize={68} />
+        </node>
+        <RoundButton ref={btn_close} x={288} y={380} />
+      </Board>
+      <Text text="点击屏幕关闭" y={-440} fontSize={28} color={0xf6ead0} outline={5} />
+    </node>
+  </node>,
+);

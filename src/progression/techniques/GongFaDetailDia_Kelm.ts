@@ -1,0 +1,198 @@
+import {
+  CLICK,
+  type ClipPlayer,
+  type Label,
+  type Node,
+  type ProgressBar,
+  type ScrollView,
+  type Sprite,
+  TOUCH_END,
+} from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Config_Kelm as Config, SkillConfigMap } from "../../data/Config_Kelm";
+import { GongFa_BonusInfoName as Bonus, ItemType_Kelm as Item } from "../../data/Enums_Kelm";
+import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+import { ItemAndRewardManager_Kelm } from "../../menu/rewards/ItemAndRewardManager_Kelm";
+import { watchVideo } from "../../menu/watchVideo";
+import { GongFaBonusConfigMap, NO_BONUS } from "./GongFaBonusConfigMap";
+import { fragmentOf, showTraining, trainingOf } from "./training";
+
+/** So many techniques stay unsealed, or battles had nothing to offer. */
+const LEAST_OPEN = 4;
+const AFFORDABLE = 0xffffff;
+const TOO_DEAR = 0xff6161;
+
+/** Tells what a technique does, and lets the player train it, or keep its weapon out of the offers in battle. */
+export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
+  btn_close!: Node;
+  btn_upgrade!: Node;
+  btn_seal!: Node;
+  btn_brokeTheSeal!: Node;
+  lbl_name!: Label;
+  lbl_lv!: Label;
+  lbl_progress!: Label;
+  progress!: ProgressBar;
+  /** Holds a fragment, to say what the progress counts. */
+  fragment!: Node;
+  /** What the next level costs, and the words above it. */
+  CoinCost!: Label;
+  lbl_upgrade!: Label;
+  icon!: Sprite;
+  /** Behind the icon, in the colour of the technique's quality. */
+  ground!: Sprite;
+  sc!: ScrollView;
+  lbl_desc!: Label;
+  /** A line for each bonus that there is, and the mark before it. */
+  bonuses!: readonly Label[];
+  marks!: readonly Sprite[];
+  sp_upgrade!: ClipPlayer;
+  skillId = 0;
+
+  onInit(host: Node, skillId: number): void {
+    this.onInitBg(host);
+    this.skillId = skillId;
+    const { skillName = "", quality = 1, skillDescArr } = SkillConfigMap.get(skillId) ?? {};
+    this.lbl_name.text = skillName;
+    this.lbl_name.node.color = globalThis.gongFaUtils_Kelm.getNameLabelColorByQuality(quality);
+    this.lbl_desc.text = skillDescArr?.[0] ?? "";
+    AssetLoader_Kelm.setItemBg(this.ground, quality);
+    AssetLoader_Kelm.setItemIcon(this.icon, skillId);
+    this.putBack();
+    ItemAndRewardManager_Kelm.getInstance().initItemNode_1(this.fragment, [fragmentOf(skillId)], [1]);
+    this.sp_upgrade.node.opacity = 0;
+    this.refresh();
+    this.sc.scrollToTop();
+  }
+
+  override onDisable(): void {
+    this.putBack();
+    super.onDisable();
+  }
+
+  protected onInitEvent(): void {
+    this.btn_close.on(CLICK, this.onClose, this);
+    this.btn_upgrade.on(CLICK, this.onUpgrade, this);
+    this.btn_seal.on(CLICK, this.onSeal, this);
+    this.btn_brokeTheSeal.on(CLICK, this.onUnseal, this);
+    this.icon.node.on(TOUCH_END, this.onCheat, this);
+    Messages.onRefreshGongFaUI.addDelegate(this.refresh, this);
+  }
+
+  protected onRemoveEvent(): void {
+    const { btn_close, btn_upgrade, btn_seal, btn_brokeTheSeal, icon } = this;
+    for (const node of [btn_close, btn_upgrade, btn_seal, btn_brokeTheSeal, icon.node]) node.offTarget(this);
+    Messages.onRefreshGongFaUI.removeDelegate(this.refresh, this);
+  }
+
+  private get records() {
+    return LocalDataManager_Kelm.getInstance();
+  }
+
+  // ---- showing ----
+
+  private putBack(): void {
+    ItemAndRewardManager_Kelm.getInstance().recoveryItemNode(this.fragment);
+  }
+
+  private refresh(): void {
+    const training = trainingOf(this.skillId);
+    const { lv, need, cost, hasFragments, hasCoins, isSealed } = training;
+    this.lbl_lv.text = `LV.${lv}`;
+    showTraining(training, this.progress, this.lbl_progress);
+    this.btn_seal.active = !isSealed;
+    this.btn_upgrade.active = !isSealed;
+    this.btn_brokeTheSeal.active = isSealed;
+    this.showBonuses(lv);
+    const row = this.CoinCost.node.parent;
+    if (row) row.active = need >= 0;
+    this.lbl_upgrade.node.y = need < 0 ? 6 : 22;
+    this.CoinCost.text = String(cost);
+    this.CoinCost.node.color = hasCoins && hasFragments ? AFFORDABLE : TOO_DEAR;
+  }
+
+  private showBonuses(lv: number): void {
+    const techniques = globalThis.gongFaUtils_Kelm;
+    const header = GongFaBonusConfigMap.get(this.skillId)?.[0];
+    Object.values(Bonus).forEach((name, i) => {
+      const label = this.bonuses[i];
+      const mark = this.marks[i];
+      const color = header?.[name] ?? NO_BONUS;
+      if (!label?.node.parent || !mark) return;
+      label.node.parent.active = color !== NO_BONUS;
+      label.text = techniques.getInfoDesc(this.skillId, lv, name);
+      label.node.color = mark.node.color = techniques.getNameLabelColorByQuality(color);
+    });
+  }
+
+  // ---- training ----
+
+  private onUpgrade(): void {
+    AudioMag.getInstance().click();
+    const { lv, need, cost, hasFragments, hasCoins } = trainingOf(this.skillId);
+    if (need < 0) Messages.onShowUIFloatText.executeDelegates("已满级");
+    else if (!hasFragments) Messages.onShowUIFloatText.executeDelegates("碎片数量不足");
+    else if (!hasCoins) this.askForCoins();
+    else this.upgrade(lv + 1, need, cost);
+  }
+
+  private askForCoins(): void {
+    Messages.onShowUIFloatText.executeDelegates("铜钱不足");
+    Messages.onShowDia.executeDelegates(Asset.APK_UIDia_GetCoin);
+  }
+
+  private upgrade(lv: number, fragments: number, coins: number): void {
+    const { records, skillId } = this;
+    records.playerData.item_addCountById(fragmentOf(skillId), -fragments);
+    records.playerData.item_addCountById(Item.c_coin, -coins);
+    records.gongfa_setLvById(skillId, lv);
+    this.store();
+    Messages.onBeginnerQuestProgressIncr.executeDelegates();
+    ReportAnalyticsMag_Kelm.ins.onReport_SkillHighestLv(lv);
+    this.sp_upgrade.node.opacity = 255;
+    this.sp_upgrade.play("animation");
+  }
+
+  // ---- sealing ----
+
+  private onSeal(): void {
+    AudioMag.getInstance().click();
+    const { gongfa_idArr, gongfa_sealArr } = this.records.playerData;
+    const open = gongfa_idArr.filter((id) => !gongfa_sealArr.includes(id));
+    if (this.skillId === Weapon.RotatingKnife) Messages.onShowUIFloatText.executeDelegates("本命功法不可封印");
+    else if (open.length <= LEAST_OPEN) Messages.onShowUIFloatText.executeDelegates("开启的功法不能低于4个");
+    else watchVideo(`8-封印功法${this.skillId}`, () => this.seal());
+  }
+
+  private seal(): void {
+    this.records.gongfa_setSeal(this.skillId);
+    this.store();
+  }
+
+  private onUnseal(): void {
+    AudioMag.getInstance().click();
+    this.records.gongfa_brokeTheSeal(this.skillId);
+    this.store();
+  }
+
+  private store(): void {
+    this.records.onSaveData();
+    Messages.onRefreshGongFaUI.executeDelegates();
+  }
+
+  private onClose(): void {
+    AudioMag.getInstance().click();
+    this.close();
+  }
+
+  private onCheat(): void {
+    if (!Config.isDedug) return;
+    this.records.playerData.item_addCountById(fragmentOf(this.skillId), 10000);
+    this.refresh();
+  }
+}
