@@ -1,5 +1,4 @@
 import {
-  type Clip,
   ClipPlayer,
   Label,
   Layout,
@@ -19,6 +18,7 @@ import { Ani_RotateForever } from "../../src/framework/widgets/Ani_RotateForever
 import { GongFaDetailDia_Kelm } from "../../src/progression/techniques/GongFaDetailDia_Kelm";
 import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
 import { Board } from "../Kelm_3_common/parts/Board";
+import { Flash } from "../Kelm_3_common/parts/Flash";
 import { PushButton } from "../Kelm_3_common/parts/PushButton";
 import { RoundButton } from "../Kelm_3_common/parts/RoundButton";
 
@@ -47,47 +47,6 @@ const sp_upgrade = ref(ClipPlayer);
 const WIDTH = 526;
 const BAR = 440;
 
-/** Light bursts out of the picture. */
-const animation: Clip = {
-  length: 0.9,
-  tracks: [
-    {
-      node: "ring",
-      field: "scale",
-      keys: [
-        [0, 0.3],
-        [0.5, 2.6, "quadOut"],
-      ],
-    },
-    {
-      node: "ring",
-      field: "opacity",
-      keys: [
-        [0, 255],
-        [0.5, 0, "quadIn"],
-      ],
-    },
-    {
-      node: "light",
-      field: "opacity",
-      keys: [
-        [0, 0],
-        [0.1, 255],
-        [0.9, 0, "quadOut"],
-      ],
-    },
-    {
-      node: "light",
-      field: "scale",
-      keys: [
-        [0, 0.5],
-        [0.3, 1.4, "backOut"],
-        [0.9, 1.6],
-      ],
-    },
-  ],
-};
-
 export default prefab(
   <node name="dia_GongFaDetail">
     <GongFaDetailDia_Kelm
@@ -97,25 +56,21 @@ export default prefab(
     <Backdrop ref={bg} light={200} />
     <node name="actNode" ref={actNode}>
       <Board width={604} height={790}>
-        <node name="stage" y={196} width={WIDTH} height={218}>
-          <Picture ref={ground} type="sliced" width={WIDTH} height={218} />
-          <node name="light" y={4} width={WIDTH - 40} height={178}>
+        <node name="stage" y={204} width={WIDTH} height={202}>
+          <Picture ref={ground} type="sliced" width={WIDTH} height={202} />
+          <node name="light" y={4} width={WIDTH - 40} height={162}>
             <Mask />
             <Picture frame="ui/rays" width={760} height={760} opacity={150}>
               <Ani_RotateForever speed={6} />
             </Picture>
             <Picture frame="ui/glow" width={420} height={360} opacity={200} />
           </node>
-          <Picture name="icon" ref={icon} y={6} width={176} height={176} />
-          <node name="sp_upgrade">
-            <ClipPlayer ref={sp_upgrade} clips={{ animation }} />
-            <Picture name="light" frame="ui/glow" width={480} height={400} color={0xfff0a0} />
-            <Picture name="ring" frame="ui/ring" width={150} height={150} />
-          </node>
-          <Picture frame="ui/tag" type="sliced" x={-206} y={88} width={120} height={50} />
-          <Text ref={lbl_lv} x={-206} y={89} fontSize={31} color={0xffe9b8} />
+          <Picture name="icon" ref={icon} y={5} width={164} height={164} />
+          <Flash ref={sp_upgrade} size={220} />
+          <Picture frame="ui/tag" type="sliced" x={-206} y={80} width={120} height={50} />
+          <Text ref={lbl_lv} x={-206} y={81} fontSize={31} color={0xffe9b8} />
         </node>
-        <node name="progress" y={54}>
+        <node name="progress" y={73}>
           <node name="fragment" ref={fragment} x={-232} scale={0.56} />
           <node x={26}>
             <Picture frame="ui/bar" type="sliced" width={BAR + 8} height={38} />
@@ -124,9 +79,9 @@ export default prefab(
             <Text ref={lbl_progress} y={1} fontSize={29} color={0xfff6df} outline={5} />
           </node>
         </node>
-        <Picture frame="ui/field" type="sliced" y={-96} width={WIDTH} height={244} />
-        <ScrollArea ref={sc} name="sc" y={-96} width={WIDTH - 30} height={224}>
-          <Layout type="column" spacingY={4} paddingTop={10} paddingBottom={10} />
+        <Picture frame="ui/field" type="sliced" y={-90} width={WIDTH} height={268} />
+        <ScrollArea ref={sc} name="sc" y={-90} width={WIDTH - 30} height={256}>
+          <Layout type="column" spacingY={3} paddingTop={12} paddingBottom={8} />
           <Text ref={lbl_desc} width={WIDTH - 60} overflow="wrap" fontSize={28} lineHeight={40} color={0x2a2320} />
           <Picture frame="ui/plain" type="sliced" width={440} height={2} color={0x8f7753} />
           {bonuses.map((bonus, i) => (
@@ -163,7 +118,7 @@ export default prefab(
         >
           <node name="cost" y={-22}>
             <Picture frame="load/sf/item/10000" x={-52} width={36} height={36} />
-            <Text ref={CoinCost} x={-28} anchorX={0} fontSize={28} />
+            <Text ref={CoinCost} x={-28} anchorX={0} fontSize={29} outline={5} />
           </node>
         </PushButton>
         <PushButton

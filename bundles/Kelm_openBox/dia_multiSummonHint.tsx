@@ -21,7 +21,7 @@ export default prefab(
         <Picture frame="ui/glow" y={196} width={460} height={330} color={0xffe27a} />
         <Picture frame="scenery/box_open" y={122} anchorY={0} />
         <Title y={120} text="50连抽" label={lbl_title} width={430} fontSize={64} />
-        <node y={0} color={0x2a2320}>
+        <node color={0x2a2320}>
           <RichText ref={lbl_desc} fontSize={32} lineHeight={52} />
         </node>
         <PushButton

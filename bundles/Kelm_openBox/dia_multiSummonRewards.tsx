@@ -20,7 +20,7 @@ export default prefab(
     <node name="actNode" ref={actNode}>
       <Title y={470} text="开箱大吉" fontSize={72} />
       <node name="chest" y={-428}>
-        <Picture frame="ui/beam" y={330} width={760} height={560} color={0xffe79a} opacity={130} />
+        <Picture frame="ui/beam" y={392} width={560} height={560} color={0xffe79a} opacity={130} />
         <Picture frame="ui/glow" width={330} height={80} color={0x120d16} />
         <Picture frame="scenery/box_open" anchorY={0} scale={1.12} />
         <Picture frame="ui/glow" y={124} width={300} height={170} color={0xfff3b0} />

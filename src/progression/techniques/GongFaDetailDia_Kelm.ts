@@ -51,6 +51,7 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
   /** A line for each bonus that there is, and the mark before it. */
   bonuses!: readonly Label[];
   marks!: readonly Sprite[];
+  /** Shines when a level is reached. */
   sp_upgrade!: ClipPlayer;
   skillId = 0;
 
@@ -65,7 +66,6 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
     AssetLoader_Kelm.setItemIcon(this.icon, skillId);
     this.putBack();
     ItemAndRewardManager_Kelm.getInstance().initItemNode_1(this.fragment, [fragmentOf(skillId)], [1]);
-    this.sp_upgrade.node.opacity = 0;
     this.refresh();
     this.sc.scrollToTop();
   }
@@ -154,7 +154,6 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
     this.store();
     Messages.onBeginnerQuestProgressIncr.executeDelegates();
     ReportAnalyticsMag_Kelm.ins.onReport_SkillHighestLv(lv);
-    this.sp_upgrade.node.opacity = 255;
     this.sp_upgrade.play("animation");
   }
 

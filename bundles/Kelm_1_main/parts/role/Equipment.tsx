@@ -6,41 +6,11 @@ import { EquipmentNode_Kelm } from "../../../../src/progression/equipment/Equipm
 import { EquipmentNodeContainer_Kelm } from "../../../../src/progression/equipment/EquipmentNodeContainer_Kelm";
 import { SLOTS } from "../../../../src/progression/equipment/grades";
 import { Piece } from "../../../../src/progression/equipment/Piece";
+import { Flash } from "../../../Kelm_3_common/parts/Flash";
 import { PieceFrame, PiecePictures, pieceParts } from "./PieceFrame";
 
 /** Where the hero stands between level and box: distances from the page's edges, and the height that is usual. */
 export const STAGE = { top: 186, bottom: 400, usual: 468 };
-
-/** Runs round a slot that has something new. */
-const flash = {
-  length: 0.5,
-  tracks: [
-    {
-      node: "ring",
-      field: "opacity",
-      keys: [
-        [0, 255],
-        [0.5, 0, "quadIn"],
-      ],
-    },
-    {
-      node: "ring",
-      field: "scale",
-      keys: [
-        [0, 0.7],
-        [0.5, 1.5, "quadOut"],
-      ],
-    },
-    {
-      node: "white",
-      field: "opacity",
-      keys: [
-        [0, 230],
-        [0.4, 0],
-      ],
-    },
-  ],
-} as const;
 
 /** Three stand on each side of the hero. */
 function Slot({ ref: slot, type }: { ref: Ref<EquipmentNode_Kelm>; type: number }) {
@@ -55,11 +25,7 @@ function Slot({ ref: slot, type }: { ref: Ref<EquipmentNode_Kelm>; type: number 
       <node name="i_type" ref={i_type} opacity={130}>
         <Picture frame={`${Asset.APKArr_SF_Equipment[type]}1`} y={2} width={76} height={76} isGrey />
       </node>
-      <node name="ani_change">
-        <ClipPlayer ref={ani_change} clips={{ flash }} />
-        <Picture name="white" frame="ui/glow" width={200} height={200} opacity={0} />
-        <Picture name="ring" frame="ui/ring" width={140} height={140} opacity={0} />
-      </node>
+      <Flash ref={ani_change} size={140} />
       <Picture frame="ui/tag" type="sliced" y={58} width={82} height={36} />
       <Text text={SLOTS[type]?.word ?? ""} y={59} fontSize={23} color={0xf7e9c8} />
     </node>

@@ -1,10 +1,11 @@
-import { Label, Node, Picture, type Ref, ref, Shade, Text } from "#engine";
+import { Label, Layout, Node, Picture, type Ref, ref, Shade, Text } from "#engine";
 import { RedPointDesc_Kelm as Dot } from "../../../../src/data/Enums_Kelm";
 import { SummonButtons } from "../../../../src/progression/equipment/SummonButtons";
 import { PushButton } from "../../../Kelm_3_common/parts/PushButton";
 import { RedDot } from "../../../Kelm_3_common/parts/RedDot";
 
 const COUNTS = [10, 50, 100];
+const SIZE = { width: 224, height: 100 };
 
 /** Opens ten, fifty or a hundred boxes at once; `ten` stands for the first button. */
 export function Summons({ ten }: { ten: Ref<Node> }) {
@@ -17,14 +18,14 @@ export function Summons({ ten }: { ten: Ref<Node> }) {
   return (
     <node name="summons" y={66}>
       <SummonButtons {...{ btn_10, btn_50, btn_100, shades, lbl_free, gold, lbl_count }} />
+      <Layout spacingX={7} />
       {buttons.map((button, i) => (
-        <node name={`with_${COUNTS[i]}`} x={(i - 1) * 231}>
+        <node name={`with_${COUNTS[i]}`} {...SIZE}>
           <Shade ref={shades[i]} />
           <PushButton
             name={`btn_${COUNTS[i]}`}
             ref={button}
-            width={224}
-            height={100}
+            {...SIZE}
             text={`${COUNTS[i]}连开箱`}
             fontSize={42}
             lift={i === 0 ? 14 : 0}
@@ -37,7 +38,7 @@ export function Summons({ ten }: { ten: Ref<Node> }) {
                 </node>
                 <node name="gold" ref={gold} y={-18}>
                   <Picture frame="load/sf/item/10000" x={-34} width={32} height={32} />
-                  <Text name="lbl_count" ref={lbl_count} x={-12} anchorX={0} fontSize={24} />
+                  <Text name="lbl_count" ref={lbl_count} x={-12} anchorX={0} fontSize={25} outline={4} />
                 </node>
               </>
             )}
