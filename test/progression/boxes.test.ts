@@ -1,8 +1,9 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { EquipmentData } from "../../src/data/EquipmentData";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
+import { AssetLoader_Kelm } from "../../src/framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { PlayerInfoUtils_Kelm } from "../../src/progression/PlayerInfoUtils_Kelm";
 import { Visit } from "../menu/visit";
@@ -60,6 +61,16 @@ test("nothing comes between a box and its content, not even what was asked for b
   expect([visit.has("dia_getEquipment"), visit.has("dia_infoDetail")]).toEqual([true, false]);
   await press(`${FOUND}/btn_equip`, 1);
   expect([visit.has("dia_getEquipment"), visit.has("dia_infoDetail")]).toEqual([false, true]);
+});
+
+test("a box whose content can't be shown closes over it, and the game goes on", async () => {
+  await meetHero(1, 0);
+  const load = vi.spyOn(AssetLoader_Kelm, "getPrefab").mockResolvedValue(null);
+  await press("btn_box", 3);
+  load.mockRestore();
+  expect([globalThis.isCanCtrl, purse()]).toEqual([true, [1, 0]]);
+  await press("btn_box", 3);
+  expect(visit.has("dia_getEquipment")).toBe(true);
 });
 
 test("the worn piece is broken down for the new one, or the new one itself; both bring experience", async () => {

@@ -4,6 +4,7 @@ import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item, QuestTargetID } from "../../data/Enums_Kelm";
 import type { EquipmentData } from "../../data/EquipmentData";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { holdInput, releaseInput } from "../../framework/inputLock";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
@@ -32,7 +33,7 @@ export class KeyBox extends Component {
   level!: HeroLevel;
 
   override onLoad(): void {
-    this.boxSpine.calls.onOpen = () => this.compare();
+    this.boxSpine.calls.onOpen = () => void this.compare();
     Messages.onRefreshNumKey.addDelegate(this.showKeys, this);
     Messages.onHideGetEquipmentDia.addDelegate(this.onDecided, this);
   }
@@ -84,9 +85,17 @@ export class KeyBox extends Component {
     this.boxSpine.play(`baoxiang${quality + 1}`);
   }
 
-  private compare(): void {
+  /** Without a connection the dialog may not come: then the box closes again over its content. */
+  private async compare(): Promise<void> {
+    const dialog = await AssetLoader_Kelm.getPrefab(Asset.APK_UIDia_GetEquipment);
     const { boxContent: found, equipmentDataArr } = this.player;
-    if (found) Messages.onShowDia.executeDelegates(Asset.APK_UIDia_GetEquipment, found, equipmentDataArr[found.type]);
+    if (dialog && found) {
+      Messages.onShowDia.executeDelegates(Asset.APK_UIDia_GetEquipment, found, equipmentDataArr[found.type]);
+      return;
+    }
+    GamingData_Kelm.isOpeningBox = false;
+    this.close();
+    releaseInput(this);
   }
 
   private onDecided(isEquipped: boolean, found: EquipmentData | null, worn: EquipmentData | null): void {
