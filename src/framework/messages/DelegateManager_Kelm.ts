@@ -77,6 +77,7 @@ export class DelegateManager_Kelm {
   static readonly onEFStateChange_EnemyTide = new Delegate<[shown: boolean, onEnd?: () => void]>();
   static readonly onChangeGameCameraOrtho = new Delegate<[seconds: number, orthoSize: number]>();
   static readonly onBossRoundClearSomeItem = new Delegate();
+  static readonly onBossComes = new Delegate<[boss: Node, name: string]>();
   /** A wave is over and its reward box appears, in this direction from the hero. */
   static readonly onPutWaveRewardBox = new Delegate<[direction: Vec2]>();
   static readonly onKillOneBigPig = new Delegate();

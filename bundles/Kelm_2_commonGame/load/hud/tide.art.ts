@@ -1,3 +1,4 @@
+import { written } from "../../../../art/hand/brush";
 import type { Art, Picture } from "../../../../art/hand/picture";
 import { inkStroke, runningHorde } from "../../../../art/hud/tide";
 
@@ -12,7 +13,7 @@ const wide = (height: number, top: number, svg: string): Picture => ({
   svg,
 });
 
-/** The banner that announces a tide of enemies. */
+/** The banners that announce a tide of enemies, and a boss. */
 const tide: Art = {
   pictures: {
     stroke: wide(
@@ -21,6 +22,18 @@ const tide: Art = {
       `<g transform="translate(0 10)">${inkStroke(WIDTH - 30, 168, "#c22615", 5)}</g>${inkStroke(WIDTH - 30, 152, "#1d1822", 5)}<path d="M${-WIDTH / 2} 58H${WIDTH / 2}" stroke="#c99a3b" stroke-width="3.5" opacity=".8"/>`,
     ),
     horde: wide(150, -138, runningHorde(WIDTH - 140)),
+    // The seal beside the name of a boss.
+    chief: {
+      width: 68,
+      height: 112,
+      left: -34,
+      top: -56,
+      atlas: "tide",
+      svg:
+        `<rect x="-29" y="-51" width="58" height="102" rx="8" fill="#d8321f" stroke="#fff3dc" stroke-width="4.5"/>` +
+        written("首", 0, -22, 46, "#fff3dc") +
+        written("领", 0, 24, 46, "#fff3dc"),
+    },
     danger: {
       width: 72,
       height: 128,

@@ -26,6 +26,7 @@ import { PushButton } from "../../../Kelm_3_common/parts/PushButton";
 import { RoundButton } from "../../../Kelm_3_common/parts/RoundButton";
 import { Title } from "../../../Kelm_3_common/parts/Title";
 import { Joystick } from "../Joystick";
+import { BossCall } from "./BossCall";
 import { ChoiceView } from "./ChoiceView";
 import { EnemyTide } from "./EnemyTide";
 import { PausePanel } from "./PausePanel";
@@ -193,6 +194,7 @@ export function GamingUI({ unlockSkills = [] }: Props) {
         </node>
       </node>
       <EnemyTide ref={ani_enemyTide} />
+      <BossCall />
       <node name="guide" ref={guide} active={false} y={-300}>
         <Guide_TouchMove m_finger={finger} />
         <Picture frame="load/hud/path" />

@@ -1,0 +1,28 @@
+import { type ClipPlayer, Component, type Label, type Node } from "#engine";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+
+/** Above the hero and below him. */
+const HIGH = 300;
+const LOW = -250;
+
+/** Calls out who has stepped into the ring. */
+export class BossBanner extends Component {
+  lbl_name!: Label;
+  player!: ClipPlayer;
+
+  override onEnable(): void {
+    Messages.onBossComes.addDelegate(this.announce, this);
+  }
+
+  override onDisable(): void {
+    Messages.onBossComes.removeDelegate(this.announce, this);
+  }
+
+  /** On the side of the screen where the boss is not. */
+  private announce(boss: Node, name: string): void {
+    this.node.y = boss.y < Data.PlayerNode.y ? HIGH : LOW;
+    this.lbl_name.text = name;
+    this.player.play("announce");
+  }
+}
