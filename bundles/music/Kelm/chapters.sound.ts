@@ -27,10 +27,18 @@ const creeping = {
   5: "5,0 05, 20 15,",
 };
 
+const storming = {
+  6: "6,6, 6,3 6,6, 16,",
+  3: "3,3, 3,2 3,3, 6,5,",
+  2: "2,2, 2,6, 2,2, 32",
+  5: "5,5, 5,2 5,5, 6,1",
+};
+
 /** The bass, by what it does in a bar. */
 const pulse = { 6: "6 06 0 6", 5: "5 05 0 5", 3: "3 03 0 5", 2: "2 02 0 2" };
 const bounce = { 5: "5, 05, 0 2", 1: "1 01 0 5,", 2: "2 02 0 2", 6: "6, 06, 0 3" };
 const stride = { 2: "2 - 0 2", 5: "5, - 0 5,", 6: "6, - 0 6," };
+const stamp = { 6: "6, 06, 6, 5,", 3: "3, 03, 3, 2,", 2: "2, 02, 2, 1,", 5: "5, 05, 5, 6," };
 const drone = { 6: "6, - - -", 3: "3, - - 5,", 2: "2 - - -", 5: "5, - - -" };
 
 export default {
@@ -144,6 +152,40 @@ export default {
       { notes: "1 0 0 11 | 0 1 0 0 | 1 0 0 11 | 0 1 01 1", play: BIG_DRUM, key: 58 },
       { notes: "0 0 1 0 | 0 0 1 0111", play: SMALL_DRUM, key: 150, gain: 0.4, pan: 0.3 },
       { notes: `1 - - - | ${rest(3)}`, play: BIG_GONG, key: 130, gain: 0.4, pan: -0.2 },
+    ],
+  }),
+  // two in a ring, and one of them will stay there
+  Kelm_bgm_boss: tune({
+    beatsPerMinute: 144,
+    harmony: "6666 3366 2255 6366",
+    room: [0.3, 1.3],
+    parts: [
+      { patterns: storming, play: LUTE, key: D / 2, gain: 0.45, pan: -0.3 },
+      {
+        notes: `${rest(4)} 3 - 2 3 | 5 - 3 0 | 6 - 5 3 | 6 - - 0 | 2' - 1' 2' | 6 - 5 0 | 5 6 1' 6 | 5 - - 0 |
+          3' 2' 1' 6 | 5 6 3 0 | 6 - 56 1' | 6 - - -`,
+        play: FLUTE,
+        gain: 0.7,
+        pan: 0.2,
+      },
+      {
+        notes: `6, - - - | 5, - - 3, | 6, - - - | 1 - 2 - | ${rest(12)}`,
+        play: LOW_FLUTE,
+        gain: 0.75,
+        pan: 0.3,
+      },
+      {
+        notes: `(6,,6,) 0 0 (6,,6,) | 0 0 (5,,5,) 0 | (6,,6,) 0 0 (6,,6,) | 0 3333 1111 6,6,6,6, |
+          (3,,3,) 0 0 0 | ${rest(2)} 0 0 6,6,6,6, 1111 | (2,,2,) 0 0 0 | ${rest(2)} 0 0 5,5,5,5, 6,6,6,6, |
+          (6,,6,) 0 0 0 | (3,,3,) 0 0 0 | (6,,6,) 0 (6,,6,) 0 | 6666 5555 3333 1111`,
+        play: ZITHER,
+        gain: 0.9,
+      },
+      { patterns: stamp, play: BASS, key: D / 2, gain: 0.6 },
+      { notes: "1 01 0 1 | 1 01 01 1 | 1 01 0 1 | 1 11 01 11", play: BIG_DRUM, key: 60 },
+      { notes: "0 1 0 1 | 0 1 0 1111", play: SMALL_DRUM, key: 170, gain: 0.45, pan: 0.3 },
+      { notes: "01 01 01 01", play: SHAKER, key: 1, gain: 0.2, pan: -0.5 },
+      { notes: `1 - - - | ${rest(7)}`, play: BIG_GONG, key: 110, gain: 0.45, pan: -0.2 },
     ],
   }),
 };

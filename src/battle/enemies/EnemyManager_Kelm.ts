@@ -7,6 +7,7 @@ import { EnemyConfigMap } from "../../data/enemies/EnemyConfigMap";
 import type { EnemyConfigRow } from "../../data/enemies/EnemyConfigRow";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { BaseEnemy_Kelm, type EnemySpawn } from "./BaseEnemy_Kelm";
 import { Bomb } from "./spawning/Bomb";
@@ -53,6 +54,8 @@ export class EnemyManager_Kelm extends EnemyArrivals {
   private lastTime = 900;
   /** Those who are announced, and will come in any case. */
   private expected = 0;
+  /** What was played before a boss came. */
+  private musicBefore = "";
 
   private readonly course = new Schedule((row) => this.begin(row));
   private readonly bomb = new Bomb(this.enemyArr);
@@ -243,11 +246,14 @@ export class EnemyManager_Kelm extends EnemyArrivals {
     Data.gameTimePauseState += 1;
     Messages.onBossRoundClearSomeItem.executeDelegates();
     this.zoomTo(Config.CameraOrthoSize);
+    this.musicBefore = AudioMag.bgm;
+    AudioMag.getInstance().playBGM(Config.BGM_Boss);
   }
 
   /** The last one wins; after any other the clock goes on from where it stopped. */
   protected override endBossRoundIfOver(): void {
     if (this.bossArr.length > 0) return;
+    if (this.musicBefore) AudioMag.getInstance().playBGM(this.musicBefore);
     if (Data.timer >= this.lastTime) {
       this.onClearScene();
       Data.onGameSucc();
