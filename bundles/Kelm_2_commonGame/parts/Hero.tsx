@@ -13,6 +13,7 @@ import {
 import { Player_Kelm } from "../../../src/battle/hero/Player_Kelm";
 import { PlayerSpineNode_Kelm } from "../../../src/battle/hero/PlayerSpineNode_Kelm";
 import type { HpBarNode_Kelm } from "../../../src/battle/hud/HpBarNode_Kelm";
+import { HERO } from "../../../src/battle/weapons/depths";
 import { Config_Kelm as Config } from "../../../src/data/Config_Kelm";
 
 const PICTURES = "load/hero/";
@@ -119,7 +120,15 @@ export function Hero({ ref: hero, hpBar }: { ref: Ref<Node>; hpBar: Ref<HpBarNod
   const rise = ref(ClipPlayer);
   const shield = ref(Node);
   return (
-    <node name="player" ref={hero} group={Config.STR_NodeGroup_Player} width={140} height={200} anchorY={0}>
+    <node
+      name="player"
+      ref={hero}
+      group={Config.STR_NodeGroup_Player}
+      zIndex={HERO}
+      width={140}
+      height={200}
+      anchorY={0}
+    >
       <CircleCollider ref={circle} radius={70} offsetY={90} />
       <Player_Kelm
         circleCollider={circle}

@@ -3,10 +3,12 @@ import { type Node, Shade, stopTweens, type Tween, tween } from "#engine";
 /** How white somebody turns when he is hit, and for how many seconds. */
 const FLASH = 0.6;
 const FLASH_TIME = 0.1;
+/** Milliseconds from one flash to the next: whoever is hit without a pause keeps his colours. */
+const PAUSE = 300;
 const INK = 0x2a2320;
 
 /** Every figure flashes often, and always in the same way. */
-const flashes = new WeakMap<Shade, Tween<Shade>>();
+const flashes = new WeakMap<Shade, { fading: Tween<Shade>; last: number }>();
 
 /** As he came into battle. */
 export function refresh(figure: Node): void {
@@ -22,11 +24,14 @@ export function refresh(figure: Node): void {
 export function flash(figure: Node): void {
   const shade = figure.getComponent(Shade);
   if (!shade) return;
+  const own = flashes.get(shade) ?? { fading: tween(shade).to(FLASH_TIME, { flash: 0 }), last: 0 };
+  flashes.set(shade, own);
+  const now = Date.now();
+  if (now - own.last < PAUSE) return;
+  own.last = now;
   stopTweens(shade);
   shade.flash = FLASH;
-  const fading = flashes.get(shade) ?? tween(shade).to(FLASH_TIME, { flash: 0 });
-  flashes.set(shade, fading);
-  fading.start();
+  own.fading.start();
 }
 
 /** The dead turn into ink and run. */

@@ -21,7 +21,7 @@ interface Look {
 }
 
 const looks = {
-  plain: { size: 59, outline: 7, outlineColor: 0x2a2320, angle: 0 },
+  plain: { size: 48, outline: 5, outlineColor: 0x2a2320, angle: 0 },
   hero: { size: 79, outline: 9, outlineColor: 0x4a1210, angle: 0 },
   critical: { size: 101, outline: 11, outlineColor: 0x6e1c14, angle: 6 },
 } satisfies Record<string, Look>;

@@ -1,3 +1,7 @@
 /** The highest and the lowest place in the order of drawing. Bullets take theirs from here. */
 export const TOP = 2 ** 15 - 1;
 export const BOTTOM = -(2 ** 15);
+/** The hero is seen before his own blades, leaves and dragons, whatever they cover of others. */
+export const HERO = TOP - 50;
+/** For what is larger than he is. */
+export const BEHIND_HERO = HERO - 50;

@@ -24,9 +24,9 @@ const bloom: Clip = {
       node: "blossom",
       field: "opacity",
       keys: [
-        [0, 255],
-        [0.16, 255],
-        [0.3, 0],
+        [0, 220],
+        [0.12, 200],
+        [0.26, 0],
       ],
     },
     {
@@ -50,7 +50,7 @@ const bloom: Clip = {
       field: "opacity",
       keys: [
         [0, 0],
-        [0.12, 140],
+        [0.12, 90],
         [0.5, 0],
       ],
     },

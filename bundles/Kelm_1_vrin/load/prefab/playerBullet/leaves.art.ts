@@ -15,11 +15,10 @@ function leaf(): string {
   return `<g transform="scale(1.05)">${f.svg({ out: 3.5, rim: 4, rimColor: "#f4ffd8" })}</g>`;
 }
 
-/** Where a leaf will come down. */
+/** Where a leaf will come down; there are many of them, so they are faint. */
 const mark = [
-  `<ellipse rx="52" ry="30" fill="none" stroke="#f4ffd8" stroke-width="11" opacity=".8"/>`,
-  `<ellipse rx="52" ry="30" fill="none" stroke="#3f9a5a" stroke-width="5"/>`,
-  `<path d="M0 -40V-22M0 40V22M-68 0H-38M68 0H38" stroke="#3f9a5a" stroke-width="8" stroke-linecap="round"/>`,
+  `<ellipse rx="40" ry="22" fill="#f4ffd8" opacity=".22"/>`,
+  `<ellipse rx="40" ry="22" fill="none" stroke="#3f9a5a" stroke-width="4" opacity=".45"/>`,
 ].join("");
 
 /** Petals on a ring, sharp enough to cut. */
@@ -38,7 +37,7 @@ const leaves: Art = {
   atlas: "leaves",
   pictures: {
     leaf: centred(leaf(), 140, 74),
-    mark: centred(mark, 150, 94),
+    mark: centred(mark, 90, 54),
     ribbon_leaf: {
       svg: `<path d="M0 0H32V128H0Z" fill="#d6f7b8" opacity=".85"/>`,
       width: 32,
