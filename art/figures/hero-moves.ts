@@ -133,6 +133,13 @@ const win: Move = {
 
 const hurtFace = { face: [[0, "hurt"]] } as const;
 
+/** The sword comes to lie beyond his head, not across his face. */
+const fall: Move = {
+  ...peopleMoves.die,
+  keys: [...peopleMoves.die.keys, [0.18, { handF: -62 }], [0.55, { handF: -150 }], [1, { handF: -150 }]],
+  looks: hurtFace,
+};
+
 /** "atk" belongs to the great blade and "atk-shabao" to the sharks: the weapons count on their blows' times. */
 export const heroMoves: Record<string, Move> = {
   idle,
@@ -142,6 +149,6 @@ export const heroMoves: Record<string, Move> = {
   atk: blow,
   "atk-shabao": call,
   hit: { ...peopleMoves.hurt, looks: hurtFace },
-  fall: { ...peopleMoves.die, looks: hurtFace },
+  fall,
   win,
 };
