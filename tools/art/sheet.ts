@@ -16,6 +16,8 @@ const SMALL = 0.5;
 const ARENA = 1280 / 2800;
 const IN_ARENA = /^load\/(prefab|hero)\//;
 const WIDTH = 2000;
+/** Pixels of the largest picture: whole grounds and landscapes are seen smaller than in the game. */
+const MOST = 480;
 const ROOM = 14;
 const CAPTION = 18;
 
@@ -43,10 +45,8 @@ const captions: string[] = [];
 let [x, y, height] = [ROOM, ROOM, 0];
 for (const { path, atlas, row } of shown) {
   const [, left, top, w, h, density, width, tall, cutX, cutY] = row;
-  const [large, small] = [LARGE, SMALL].map((scale) => (IN_ARENA.test(path) ? scale * ARENA : scale)) as [
-    number,
-    number,
-  ];
+  const share = Math.min(IN_ARENA.test(path) ? ARENA : 1, MOST / (Math.max(width, tall) * LARGE));
+  const [large, small] = [LARGE * share, SMALL * share];
   const [cellWidth, cellHeight] = [width * (large + small) + ROOM, tall * large + CAPTION + ROOM];
   if (x + cellWidth > WIDTH) [x, y, height] = [ROOM, y + height, 0];
   const piece = sharp(atlas).extract({ left, top, width: w, height: h });
