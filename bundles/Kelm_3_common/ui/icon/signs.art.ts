@@ -1,4 +1,7 @@
 import { icons } from "../../../../art/icons/icon";
 import { signs } from "../../../../art/icons/signs";
 
-export default { pictures: icons(signs, "menu", 80) };
+const { settings = "", ...others } = signs;
+
+/** Only the settings can be opened in a battle. */
+export default { pictures: { ...icons(others, "menu", 80), ...icons({ settings }, "kit", 80) } };
