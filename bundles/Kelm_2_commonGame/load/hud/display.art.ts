@@ -67,7 +67,7 @@ const display: Art = {
       height: 360,
       left: -180,
       top: -180,
-      density: 1,
+      density: 0.6,
       atlas: "hud",
       svg:
         glow(0, 0, 178, 178, "#ffe9b0", 0.8, 0.7) +

@@ -31,7 +31,7 @@ const foes = Object.entries(FOES).map(([name, figure]): [string, Picture] => [
     height: 224,
     left: -125,
     top: -204,
-    density: 1,
+    density: 0.6,
     atlas: "hud",
     svg: shadeOf(figure, { body: "#0d0f1c", eyes: "#ff5a36" }),
   },

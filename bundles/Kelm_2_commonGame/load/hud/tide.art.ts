@@ -8,7 +8,7 @@ const wide = (height: number, top: number, svg: string): Picture => ({
   height,
   left: -WIDTH / 2,
   top,
-  density: 0.9,
+  density: 0.7,
   atlas: "tide",
   svg,
 });
@@ -37,7 +37,7 @@ const tide: Art = {
     danger: {
       width: 72,
       height: 128,
-      density: 1,
+      density: 0.5,
       atlas: "tide",
       edges: [2, 2, 2, 2],
       svg: `<radialGradient id="d" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="64" gradientTransform="translate(36 64) scale(.84 1.28)"><stop offset=".62" stop-color="#d8321f" stop-opacity="0"/><stop offset=".88" stop-color="#d8321f" stop-opacity=".2"/><stop offset="1" stop-color="#a81d10" stop-opacity=".45"/></radialGradient><rect width="72" height="128" fill="url(#d)"/>`,

@@ -10,7 +10,7 @@ const MAPLE = ["#c67a52", "#d99f58", "#b48c56"];
 
 /** The yard of a temple that was given up long ago. */
 export default groundArt("ruins", {
-  ...wash(RUINS, 41, { density: 0.35, strength: 0.5, paving: slabs(RUINS, 7) }),
+  ...wash(RUINS, 41, { density: 0.3, strength: 0.5, paving: slabs(RUINS, 7) }),
   ...cover(RUINS),
   leaves_0: inArena(90, 60, leaves(2, MAPLE)),
   leaves_1: inArena(90, 60, leaves(5, MAPLE, { count: 2 })),
