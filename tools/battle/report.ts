@@ -25,11 +25,12 @@ export function lineOf(stage: string, seed: number, { end, clock, level, kills, 
 export function summaryOf(stage: string, { level, boxes }: Strength, outcomes: readonly Outcome[]): string {
   const won = outcomes.filter(({ end }) => end === "won").length;
   const lost = outcomes.filter(({ end }) => end !== "won").map(({ clock }) => clock);
-  const duels = outcomes.flatMap((outcome) => outcome.duels);
+  const rounds = Math.max(...outcomes.map(({ duels }) => duels.length));
+  const duels = Array.from({ length: rounds }, (_, i) => outcomes.flatMap((outcome) => outcome.duels[i] ?? []));
   const facts = [
     `${stage} at role level ${level} with ${boxes} boxes: won ${won} of ${outcomes.length}`,
     lost.length > 0 && `lost at ${range(lost, minutes)}`,
-    duels.length > 0 && `bosses ${range(duels, minutes)}`,
+    ...duels.map((seconds, i) => `boss ${i + 1}: ${range(seconds, minutes)}`),
     `learnt nothing for ${range(
       outcomes.map(({ longestWait }) => longestWait),
       minutes,

@@ -8,7 +8,7 @@ import { screenButton } from "./screens";
 import { bestTreasure } from "./wishes";
 
 /** Seconds in which he notices something new and moves his thumb, and between two taps on a screen. */
-const REACTION = 0.15;
+const REACTION = 0.25;
 const PATIENCE = 0.4;
 /** Moments ahead at which he imagines the hero, in seconds. */
 const AHEAD = [0.15, 0.4, 0.8, 1.2];
@@ -87,7 +87,8 @@ export class Novice extends Component {
     let cost = -GREED * (x * wish.x + y * wish.y);
     for (const seconds of AHEAD) {
       const way = PlayerGamingInfo.moveSpeed * seconds;
-      cost += this.lookout.dangerAt(hero.x + x * way, hero.y + y * way, seconds) / AHEAD.length;
+      const place = withinFence(hero.x + x * way, hero.y + y * way);
+      cost += this.lookout.dangerAt(place.x, place.y, seconds) / AHEAD.length;
     }
     return cost;
   }
@@ -107,6 +108,14 @@ export class Novice extends Component {
     const room = Math.hypot(body.x - hero.x, body.y - hero.y) - radius - own;
     return room > ARM ? { x, y } : { x: -x, y: -y };
   }
+}
+
+/** Nobody gets farther than to a boss's fence, however long he runs against it. */
+function withinFence(x: number, y: number): Vec2 {
+  const { isLimitMoveRect, limitRectCenterPoint: center, limitRectRadius } = Data;
+  if (!isLimitMoveRect || !center) return { x, y };
+  const share = Math.min(1, limitRectRadius / Math.hypot(x - center.x, y - center.y));
+  return { x: center.x + (x - center.x) * share, y: center.y + (y - center.y) * share };
 }
 
 function towards(x: number, y: number): Vec2 {
