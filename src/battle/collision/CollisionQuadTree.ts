@@ -17,9 +17,10 @@ export class CollisionQuadTree {
   private count = 0;
   private nodes: Quarters | null = null;
   private isSplit = false;
-  private readonly bounds = { x: 0, y: 0, width: 0, height: 0 };
   private middleX = 0;
   private middleY = 0;
+  private width = 0;
+  private height = 0;
 
   constructor(
     private readonly max_objects = 10,
@@ -29,15 +30,11 @@ export class CollisionQuadTree {
 
   /** Empties the tree, which covers the given area from now on. */
   clear(x: number, y: number, width: number, height: number): void {
-    const { bounds } = this;
-    bounds.x = x;
-    bounds.y = y;
-    bounds.width = width;
-    bounds.height = height;
     this.middleX = x + width / 2;
     this.middleY = y + height / 2;
-    this.count = 0;
-    this.isSplit = false;
+    this.width = width;
+    this.height = height;
+    this.empty();
   }
 
   insert(box: ColliderBox): void {
@@ -65,7 +62,6 @@ export class CollisionQuadTree {
   }
 
   private split(): void {
-    const { x, y, width, height } = this.bounds;
     this.nodes ??= {
       leftBelow: this.quarter(),
       rightBelow: this.quarter(),
@@ -73,12 +69,26 @@ export class CollisionQuadTree {
       rightAbove: this.quarter(),
     };
     const { leftBelow, rightBelow, leftAbove, rightAbove } = this.nodes;
-    leftBelow.clear(x, y, width / 2, height / 2);
-    rightBelow.clear(this.middleX, y, width / 2, height / 2);
-    leftAbove.clear(x, this.middleY, width / 2, height / 2);
-    rightAbove.clear(this.middleX, this.middleY, width / 2, height / 2);
+    leftBelow.clearIn(this, -1, -1);
+    rightBelow.clearIn(this, 1, -1);
+    leftAbove.clearIn(this, -1, 1);
+    rightAbove.clearIn(this, 1, 1);
     this.isSplit = true;
     for (let i = 0; i < this.count; i++) this.insertBelow(this.objects[i] as ColliderBox);
+  }
+
+  /** Handing over the corner as numbers would leave a box for each of them behind, thousands a second. */
+  private clearIn(whole: CollisionQuadTree, right: 1 | -1, up: 1 | -1): void {
+    this.width = whole.width / 2;
+    this.height = whole.height / 2;
+    this.middleX = whole.middleX + (right * this.width) / 2;
+    this.middleY = whole.middleY + (up * this.height) / 2;
+    this.empty();
+  }
+
+  private empty(): void {
+    this.count = 0;
+    this.isSplit = false;
   }
 
   private quarter(): CollisionQuadTree {
