@@ -6,6 +6,7 @@ import { AudioMag } from "../../../framework/audio/AudioMag";
 import { RandomUtils } from "../../../framework/utils/RandomUtils";
 import { BaseEnemy_Kelm } from "../../enemies/BaseEnemy_Kelm";
 import { EnemyManager_Kelm } from "../../enemies/EnemyManager_Kelm";
+import { bodyOf } from "../aims";
 import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
 import { angleOf, turned } from "../directions";
 import type { MotionTrail } from "../MotionTrail";
@@ -67,18 +68,19 @@ export class PlayerBullet_Long_Kelm extends PlayerBullet {
     this.rotateTimer -= dt;
     if (this.targetEnemy && !this.targetEnemy.isActive) this.targetEnemy = null;
     if (this.targetEnemy) {
-      this.aimAt(this.targetEnemy);
+      this.aimAt(bodyOf(this.targetEnemy));
       return;
     }
     if (this.rotateTimer >= 0) return;
     this.rotateTimer = LOOK;
     this.targetEnemy = findPrey();
-    this.aimAt(this.targetEnemy ?? GamingData_Kelm.PlayerNode);
-    if (!this.targetEnemy) this.stray();
+    if (this.targetEnemy) this.aimAt(bodyOf(this.targetEnemy));
+    else this.stray();
   }
 
   /** With nobody to hunt it comes back to the hero, not quite straight. */
   private stray(): void {
+    this.aimAt(GamingData_Kelm.PlayerNode);
     const { x, y } = turned(this.targetDir, (RandomUtils.getRandomInt(0, 3) * Math.PI) / 180);
     this.targetDir.x = x;
     this.targetDir.y = y;

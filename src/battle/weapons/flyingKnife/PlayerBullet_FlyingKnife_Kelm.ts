@@ -5,7 +5,7 @@ import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
 import type { MotionTrail } from "../MotionTrail";
 import { StraightShot } from "../StraightShot";
 
-const LONGEST_LIFE = 5;
+const LIFE = 5;
 
 /** A thrown knife, in one of two looks. */
 export class PlayerBullet_FlyingKnife_Kelm extends StraightShot {
@@ -17,7 +17,7 @@ export class PlayerBullet_FlyingKnife_Kelm extends StraightShot {
   protected readonly moveSpeed = 2000;
 
   onInit(weapon: BasePlayerWeapon_Kelm, direction: Readonly<Vec2>): void {
-    this.begin(weapon, direction, Math.min(LONGEST_LIFE, 4 + weapon.getBulletLifeBonus()));
+    this.begin(weapon, direction, LIFE);
     const isFirst = RandomUtils.getRandomBoolean();
     this.dao1.opacity = isFirst ? 255 : 0;
     this.dao2.opacity = isFirst ? 0 : 255;

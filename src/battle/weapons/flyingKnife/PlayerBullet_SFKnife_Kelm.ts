@@ -16,9 +16,7 @@ export interface BladeFlight {
   dir: Vec2;
 }
 
-/** Seconds that a blade flies at the most, and without what its weapon adds. */
-const LONGEST_LIFE = 2.5;
-const LIFE = 3;
+const LIFE = 2.5;
 /** Of the ribbons behind the looks. */
 const COLORS = [0xffffff, 0xfbfc84];
 
@@ -60,7 +58,7 @@ export class PlayerBullet_SFKnife_Kelm extends SwarmShot {
     const y = oPos.y + dir.x * sin + dir.y * cos;
     node.angle = (Math.atan2(y - node.y, x - node.x) * 180) / Math.PI;
     node.setPosition(x, y);
-    if (this.aliveTimer > Math.min(LONGEST_LIFE, LIFE + this.weapon.getBulletLifeBonus())) this.onRecovery();
+    if (this.aliveTimer > LIFE) this.onRecovery();
   }
 
   protected override onHit(enemy: Node): void {

@@ -1,5 +1,6 @@
 import type { Lightning, Node, Vec2 } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
+import { bodyOf } from "../aims";
 import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
 import { PlayerShot } from "../PlayerShot";
 
@@ -47,8 +48,9 @@ export class PlayerBullet_Super_Lightning_Small_Kelm extends PlayerShot {
   /** From the place that was struck to where the enemy is now. */
   private stretch(): void {
     const { initPos, targetEnemy, arc } = this;
-    const x = targetEnemy.x - initPos.x;
-    const y = targetEnemy.y - initPos.y;
+    const body = bodyOf(targetEnemy);
+    const x = body.x - initPos.x;
+    const y = body.y - initPos.y;
     arc.node.width = Math.hypot(x, y);
     arc.node.angle = (Math.atan2(y, x) * 180) / Math.PI;
   }

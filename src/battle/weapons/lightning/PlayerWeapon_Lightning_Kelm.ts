@@ -5,7 +5,7 @@ import { WeaponType_Kelm } from "../../../data/skills/skillIds";
 import { registerWeapon } from "../../../data/skills/weaponClasses";
 import { AudioMag } from "../../../framework/audio/AudioMag";
 import { EnemyManager_Kelm } from "../../enemies/EnemyManager_Kelm";
-import { aroundHero } from "../anyPlace";
+import { placeNearHero } from "../aims";
 import { VolleyWeapon } from "../VolleyWeapon";
 import { PlayerBullet_Lightning_Kelm } from "./PlayerBullet_Lightning_Kelm";
 
@@ -22,7 +22,7 @@ export class PlayerWeapon_Lightning_Kelm extends VolleyWeapon {
     if (!bolt) return;
     AudioMag.getInstance().playSound(Config.SEF_Lightning);
     const enemy = EnemyManager_Kelm.ins.getRandomEnemyPosInRange(Config_Gaming_Kelm.Lightning_AttackDis);
-    const { x, y } = enemy ?? aroundHero();
+    const { x, y } = enemy ?? placeNearHero();
     bolt.onInit(this);
     bolt.node.scale = this.bulletScale;
     bolt.node.setPosition(x, y);

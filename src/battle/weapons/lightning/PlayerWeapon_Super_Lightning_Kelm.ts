@@ -6,7 +6,7 @@ import { WeaponType_Kelm } from "../../../data/skills/skillIds";
 import { registerWeapon } from "../../../data/skills/weaponClasses";
 import { AudioMag } from "../../../framework/audio/AudioMag";
 import { EnemyManager_Kelm } from "../../enemies/EnemyManager_Kelm";
-import { aroundHero } from "../anyPlace";
+import { placeNearHero } from "../aims";
 import { VolleyWeapon } from "../VolleyWeapon";
 import { type Leap, PlayerBullet_Super_Lightning_Kelm } from "./PlayerBullet_Super_Lightning_Kelm";
 import { PlayerBullet_Super_Lightning_Small_Kelm } from "./PlayerBullet_Super_Lightning_Small_Kelm";
@@ -40,7 +40,7 @@ export class PlayerWeapon_Super_Lightning_Kelm extends VolleyWeapon {
   }
 
   getTargetPos(enemy: Node | null): Vec2 {
-    return enemy ?? aroundHero();
+    return enemy ?? placeNearHero();
   }
 
   /** The oldest enemies in reach are struck, wherever they stand; not the one who already was. */

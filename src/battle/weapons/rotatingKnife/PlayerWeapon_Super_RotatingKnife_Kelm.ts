@@ -5,6 +5,7 @@ import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
 import { WeaponType_Kelm } from "../../../data/skills/skillIds";
 import { registerWeapon } from "../../../data/skills/weaponClasses";
 import type { PoolSpec } from "../../../framework/pools/NodepoolUtils_Kelm";
+import { directionAt } from "../directions";
 import { KnifeRing } from "./KnifeRing";
 import { PlayerBullet_Super_RotatingKnife_Flying_Kelm } from "./PlayerBullet_Super_RotatingKnife_Flying_Kelm";
 
@@ -58,7 +59,7 @@ export class PlayerWeapon_Super_RotatingKnife_Kelm extends KnifeRing {
   }
 
   getFlyingKnifeMoveDir(radians: number): Vec2 {
-    return { x: Math.cos(radians), y: Math.sin(radians) };
+    return directionAt(radians);
   }
 }
 

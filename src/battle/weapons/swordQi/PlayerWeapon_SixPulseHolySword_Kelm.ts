@@ -6,8 +6,7 @@ import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
 import { WeaponType_Kelm } from "../../../data/skills/skillIds";
 import { registerWeapon } from "../../../data/skills/weaponClasses";
 import { AudioMag } from "../../../framework/audio/AudioMag";
-import { EnemyManager_Kelm } from "../../enemies/EnemyManager_Kelm";
-import { anyPlace } from "../anyPlace";
+import { anybody } from "../aims";
 import { directionTo } from "../directions";
 import { HitSparks } from "../HitSparks";
 import { VolleyWeapon } from "../VolleyWeapon";
@@ -38,7 +37,7 @@ export class PlayerWeapon_SixPulseHolySword_Kelm extends VolleyWeapon {
     node.setPosition(x, y);
     node.scale = this.bulletScale;
     HitSparks.ins?.flash(x, y);
-    blade.onInit(this, directionTo(node, EnemyManager_Kelm.ins.getRandomEnemyPos() ?? anyPlace()));
+    blade.onInit(this, directionTo(node, anybody()));
   }
 }
 

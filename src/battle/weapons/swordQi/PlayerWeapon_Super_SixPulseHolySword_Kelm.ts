@@ -4,8 +4,7 @@ import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { WeaponType_Kelm } from "../../../data/skills/skillIds";
 import { registerWeapon } from "../../../data/skills/weaponClasses";
 import { AudioMag } from "../../../framework/audio/AudioMag";
-import { EnemyManager_Kelm } from "../../enemies/EnemyManager_Kelm";
-import { anyPlace } from "../anyPlace";
+import { anybody } from "../aims";
 import { CoolDownWeapon } from "../CoolDownWeapon";
 import { directionTo, turned } from "../directions";
 import { PlayerBullet_Super_SixPulseHolySword_Kelm } from "./PlayerBullet_Super_SixPulseHolySword_Kelm";
@@ -31,8 +30,8 @@ export class PlayerWeapon_Super_SixPulseHolySword_Kelm extends CoolDownWeapon {
     }
   }
 
-  getFireTargetPos(): Vec2 {
-    return EnemyManager_Kelm.ins.getRandomEnemyPos() ?? anyPlace();
+  getFireTargetPos(): Readonly<Vec2> {
+    return anybody();
   }
 }
 
