@@ -3,23 +3,19 @@ import {
   CLICK,
   type ClipPlayer,
   Component,
-  instantiate,
   type Label,
   type Node,
   stopTweens,
   TOUCH_START,
   tween,
 } from "#engine";
-import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { PlayerWeaponId2TsMap } from "../../data/skills/weaponClasses";
-import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { StringUtils } from "../../framework/utils/StringUtils";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
-import { WXSDKMag_Kelm } from "../../hosts/WXSDKMag_Kelm";
 import type { ExpBarNode_Kelm } from "./ExpBarNode_Kelm";
 import { layOutFirstDrops } from "./firstDrops";
 import type { TrySkillView_Kelm } from "./TrySkillView_Kelm";
@@ -40,8 +36,6 @@ export class GamingUI_Kelm extends Component {
   /** Some battles have no end that the clock knows of. */
   lbl_lvProgress: Label | null = null;
   btn_pause!: Node;
-  /** Buttons that belong to the host stand here. */
-  layout: Node | null = null;
   /** The hero's skills, which pause and result show. */
   currSkillTitle!: Node;
   currSkillLayer!: Node;
@@ -63,7 +57,6 @@ export class GamingUI_Kelm extends Component {
   trySkillTimeOnceEvents: TryOut[] = [];
 
   override onLoad(): void {
-    void this.initSomeBtn();
     if (this.lbl_lvProgress) this.lbl_lvProgress.text = "";
   }
 
@@ -102,16 +95,6 @@ export class GamingUI_Kelm extends Component {
     Messages.onShowResultView.removeDelegate(this.onShowResultView, this);
     Messages.onShowGameWinCountDown.removeDelegate(this.onShowGameWinCountDown, this);
     for (const node of [this.btn_pause, this.btn_showResult, this.node]) node.offTarget(this);
-  }
-
-  /** On WeChat players have another way to write to us. */
-  private async initSomeBtn(): Promise<void> {
-    if (!this.layout || WXSDKMag_Kelm.ins) return;
-    const prefab = await AssetLoader_Kelm.getPrefab(Asset.APK_Btn_Feedback);
-    if (!prefab || !this.isValid) return;
-    const button = instantiate(prefab);
-    button.zIndex = -1;
-    this.layout.addChild(button);
   }
 
   private reset(): void {

@@ -4,7 +4,10 @@ import { Ani_RotateForever } from "../../framework/widgets/Ani_RotateForever";
 /** Seconds in which the rest of the view appears. */
 const FADE = 0.75;
 
-/** Brings in the parts of a view: some pop up one after another, the others fade in when those are there. */
+/**
+ * Brings in the parts of a view: some pop up one after another, the others fade in when those are there. Before, no
+ * finger that still steers the hero can touch these.
+ */
 export class SelectSkillViewShowAni_Kelm extends Component {
   showNodeArr!: Node[];
   compShowNodeArr!: Node[];
@@ -15,10 +18,11 @@ export class SelectSkillViewShowAni_Kelm extends Component {
   private shown = 0;
 
   override onEnable(): void {
-    for (const node of [...this.compShowNodeArr, ...this.showNodeArr]) {
+    for (const node of this.showNodeArr) {
       stopTweens(node);
       node.opacity = 0;
     }
+    for (const node of this.compShowNodeArr) node.active = false;
     this.shown = 0;
     this.schedule(this.showNext, this.interval, this.showNodeArr.length - 1);
   }
@@ -47,6 +51,11 @@ export class SelectSkillViewShowAni_Kelm extends Component {
   }
 
   private readonly onComp = (): void => {
-    for (const node of this.compShowNodeArr) tween(node).to(FADE, { opacity: 255 }).start();
+    for (const node of this.compShowNodeArr) {
+      stopTweens(node);
+      node.active = true;
+      node.opacity = 0;
+      tween(node).to(FADE, { opacity: 255 }).start();
+    }
   };
 }

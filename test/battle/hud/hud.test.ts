@@ -68,16 +68,17 @@ test("who has never fought is not kept from it by gifts", async () => {
 test("a level-up stops the fight until a card is taken, which brings its skill", async () => {
   screen = await Screen.fight();
   vi.spyOn(Data, "onGetRandomSkill").mockReturnValue([202, 101, 102]);
+  const videos = holdVideos();
   Data.onIncreaseExp(100);
   await screen.battle.seconds(1.1);
   await screen.tap(`${CHOICE}btn_1`);
-  expect(Data.SkillStateMap.has(202)).toBe(false);
+  await screen.tap(`${CHOICE}extras/btn_refresh`);
+  expect([Data.SkillStateMap.has(202), videos.length]).toEqual([false, 0]);
   await screen.battle.seconds(1.5);
   await screen.tap(`${CHOICE}btn_1`);
   expect(Data.SkillStateMap.get(202)).toBe(1);
   expect(Data.WeaponIdArr).toContain(202);
 
-  const videos = holdVideos();
   await screen.battle.seconds(0.3);
   await screen.tap(`${CHOICE}btn_1/btn_video`);
   await screen.tap(`${CHOICE}btn_1`);

@@ -146,7 +146,7 @@ export function GamingUI({ unlockSkills = [] }: Props) {
       <Canvas />
       <GamingUI_Kelm
         {...{ expBarNodeTs, lbl_lv, lbl_time, lbl_lvProgress, lbl_pickUp_coin, lbl_pickUp_alchemyPullet }}
-        {...{ btn_pause, layout, spine_magnet, startBuffReviveStateNode, ani_enemyTide, guide }}
+        {...{ btn_pause, spine_magnet, startBuffReviveStateNode, ani_enemyTide, guide }}
         {...{ gameWinCountDownNode, lbl_countDown, btn_showResult, startBuffNode, selectSkillView, trySkillNode }}
         {...{ pauseView, resultView, currSkillTitle, currSkillLayer }}
       />
