@@ -1,10 +1,12 @@
 import { afterEach, beforeEach, describe, expect, test } from "vitest";
 import { type ClassOf, type Component, Node } from "#engine";
+import { EnemyBuff_Burn_Kelm } from "../../src/battle/enemies/buffs/EnemyBuff_Burn_Kelm";
 import { EnemyBuff_Stun_Kelm } from "../../src/battle/enemies/buffs/EnemyBuff_Stun_Kelm";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import { Player_Kelm } from "../../src/battle/hero/Player_Kelm";
 import type { BasePlayerWeapon_Kelm } from "../../src/battle/weapons/BasePlayerWeapon_Kelm";
 import { PlayerBullet_Long_Kelm } from "../../src/battle/weapons/dragon/PlayerBullet_Long_Kelm";
+import { PlayerBullet_FireBall_Ground_Kelm } from "../../src/battle/weapons/fireBall/PlayerBullet_FireBall_Ground_Kelm";
 import { PlayerBullet_FlyingKnife_Kelm } from "../../src/battle/weapons/flyingKnife/PlayerBullet_FlyingKnife_Kelm";
 import { PlayerBullet_SFKnife_Kelm } from "../../src/battle/weapons/flyingKnife/PlayerBullet_SFKnife_Kelm";
 import { PB_SingleEF_BP_Kelm } from "../../src/battle/weapons/laser/PB_SingleEF_BP_Kelm";
@@ -319,6 +321,23 @@ test("leaves blossom on their marks, and only there they cut", async () => {
   expect(onTheWay.hits).toEqual([]);
   expect(atMark.hits.length).toBeGreaterThan(0);
   expect(out(PlayerBullet_FlowersUAV_Kelm)).toEqual([]);
+});
+
+test("stars fall on whoever comes near, one after the other, and the ground burns where they strike", async () => {
+  const walker = battle.putTarget(300, 0);
+  await learn(Weapon.FireBall);
+  await battle.until(() => walker.hits.length > 0);
+  expect(out(PlayerBullet_FireBall_Ground_Kelm).length).toBeGreaterThan(1);
+  await battle.seconds(2);
+  expect(walker.buffs).toContain(EnemyBuff_Burn_Kelm);
+  const late = battle.putTarget(380, 0);
+  await battle.step(2);
+  expect(late.hits).toHaveLength(out(PlayerBullet_FireBall_Ground_Kelm).filter(({ state }) => state !== "idle").length);
+  walker.node.destroy();
+  late.node.destroy();
+  EnemyManager_Kelm.ins.enemyArr.length = 0;
+  await battle.seconds(3.5);
+  expect(out(PlayerBullet_FireBall_Ground_Kelm)).toEqual([]);
 });
 
 describe("the lion's roar", () => {
