@@ -152,3 +152,15 @@ test("nothing of an earlier life is left when somebody comes back", async () => 
   again.node.emit(Config.e_OnEnemyAttacked, 10, 1);
   expect(again.currHp).toBe(90);
 });
+
+test.each([
+  { hero: "stands", x: 0, fleeing: [true, true] },
+  { hero: "comes for the one that is hit", x: 1, fleeing: [true, false] },
+  { hero: "runs away from it", x: -1, fleeing: [false, true] },
+])("one big golden pig is hit, and all flee to whom the hero comes: he $hero", async ({ x, fleeing }) => {
+  const pigs = [await bring({ prefabId: 113, hp: 1000 }, 600), await bring({ prefabId: 113 }, -600)] as const;
+  Data.PlayerMoveDir.x = x;
+  pigs[0].node.emit(Config.e_OnEnemyAttacked, 1, 1);
+  await battle.seconds(0.5);
+  expect(pigs.map(({ node }) => Math.abs(node.x) > 680)).toEqual(fleeing);
+});

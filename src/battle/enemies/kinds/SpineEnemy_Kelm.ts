@@ -7,9 +7,8 @@ import { lookAtHero } from "../skills/aim";
 
 const BAR_HEIGHT = 20;
 const WALK = "xz";
-/** How a boss comes, and how he goes; not all have these. */
+/** How a boss comes; not all have it. */
 const ARRIVAL = "cx";
-const END = "sw";
 /** Event of a clip: something heavy meets the ground. */
 const THUD = "thud";
 /** Seconds in which the dead fade when their last clip is over. */
@@ -28,6 +27,8 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
   spine!: Skeleton;
   /** Bursts the ground beneath him. */
   thud: ClipPlayer | null = null;
+  /** The clip with which he dies; not all have it. */
+  protected readonly endClip: string = "sw";
   protected currAniState: TrackEntry | null = null;
   /** Seconds until he has arrived and begins to fight. */
   private arrival = 0;
@@ -68,13 +69,13 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
 
   /** Whoever has an end of his own takes his time for it. */
   override get corpseTime(): number {
-    const end = this.spine.clips.find(({ name }) => name === END);
+    const end = this.spine.clips.find(({ name }) => name === this.endClip);
     return end ? end.length + FADE : super.corpseTime;
   }
 
   override onPlayDieAni(): void {
     const { spine } = this;
-    const seconds = this.perform(END);
+    const seconds = this.perform(this.endClip);
     if (seconds === 0) {
       super.onPlayDieAni();
       return;

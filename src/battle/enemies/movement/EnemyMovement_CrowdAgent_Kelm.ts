@@ -68,7 +68,7 @@ export class EnemyMovement_CrowdAgent_Kelm extends BaseEnemyMovement_Kelm {
     const { agent, wish, node } = this;
     if (!agent) return;
     const crowd = GameManager_Kelm.ins;
-    const eager = this.isNearEnough ? 0 : speed;
+    const eager = this.isNearEnough(direction) ? 0 : speed;
     wish.x = direction.x * eager;
     wish.y = direction.y * eager;
     crowd.setAgentPrefVelocity(agent.index_, wish);
@@ -77,11 +77,14 @@ export class EnemyMovement_CrowdAgent_Kelm extends BaseEnemyMovement_Kelm {
     if (at) node.setPosition(at.x, at.y);
   }
 
-  private get isNearEnough(): boolean {
+  /** Whoever walks away from the hero is never too near to him. */
+  private isNearEnough(direction: Vec2): boolean {
     const { circoleColliderRadius, circleColliderPos: own } = this.baseEnemyTs;
     const { playerCircleColliderPos: hero } = Data;
     const near = NEAR_ENOUGH * (circoleColliderRadius + Data.playerCircleColliderRadius);
-    return (own.x - hero.x) ** 2 + (own.y - hero.y) ** 2 < near ** 2;
+    const x = hero.x - own.x;
+    const y = hero.y - own.y;
+    return x * x + y * y < near ** 2 && x * direction.x + y * direction.y > 0;
   }
 
   /** Others walk round him. */
