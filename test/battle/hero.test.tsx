@@ -131,6 +131,7 @@ describe("on his way", () => {
     Data.gamePauseState -= 1;
     await battle.seconds(0.5);
     expect(Data.PlayerNode.x).toBeLessThan(-200);
+    expect(hero().actNode.scaleX).toBe(-1);
   });
 
   test("his blows interrupt his legs only where they have to", () => {

@@ -129,16 +129,11 @@ export class Player_Kelm extends Component {
   onMoveEnd(): void {
     this.spine.timeScale = 1;
     this.popAni();
-    this.setDirection(0, 0);
+    this.moveDirChange({ x: 0, y: 0 });
   }
 
-  /** In a pause he only remembers where to go. */
+  /** He turns with his next step, so in a pause he only remembers where to go. */
   moveDirChange({ x, y }: Vec2): void {
-    this.setDirection(x, y);
-    if (!Data.isGamePause) this.actNode.scaleX = x >= 0 ? 1 : -1;
-  }
-
-  private setDirection(x: number, y: number): void {
     this.currDir.x = Data.PlayerMoveDir.x = x;
     this.currDir.y = Data.PlayerMoveDir.y = y;
   }
@@ -146,6 +141,7 @@ export class Player_Kelm extends Component {
   private walk(dt: number): void {
     const { node, currDir } = this;
     if (Math.abs(currDir.x) <= DEAD_ZONE && Math.abs(currDir.y) <= DEAD_ZONE) return;
+    this.actNode.scaleX = currDir.x >= 0 ? 1 : -1;
     const way = Data.PlayerGamingInfo.moveSpeed * dt;
     node.setPosition(node.x + currDir.x * way, node.y + currDir.y * way);
     if (Data.isLimitMoveRect) this.stayInFence();
