@@ -13,6 +13,8 @@ import { PB_SingleEF_BP_Kelm } from "../../src/battle/weapons/laser/PB_SingleEF_
 import { PlayerBullet_FlowersUAV_Kelm } from "../../src/battle/weapons/leaves/PlayerBullet_FlowersUAV_Kelm";
 import { PlayerBullet_Lightning_Kelm } from "../../src/battle/weapons/lightning/PlayerBullet_Lightning_Kelm";
 import { PlayerBullet_Super_Lightning_Small_Kelm } from "../../src/battle/weapons/lightning/PlayerBullet_Super_Lightning_Small_Kelm";
+import { PlayerBullet_217_Kelm } from "../../src/battle/weapons/phantoms/PlayerBullet_217_Kelm";
+import { PlayerBullet_Super_217_Role_Kelm } from "../../src/battle/weapons/phantoms/PlayerBullet_Super_217_Role_Kelm";
 import { FlyingKnife_Kelm } from "../../src/battle/weapons/rotatingKnife/FlyingKnife_Kelm";
 import type { KnifeRing } from "../../src/battle/weapons/rotatingKnife/KnifeRing";
 import { PlayerBullet_Super_RotatingKnife_Flying_Kelm } from "../../src/battle/weapons/rotatingKnife/PlayerBullet_Super_RotatingKnife_Flying_Kelm";
@@ -405,6 +407,43 @@ test("dragons stay with the hero, more of them with each level, until he puts th
   expect(prey.hits.length).toBeGreaterThan(1);
   weapon(Weapon.Long).onRecovery();
   expect(out(PlayerBullet_Long_Kelm)).toEqual([]);
+});
+
+describe("phantoms", () => {
+  test("dash together, rest, and come back from afar", async () => {
+    await learn(Weapon.Nor_217);
+    const phantoms = out(PlayerBullet_217_Kelm);
+    expect(phantoms).toHaveLength(2);
+    const areAtRest = () => phantoms.every(({ moveTimer }) => moveTimer <= 0);
+    await battle.until(areAtRest);
+    for (const { node } of phantoms) node.setPosition(2000, 0);
+    await battle.until(() => !areAtRest());
+    await battle.until(areAtRest);
+    for (const { node } of phantoms) expect(node.x).toBeCloseTo(1300, -2);
+  });
+
+  test("in the hero's shape hurt whoever touches them, and all around them", async () => {
+    await learn(Weapon.Super_317);
+    const [double, ...others] = out(PlayerBullet_Super_217_Role_Kelm);
+    expect(others).toHaveLength(2);
+    for (const { node } of others) node.group = "";
+    for (const shape of [double, ...others])
+      Object.assign(shape ?? {}, { moveTimer: 9, timer: -9, moveDir: { x: 0, y: 0 } });
+    const { x = 0, y = 0 } = double?.node ?? {};
+    const touched = battle.putTarget(x, y + 90);
+    await battle.seconds(1);
+    expect(touched.hits.length).toBeGreaterThanOrEqual(5);
+    expect(touched.hits.length).toBeLessThanOrEqual(6);
+    Data.gamePauseState = 1;
+    const { length } = touched.hits;
+    await battle.seconds(1);
+    expect(touched.hits).toHaveLength(length);
+    Data.gamePauseState = 0;
+    touched.node.group = "";
+    Object.assign(double ?? {}, { moveTimer: 0, timer: 9 });
+    await battle.seconds(0.5);
+    expect(touched.hits).toHaveLength(length + 1);
+  });
 });
 
 test("the light of several beams ends with the last of them", () => {

@@ -1,0 +1,153 @@
+import type { Collider, Node, Skeleton, Vec2 } from "#engine";
+import { Config_Gaming_Kelm as Tuning } from "../../../data/Config_Gaming_Kelm";
+import { Config_Kelm as Config } from "../../../data/Config_Kelm";
+import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
+import { RandomUtils } from "../../../framework/utils/RandomUtils";
+import { EnemyManager_Kelm } from "../../enemies/EnemyManager_Kelm";
+import { PlayerBullet } from "../PlayerBullet";
+import type { PlayerWeapon_Super_217_Kelm } from "./PlayerWeapon_Super_217_Kelm";
+
+/** Seconds of its blow, and when the lightning leaves. */
+const BLOW = 0.5;
+const FIRE = 0.25;
+/** Length of the hero's own blow, which it does so much faster. */
+const HERO_BLOW = 1.5;
+/** Seconds for which it walks back when it has strayed. */
+const RETURN = 0.5;
+
+/** A double of the hero: it strolls around him, and throws lightning at many at once. */
+export class PlayerBullet_Super_217_Role_Kelm extends PlayerBullet {
+  declare weapon: PlayerWeapon_Super_217_Kelm;
+  /** Turns to where it goes. */
+  actNode!: Node;
+  spine!: Skeleton;
+  firePosition!: Node;
+  fireCoolDownTime = 2;
+  state: "roaming" | "attacking" = "roaming";
+  /** Seconds since the last blow began. */
+  timer = 0;
+  readonly moveDir: Vec2 = { x: 0, y: 1 };
+  /** Seconds of its way that are left; 0 while it stands. */
+  moveTimer = 0;
+  /** In this frame whoever touches it is hurt. */
+  isAttacking = false;
+  selfAttackTimer = 0;
+  private hasFired = false;
+  private readonly hand: Vec2 = { x: 0, y: 0 };
+
+  onInit(weapon: PlayerWeapon_Super_217_Kelm, fireCoolDownTime: number): void {
+    this.weapon = weapon;
+    this.fireCoolDownTime = fireCoolDownTime;
+    // the first blow comes soon
+    this.timer = Math.max(0.2, fireCoolDownTime - 0.5);
+    this.state = "roaming";
+    this.stand();
+  }
+
+  onRefreshCoolDownTime(fireCoolDownTime: number): void {
+    this.fireCoolDownTime = fireCoolDownTime;
+  }
+
+  override update(dt: number): void {
+    this.isAttacking = false;
+    if (GamingData_Kelm.isGamePause) return;
+    this.pulse(dt);
+    this.timer += dt;
+    if (this.state === "attacking") this.strike();
+    else if (this.moveTimer > 0) this.walk(dt);
+    else this.decide();
+  }
+
+  override onCollisionStay({ node }: Collider): void {
+    if (this.isAttacking && node.group === Config.STR_NodeGroup_Enemy) this.weapon.onAttackEnemy(node);
+  }
+
+  protected override onHit(enemy: Node): void {
+    this.playHitSound(Config.SEF_Long_Hit, 50);
+    super.onHit(enemy);
+  }
+
+  private pulse(dt: number): void {
+    this.selfAttackTimer += dt;
+    if (this.selfAttackTimer < Tuning.PW217_Super_ShadowAttackInterval) return;
+    this.selfAttackTimer = 0;
+    this.isAttacking = true;
+  }
+
+  // ---- roaming ----
+
+  private walk(dt: number): void {
+    const back = this.wayBack();
+    if (back !== null) this.turnTo(back);
+    const { node, moveDir } = this;
+    const way = Tuning.PW217_Super_MoveSpeedRatio * GamingData_Kelm.PlayerGamingInfo.moveSpeed * dt;
+    node.setPosition(node.x + moveDir.x * way, node.y + moveDir.y * way);
+    this.moveTimer -= dt;
+    if (this.moveTimer <= 0) this.stand();
+  }
+
+  private stand(): void {
+    this.moveTimer = 0;
+    this.spine.play("idle");
+  }
+
+  private decide(): void {
+    const [least, more] = Tuning.PW217_Super_MoveTimeRange;
+    const back = this.wayBack();
+    if (back !== null) this.setOut(back, RETURN);
+    else if (this.timer >= this.fireCoolDownTime) this.attack();
+    else this.setOut(RandomUtils.getRandomRadians(), least + Math.random() * more);
+  }
+
+  /** The angle that leads to the hero; null as long as he is near. */
+  private wayBack(): number | null {
+    const { node } = this;
+    const { PlayerNode: hero } = GamingData_Kelm;
+    const x = hero.x - node.x;
+    const y = hero.y - node.y;
+    return x ** 2 + y ** 2 > Tuning.PW217_Super_MaxDis ? Math.atan2(y, x) : null;
+  }
+
+  private setOut(angle: number, seconds: number): void {
+    this.moveTimer = seconds;
+    this.turnTo(angle);
+    this.spine.play("walk");
+  }
+
+  private turnTo(angle: number): void {
+    this.moveDir.x = Math.cos(angle);
+    this.moveDir.y = Math.sin(angle);
+    this.actNode.scaleX = this.moveDir.x > 0 ? 1 : -1;
+  }
+
+  // ---- its blow ----
+
+  private attack(): void {
+    this.timer = 0;
+    this.state = "attacking";
+    this.hasFired = false;
+    const blow = this.spine.restart("atk", false, 1);
+    if (blow) blow.speed = HERO_BLOW / BLOW;
+  }
+
+  private strike(): void {
+    if (!this.hasFired && this.timer >= FIRE) this.onFire();
+    if (this.timer >= BLOW) this.onFireOver();
+  }
+
+  /** Those who came first are struck, wherever they stand. */
+  onFire(): void {
+    this.hasFired = true;
+    const { worldX, worldY } = this.firePosition;
+    const from = GamingData_Kelm.GameObjNode.toLocal(worldX, worldY, this.hand);
+    const enemies = EnemyManager_Kelm.ins.getEnemyInRange(this.node, Tuning.PW217_Super_AttackRamhe);
+    const count = Math.min(enemies.length, Tuning.PW217_Super_ElectriticyCount);
+    for (let i = 0; i < count; i++) this.weapon.throwLightning(from, enemies[i] as Node);
+    if (count > 0) this.playHitSound(Config.SEF_Lightning, 50);
+  }
+
+  onFireOver(): void {
+    this.state = "roaming";
+    this.spine.clear(1);
+  }
+}
