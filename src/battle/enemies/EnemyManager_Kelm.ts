@@ -14,7 +14,7 @@ import { Bomb } from "./spawning/Bomb";
 import { EnemyArrivals } from "./spawning/EnemyArrivals";
 import { EnemyWatch } from "./spawning/EnemyWatch";
 import { Fence } from "./spawning/Fence";
-import { ringPlace } from "./spawning/places";
+import { getEnemyInitPos } from "./spawning/places";
 import { Schedule } from "./spawning/Schedule";
 import { distanceSqr } from "./spawning/Sight";
 import { countOf, intervalOf, type SpawnRow } from "./spawning/SpawnRow";
@@ -162,11 +162,11 @@ export class EnemyManager_Kelm extends EnemyArrivals {
 
   /** Modes empty both lists, and add to the first. */
   get list_EnemyGenerators(): EnemyGenerator[] {
-    return this.course.generators;
+    return this.course.enemyGeneratorArr;
   }
 
   get list_EnemyGenerateData(): SpawnRow[] {
-    return this.course.rows;
+    return this.course.enemyGenerateData;
   }
 
   private reset(rows: SpawnRow[] = []): void {
@@ -242,7 +242,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
 
   private beginBossRound(): void {
     this.onClearScene();
-    this.fence.raise(Data.PlayerNode);
+    this.fence.onSurroundPlayer(Data.PlayerNode);
     Data.gameTimePauseState += 1;
     Messages.onBossRoundClearSomeItem.executeDelegates();
     this.zoomTo(Config.CameraOrthoSize);
@@ -345,7 +345,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
   private onAutoResetPos(): void {
     for (const node of this.enemyArr) {
       if (distanceSqr(node, Data.PlayerNode) <= Config.AudoResetEnemyPosDisThreshold) continue;
-      node.getComponent(BaseEnemy_Kelm)?.onResetPos(ringPlace());
+      node.getComponent(BaseEnemy_Kelm)?.onResetPos(getEnemyInitPos());
     }
   }
 

@@ -30,7 +30,7 @@ export abstract class EnemyWatch extends Component {
   }
 
   getNearestEnemy(): Node | null {
-    return this.sight.nearest[0] ?? null;
+    return this.sight.nearestEnemyArr[0] ?? null;
   }
 
   getNearestEnemyPos(): Vec2 | null {
@@ -39,16 +39,16 @@ export abstract class EnemyWatch extends Component {
 
   /** The nearest in their order, ten at the most; null where there are no more. */
   getNearestEnemyPoss(count: number): (Node | null)[] {
-    return this.sight.nearest.slice(0, count);
+    return this.sight.nearestEnemyArr.slice(0, count);
   }
 
   /** Those of the nearest ten who are within the range. */
   getNearestEnemyPossWithRange(range: number): Node[] {
-    return this.sight.nearest.filter((node): node is Node => node !== null && isWithin(node, range));
+    return this.sight.nearestEnemyArr.filter((node): node is Node => node !== null && isWithin(node, range));
   }
 
   getRandomEnemy(): Node | null {
-    return pick(this.sight.onScreen);
+    return pick(this.sight.onScreenEnemyArr);
   }
 
   getRandomEnemyPos(): Vec2 | null {
@@ -56,7 +56,7 @@ export abstract class EnemyWatch extends Component {
   }
 
   getRandomEnemyInRange(range: number): Node | null {
-    return pick(this.sight.onScreen.filter((node) => isWithin(node, range)));
+    return pick(this.sight.onScreenEnemyArr.filter((node) => isWithin(node, range)));
   }
 
   getRandomEnemyPosInRange(range: number): Vec2 | null {

@@ -17,7 +17,7 @@ export class Fence {
   private readonly fenceArr: Node[] = [];
 
   /** Holds at once, while its posts still rise. */
-  raise({ x, y }: Vec2): void {
+  onSurroundPlayer({ x, y }: Vec2): void {
     this.takeDown();
     Data.isLimitMoveRect = true;
     Data.limitRectCenterPoint = { x, y };

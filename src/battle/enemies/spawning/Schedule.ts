@@ -10,20 +10,20 @@ const MOMENT = 0.016;
 
 /** The rows of a stage's sheet, and those who come because of them. */
 export class Schedule {
-  rows: SpawnRow[] = [];
-  readonly generators: EnemyGenerator[] = [];
+  enemyGenerateData: SpawnRow[] = [];
+  readonly enemyGeneratorArr: EnemyGenerator[] = [];
   private generatorIndex = 0;
 
   constructor(private readonly begin: (row: SpawnRow) => void) {}
 
   reset(rows: SpawnRow[]): void {
-    this.rows = rows;
+    this.enemyGenerateData = rows;
     this.generatorIndex = 0;
-    this.generators.length = 0;
+    this.enemyGeneratorArr.length = 0;
   }
 
   step(dt: number): void {
-    this.beginDueRows();
+    this.onTrySetGenerator();
     this.run((generator) => generator.update(dt));
   }
 
@@ -31,14 +31,14 @@ export class Schedule {
   jump(seconds: number): void {
     Data.timer = this.goal(Data.timer + seconds);
     Messages.onGamimgTimeChange.executeDelegates(Data.timer);
-    this.beginDueRows();
+    this.onTrySetGenerator();
     this.run((generator) => generator.update(0) || generator.jumpTime(Data.timer));
   }
 
   /** In their order: a late row holds up those behind it. */
-  private beginDueRows(): void {
+  private onTrySetGenerator(): void {
     for (;;) {
-      const row = this.rows[this.generatorIndex];
+      const row = this.enemyGenerateData[this.generatorIndex];
       if (!row || Data.timer <= row.time) return;
       this.generatorIndex++;
       this.begin(row);
@@ -47,7 +47,7 @@ export class Schedule {
 
   /** From the last to the first; any call may empty the list. */
   private run(isOver: (generator: EnemyGenerator) => boolean): void {
-    const { generators } = this;
+    const { enemyGeneratorArr: generators } = this;
     for (let i = generators.length - 1; i >= 0; i--) {
       const generator = generators[i];
       if (!generator || !isOver(generator)) continue;
@@ -57,7 +57,7 @@ export class Schedule {
   }
 
   private goal(time: number): number {
-    const rest = this.rows.slice(this.generatorIndex);
+    const rest = this.enemyGenerateData.slice(this.generatorIndex);
     const round = rest.find((row) => row.targetId === BOSS_ROUND && row.time < time);
     if (round) return round.time + MOMENT;
     const last = rest.at(-1);

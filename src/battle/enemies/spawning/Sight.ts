@@ -28,7 +28,7 @@ export class Sight {
     this.near.fill(null);
   }
 
-  get onScreen(): readonly Node[] {
+  get onScreenEnemyArr(): readonly Node[] {
     const { seen, enemies } = this;
     if (this.hasLooked) return seen;
     this.hasLooked = true;
@@ -37,12 +37,12 @@ export class Sight {
     return seen;
   }
 
-  get nearest(): readonly (Node | null)[] {
+  get nearestEnemyArr(): readonly (Node | null)[] {
     if (this.hasSorted) return this.near;
     this.hasSorted = true;
     this.near.fill(null);
     this.distances.fill(Number.POSITIVE_INFINITY);
-    for (const node of this.onScreen) this.insert(node, distanceSqr(node, GamingData_Kelm.PlayerNode));
+    for (const node of this.onScreenEnemyArr) this.insert(node, distanceSqr(node, GamingData_Kelm.PlayerNode));
     return this.near;
   }
 

@@ -12,7 +12,7 @@ const ASIDE = 300;
 const anywhere = RandomUtils.getRandomInt;
 
 /** A place just out of sight, on any side. */
-export function ringPlace(): Vec2 {
+export function getEnemyInitPos(): Vec2 {
   const { cameraHalfWidth: width, cameraHalfHeight: height } = Data;
   const { x, y } = Data.gameCameraNode;
   const side = anywhere(0, 3);
