@@ -5,7 +5,7 @@ import type { Obstacle } from "./Obstacle";
 import { Vector2 } from "./Vector2";
 
 /** Something near an agent, with its squared distance. */
-export interface KeyValuePair<T> {
+interface KeyValuePair<T> {
   Key: number;
   Value: T;
 }

@@ -6,7 +6,7 @@ import { Vector2 } from "./Vector2";
  * Puts the result on a line: within the speed limit and the lines before it, as near to the wanted velocity as can be,
  * or, for a mere direction, as far that way as can be. False, and no change, when there is no such place.
  */
-export function linearProgram1(
+function linearProgram1(
   lines: Lines,
   index: number,
   maxSpeed: number,

@@ -31,7 +31,7 @@ export interface EnemySpawn {
   isGroup: boolean;
 }
 
-export type BuffClass = new () => BaseEnemyBuff_Kelm;
+type BuffClass = new () => BaseEnemyBuff_Kelm;
 
 /** Shots of the trial's weapons want to know whether they have hurt somebody. */
 interface TrialBullet {

@@ -22,7 +22,7 @@ export function getUpgradeNeedExp(level: number): number {
   return GamingExpConfig_Kelm[Math.min(GamingExpConfig_Kelm.length - 1, level)] ?? 0;
 }
 
-export function trialUpgradeExp(level: number): number {
+function trialUpgradeExp(level: number): number {
   if (level < 1) return 0;
   if (level <= 5) return 30 * level - 10;
   if (level <= 9) return 100 * level - 400;

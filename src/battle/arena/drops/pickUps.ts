@@ -6,7 +6,7 @@ import { DelegateManager_Kelm as Messages } from "../../../framework/messages/De
 import { EffectMag_Kelm } from "../../effects/EffectMag_Kelm";
 import type { DropItemMag_Kelm } from "./DropItemMag_Kelm";
 
-export interface PickUp {
+interface PickUp {
   take(drops: DropItemMag_Kelm): void;
   sound?: string;
   /** Counts among the battle's quests. */

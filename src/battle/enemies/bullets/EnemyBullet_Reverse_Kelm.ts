@@ -2,7 +2,7 @@ import { type Easing, easings, type Vec2 } from "#engine";
 import { EnemyBullet } from "./EnemyBullet";
 
 /** How a throw differs from the usual one. */
-export interface ReverseSettings {
+interface ReverseSettings {
   /** Seconds that it stays out there. */
   duration?: number;
   lauchFun?: Easing;
