@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import type { Node } from "#engine";
 import { EffectMag_Kelm } from "../../src/battle/effects/EffectMag_Kelm";
+import { BaseEnemy_Kelm } from "../../src/battle/enemies/BaseEnemy_Kelm";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import type { SpawnRow } from "../../src/battle/enemies/spawning/SpawnRow";
 import { Player_Kelm } from "../../src/battle/hero/Player_Kelm";
@@ -201,10 +202,16 @@ test("a boss takes his time to come and to go, and keeps no other body waiting",
   expect(boss.isActive).toBe(false);
 });
 
-test("a boss who cannot come traps nobody", async () => {
+test("a boss who cannot come, or does not stay, traps nobody", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   await fight({ time: 1, targetId: BOSS_ROUND }, { time: 1, targetId: 999999 }, { time: 9 });
   await until(4);
+  expect([Data.isLimitMoveRect, Data.isGameTimePause]).toEqual([false, false]);
+
+  horde().onSpecialEvent(BOSS_ROUND);
+  horde().onTryGenerateEnemy_boss(EnemyConfigMap.get(KING), { enemyLv: 1, isGroup: false });
+  await battle.until(() => horde().enemyArr.length > 0, "the boss", 400);
+  horde().bossArr[0]?.getComponent(BaseEnemy_Kelm)?.onAutoRecovery();
   expect([Data.isLimitMoveRect, Data.isGameTimePause]).toEqual([false, false]);
 });
 

@@ -282,7 +282,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
 
   /** Left by himself. */
   onAutoRecoveryEnemy(node: Node, preKey: string): void {
-    this.strikeOff(node);
+    if (this.strikeOff(node)) this.endBossRoundIfOver();
     this.endWaveIfOver(node);
     this.wayHome.send(node, preKey);
   }
