@@ -10,6 +10,8 @@ import { PlayerBullet_FireBall_Ground_Kelm } from "../../src/battle/weapons/fire
 import { PlayerBullet_FlyingKnife_Kelm } from "../../src/battle/weapons/flyingKnife/PlayerBullet_FlyingKnife_Kelm";
 import { PlayerBullet_SFKnife_Kelm } from "../../src/battle/weapons/flyingKnife/PlayerBullet_SFKnife_Kelm";
 import { PB_SingleEF_BP_Kelm } from "../../src/battle/weapons/laser/PB_SingleEF_BP_Kelm";
+import { PlayerBullet_Laser_Kelm } from "../../src/battle/weapons/laser/PlayerBullet_Laser_Kelm";
+import { PlayerBullet_Super_Laser_Kelm } from "../../src/battle/weapons/laser/PlayerBullet_Super_Laser_Kelm";
 import { PlayerBullet_FlowersUAV_Kelm } from "../../src/battle/weapons/leaves/PlayerBullet_FlowersUAV_Kelm";
 import { PlayerBullet_Lightning_Kelm } from "../../src/battle/weapons/lightning/PlayerBullet_Lightning_Kelm";
 import { PlayerBullet_Super_Lightning_Small_Kelm } from "../../src/battle/weapons/lightning/PlayerBullet_Super_Lightning_Small_Kelm";
@@ -443,6 +445,39 @@ describe("phantoms", () => {
     Object.assign(double ?? {}, { moveTimer: 0, timer: 9 });
     await battle.seconds(0.5);
     expect(touched.hits).toHaveLength(length + 1);
+  });
+});
+
+describe("the hero's look", () => {
+  test("holds on to whoever is near, hurts all on its way, and leaves the fallen", async () => {
+    await learn(Weapon.Laser);
+    await battle.seconds(3.2);
+    expect(out(PlayerBullet_Laser_Kelm)).toEqual([]);
+    const target = battle.putTarget(600, 158);
+    await battle.until(() => out(PlayerBullet_Laser_Kelm).length === 5);
+    const between = battle.putTarget(300, 158);
+    await battle.seconds(1);
+    for (const beam of out(PlayerBullet_Laser_Kelm)) beam.targetEnemyNode = target.node;
+    // every 0.2 seconds by each beam
+    expect(target.hits.length).toBeGreaterThanOrEqual(4 * 5);
+    expect(target.hits.length).toBeLessThanOrEqual(6 * 5);
+    expect(between.hits.length).toBeGreaterThan(5);
+    for (const { node } of [target, between]) node.destroy();
+    EnemyManager_Kelm.ins.enemyArr.length = 0;
+    await battle.step(3);
+    expect(out(PlayerBullet_Laser_Kelm)).toEqual([]);
+    expect(out(PB_SingleEF_BP_Kelm)).toEqual([]);
+  });
+
+  test("of a master goes round, and rests only when it is over", async () => {
+    await learn(Weapon.Super_Laser);
+    const near = battle.putTarget(300, 158);
+    await battle.until(() => out(PlayerBullet_Super_Laser_Kelm).length === 6);
+    await battle.seconds(5.9);
+    expect(out(PlayerBullet_Super_Laser_Kelm)).toHaveLength(6);
+    expect(near.hits.length).toBeGreaterThan(10);
+    await battle.seconds(0.2);
+    expect(out(PlayerBullet_Super_Laser_Kelm)).toEqual([]);
   });
 });
 

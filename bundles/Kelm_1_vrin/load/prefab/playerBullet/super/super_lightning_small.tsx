@@ -4,11 +4,10 @@ import { PlayerBullet_Super_Lightning_Small_Kelm } from "../../../../../../src/b
 
 const arc = ref(Lightning);
 
-/** Runs at the height of people's chests. */
 export default prefab(
   <node zIndex={TOP - 100}>
     <PlayerBullet_Super_Lightning_Small_Kelm arc={arc} />
-    <node name="sprite" y={60} height={90} anchorX={0} color={0x59a9ff}>
+    <node name="sprite" height={90} anchorX={0} color={0x59a9ff}>
       <Lightning ref={arc} />
     </node>
   </node>,

@@ -1,0 +1,60 @@
+import type { Beam, BoxCollider, Node } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
+import { Config_Gaming_Kelm as Tuning } from "../../../data/Config_Gaming_Kelm";
+import { BaseEnemy_Kelm } from "../../enemies/BaseEnemy_Kelm";
+import { bodyOf } from "../aims";
+import { HeroBeam } from "./HeroBeam";
+import type { PlayerWeapon_Laser_Kelm } from "./PlayerWeapon_Laser_Kelm";
+
+/** A beam that holds on to one enemy, and goes over to another when he falls. */
+export class PlayerBullet_Laser_Kelm extends HeroBeam {
+  collider!: BoxCollider;
+  line!: Beam;
+  /** The light on whom it holds. */
+  endNode!: Node;
+  declare targetEnemyNode: Node;
+
+  protected readonly poolKey = Asset.APK_Obj_Laser;
+  protected readonly attackInterval = Tuning.Laser_BulletAttackInterval;
+
+  onInit(weapon: PlayerWeapon_Laser_Kelm, target: Node, life: number, onEnd: () => void): void {
+    this.begin(weapon, life, onEnd);
+    // the first tick comes at once
+    this.attackTimer = this.attackInterval;
+    this.targetEnemyNode = target;
+    this.onRefresh();
+  }
+
+  protected override fly(dt: number): void {
+    if (!isStanding(this.targetEnemyNode) && !this.onTryChangeEnemy()) {
+      this.onRecovery();
+      return;
+    }
+    this.onRefresh();
+    super.fly(dt);
+  }
+
+  /** To begin to touch the beam does not hurt yet. */
+  protected override onHit(): void {}
+
+  private onTryChangeEnemy(): boolean {
+    const next = this.weapon.findTarget();
+    if (next) this.targetEnemyNode = next;
+    return next !== null;
+  }
+
+  /** From the eyes to the body. */
+  private onRefresh(): void {
+    const { node, collider, line, endNode } = this;
+    this.weapon.placeOnEyes(node);
+    const { x, y } = bodyOf(this.targetEnemyNode);
+    const length = Math.hypot(x - node.x, y - node.y);
+    node.angle = (Math.atan2(y - node.y, x - node.x) * 180) / Math.PI;
+    collider.width = length;
+    collider.offsetX = length / 2;
+    line.node.width = length;
+    endNode.x = length;
+  }
+}
+
+const isStanding = (enemy: Node): boolean => enemy.isActive && enemy.getComponent(BaseEnemy_Kelm)?.isAlive !== false;
