@@ -22,6 +22,8 @@ import type { KnifeRing } from "../../src/battle/weapons/rotatingKnife/KnifeRing
 import { PlayerBullet_Super_RotatingKnife_Flying_Kelm } from "../../src/battle/weapons/rotatingKnife/PlayerBullet_Super_RotatingKnife_Flying_Kelm";
 import { PlayerBullet_SummonSword_Kelm } from "../../src/battle/weapons/summonSword/PlayerBullet_SummonSword_Kelm";
 import type { SwordCompany } from "../../src/battle/weapons/summonSword/SwordCompany";
+import { PlayerBullet_SwordFormation_Sword_Kelm } from "../../src/battle/weapons/swordFormation/PlayerBullet_SwordFormation_Sword_Kelm";
+import { PlayerBullet_SwordFormation2_Circle_Kelm } from "../../src/battle/weapons/swordFormation/PlayerBullet_SwordFormation2_Circle_Kelm";
 import { PlayerBullet_SixPulseHolySword_Kelm } from "../../src/battle/weapons/swordQi/PlayerBullet_SixPulseHolySword_Kelm";
 import { PlayerBullet_Super_SixPulseHolySword_Kelm } from "../../src/battle/weapons/swordQi/PlayerBullet_Super_SixPulseHolySword_Kelm";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
@@ -446,6 +448,19 @@ describe("phantoms", () => {
     await battle.seconds(0.5);
     expect(touched.hits).toHaveLength(length + 1);
   });
+});
+
+test("swords fall on discs around the hero, hurt whoever is there, and take the discs with them", async () => {
+  await learn(Weapon.SwordFormation);
+  await battle.until(() => out(PlayerBullet_SwordFormation2_Circle_Kelm).length === 3);
+  const discs = out(PlayerBullet_SwordFormation2_Circle_Kelm);
+  const targets = discs.map(({ node }) => battle.putTarget(node.x, node.y));
+  await battle.seconds(1.2);
+  // four swords a disc, each of which reaches its middle
+  expect(targets.map(({ hits }) => hits.length)).toEqual([4, 4, 4]);
+  await battle.seconds(1);
+  expect(out(PlayerBullet_SwordFormation2_Circle_Kelm)).toEqual([]);
+  expect(out(PlayerBullet_SwordFormation_Sword_Kelm)).toEqual([]);
 });
 
 describe("the hero's look", () => {

@@ -122,8 +122,8 @@ export abstract class BasePlayerWeapon_Kelm extends Component implements PlayerW
     return this.isAlive;
   }
 
-  /** A bullet out of its pool, in the arena; null while it has no pool. */
-  protected takeBullet<T extends Component>(key: string, type: ClassOf<T>): T | null {
+  /** A bullet out of its pool, in the arena; null while it has no pool. Some bullets fire others. */
+  takeBullet<T extends Component>(key: string, type: ClassOf<T>): T | null {
     const node = NodePoolManager.getInstance().getNodeNotNull(key);
     if (!node) return null;
     // some bullets wait in the arena for their next flight

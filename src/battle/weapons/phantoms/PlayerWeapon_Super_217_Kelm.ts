@@ -1,10 +1,8 @@
-import type { Node, Vec2 } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { WeaponType_Kelm } from "../../../data/skills/skillIds";
 import { registerWeapon } from "../../../data/skills/weaponClasses";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
 import { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
-import { PlayerBullet_Super_Lightning_Small_Kelm } from "../lightning/PlayerBullet_Super_Lightning_Small_Kelm";
 import { PlayerBullet_Super_217_Role_Kelm } from "./PlayerBullet_Super_217_Role_Kelm";
 
 /** The hero is there several times over. */
@@ -30,11 +28,6 @@ export class PlayerWeapon_Super_217_Kelm extends BasePlayerWeapon_Kelm {
     }
     this.shadowArr.length = 0;
     super.onRecovery();
-  }
-
-  throwLightning(from: Vec2, enemy: Node): void {
-    const arc = this.takeBullet(Asset.APK_Obj_Super_LightningSmall, PlayerBullet_Super_Lightning_Small_Kelm);
-    arc?.onInit(this, from, enemy);
   }
 
   private onTryGenerateShadow(): void {
