@@ -10,6 +10,12 @@ interface KeyValuePair<T> {
   Value: T;
 }
 
+/** What all agents share in a step. Handed over one by one, its numbers would leave garbage behind. */
+export interface Moment {
+  readonly timeStep_: number;
+  readonly walls: readonly Obstacle[];
+}
+
 /**
  * One walker of the crowd. It looks at its nearest neighbours and chooses, as near as possible to the velocity that it
  * would like, one that keeps clear of them all, while they do their share.
@@ -74,22 +80,25 @@ export class Agent {
   }
 
   /** Chooses by what all agents did in the last step; `update` carries it out once everybody has chosen. */
-  computeNewVelocity(timeStep: number, walls: readonly Obstacle[]): void {
+  computeNewVelocity(moment: Moment): void {
     const lines = this.orcaLines_;
     lines.clear();
-    for (const wall of walls) this.avoidWall(wall, timeStep);
+    lines.maxSpeed = this.maxSpeed_;
+    for (const wall of moment.walls) this.avoidWall(wall, moment);
     const fixed = lines.count;
     for (let i = 0; i < this.neighbors; i++) {
-      this.avoidAgent((this.agentNeighbors_[i] as KeyValuePair<Agent>).Value, timeStep);
+      this.avoidAgent((this.agentNeighbors_[i] as KeyValuePair<Agent>).Value, moment);
     }
-    const met = linearProgram2(lines, this.maxSpeed_, this.prefVelocity_, false, this.newVelocity_);
-    if (met < lines.count) linearProgram3(lines, fixed, met, this.maxSpeed_, this.newVelocity_);
+    const met = linearProgram2(lines, this.prefVelocity_, false, this.newVelocity_);
+    if (met < lines.count) linearProgram3(lines, fixed, met, this.newVelocity_);
   }
 
-  update(timeStep: number): void {
+  update({ timeStep_: timeStep }: Moment): void {
     const { position_, velocity_, newVelocity_ } = this;
-    velocity_.set(newVelocity_.x, newVelocity_.y);
-    position_.set(position_.x + velocity_.x * timeStep, position_.y + velocity_.y * timeStep);
+    velocity_.x = newVelocity_.x;
+    velocity_.y = newVelocity_.y;
+    position_.x += velocity_.x * timeStep;
+    position_.y += velocity_.y * timeStep;
   }
 
   /** This agent's share of the avoiding, when it meets one of the given weight. */
@@ -101,7 +110,7 @@ export class Agent {
    * All relative velocities that lead to a collision within the horizon form a cone with a round tip. The line touches
    * it where it is nearest to the present relative velocity.
    */
-  private avoidAgent(other: Agent, timeStep: number): void {
+  private avoidAgent(other: Agent, moment: Moment): void {
     const { position_, velocity_, orcaLines_ } = this;
     const px = other.position_.x - position_.x;
     const py = other.position_.y - position_.y;
@@ -112,7 +121,7 @@ export class Agent {
     const share = this.getAvoidenceWeight(other.avoidenceWeight_);
     const { point, direction } = orcaLines_.add();
     const overlaps = distSq <= radius * radius;
-    const horizon = overlaps ? timeStep : this.timeHorizon_;
+    const horizon = overlaps ? moment.timeStep_ : this.timeHorizon_;
 
     // from the centre of the tip to the relative velocity
     let wx = vx - px / horizon;
@@ -143,7 +152,7 @@ export class Agent {
   }
 
   /** Comes no nearer to a wall than it may within the horizon. */
-  private avoidWall(wall: Obstacle, timeStep: number): void {
+  private avoidWall(wall: Obstacle, { timeStep_: timeStep }: Moment): void {
     const way = Vector2.nearestOnSegment(wall.point_, wall.next_, this.position_).moins(this.position_);
     const distance = Vector2.abs(way);
     if (distance === 0 || distance > this.timeHorizonObst_ * this.maxSpeed_ + this.radius_) return;

@@ -11,6 +11,8 @@ export interface Line {
 export class Lines {
   readonly all: Line[] = [];
   count = 0;
+  /** Nothing faster is permitted. */
+  maxSpeed = 0;
 
   clear(): void {
     this.count = 0;
@@ -26,10 +28,11 @@ export class Lines {
     this.count++;
     return line;
   }
-
-  /** How far a velocity lies on the wrong side of a line; negative on the right one. */
-  violation(index: number, velocity: Readonly<Vector2>): number {
-    const { point, direction } = this.all[index] as Line;
-    return direction.x * (point.y - velocity.y) - direction.y * (point.x - velocity.x);
-  }
 }
+
+export const permits = ({ point, direction }: Line, velocity: Readonly<Vector2>): boolean =>
+  direction.x * (point.y - velocity.y) <= direction.y * (point.x - velocity.x);
+
+/** How far a velocity lies on the wrong side of a line; negative on the right one. */
+export const violation = ({ point, direction }: Line, velocity: Readonly<Vector2>): number =>
+  direction.x * (point.y - velocity.y) - direction.y * (point.x - velocity.x);

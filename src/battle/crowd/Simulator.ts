@@ -1,4 +1,4 @@
-import { Agent } from "./Agent";
+import { Agent, type Moment } from "./Agent";
 import { KdTree } from "./KdTree";
 import { isClearOf, type Obstacle } from "./Obstacle";
 import { Vector2 } from "./Vector2";
@@ -7,7 +7,7 @@ import { Vector2 } from "./Vector2";
  * Leads the crowd of enemies: each wants to go somewhere, and in every step all of them find velocities at which nobody
  * walks into anybody (optimal reciprocal collision avoidance, with shares by weight).
  */
-export class Simulator {
+export class Simulator implements Moment {
   /** The battle's crowd. */
   static readonly Instance = new Simulator();
 
@@ -19,8 +19,8 @@ export class Simulator {
   private defaultAgent_: Agent | null = null;
   private readonly kdTree_ = new KdTree();
   private obstacles_: Obstacle[] = [];
-  private walls: readonly Obstacle[] = [];
-  private timeStep_ = 1;
+  walls: readonly Obstacle[] = [];
+  timeStep_ = 1;
   private time_ = 0;
 
   /** What new agents begin with. */
@@ -97,7 +97,7 @@ export class Simulator {
   }
 
   doStep(): void {
-    const { agents_, kdTree_, timeStep_ } = this;
+    const { agents_, kdTree_ } = this;
     let count = 0;
     this.agentMap.forEach((agent) => {
       agent.index_ = count;
@@ -108,10 +108,10 @@ export class Simulator {
     for (const agent of agents_) {
       agent.forgetNeighbors();
       kdTree_.computeAgentNeighbors(agent);
-      agent.computeNewVelocity(timeStep_, this.walls);
+      agent.computeNewVelocity(this);
     }
-    for (const agent of agents_) agent.update(timeStep_);
-    this.time_ += timeStep_;
+    for (const agent of agents_) agent.update(this);
+    this.time_ += this.timeStep_;
   }
 
   /**

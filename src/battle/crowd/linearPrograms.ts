@@ -1,5 +1,5 @@
 import { CROWD_EPSILON } from "./CrowdMath";
-import { type Line, Lines } from "./Lines";
+import { type Line, Lines, permits, violation } from "./Lines";
 import { Vector2 } from "./Vector2";
 
 /**
@@ -9,11 +9,11 @@ import { Vector2 } from "./Vector2";
 function linearProgram1(
   lines: Lines,
   index: number,
-  maxSpeed: number,
   wanted: Readonly<Vector2>,
   isDirection: boolean,
   result: Vector2,
 ): boolean {
+  const { maxSpeed } = lines;
   const { point, direction } = lines.all[index] as Line;
   const middle = -(point.x * direction.x + point.y * direction.y);
   const room = middle * middle + maxSpeed * maxSpeed - (point.x * point.x + point.y * point.y);
@@ -24,7 +24,7 @@ function linearProgram1(
   for (let i = 0; i < index; i++) {
     const other = lines.all[i] as Line;
     const turn = direction.x * other.direction.y - direction.y * other.direction.x;
-    const apart = lines.violation(i, point);
+    const apart = violation(other, point);
     if (Math.abs(turn) <= CROWD_EPSILON) {
       if (apart > 0) return false;
       continue;
@@ -48,18 +48,13 @@ function linearProgram1(
  * Finds the velocity nearest to the wanted one that the speed limit and all lines permit. Returns the number of lines
  * that it could meet; where that is not all, the result meets those before.
  */
-export function linearProgram2(
-  lines: Lines,
-  maxSpeed: number,
-  wanted: Readonly<Vector2>,
-  isDirection: boolean,
-  result: Vector2,
-): number {
+export function linearProgram2(lines: Lines, wanted: Readonly<Vector2>, isDirection: boolean, result: Vector2): number {
+  const { maxSpeed } = lines;
   const speed = Math.sqrt(wanted.x * wanted.x + wanted.y * wanted.y);
   const share = isDirection || speed > maxSpeed ? maxSpeed / speed : 1;
   result.set(wanted.x * share, wanted.y * share);
   for (let i = 0; i < lines.count; i++) {
-    if (lines.violation(i, result) > 0 && !linearProgram1(lines, i, maxSpeed, wanted, isDirection, result)) return i;
+    if (!permits(lines.all[i] as Line, result) && !linearProgram1(lines, i, wanted, isDirection, result)) return i;
   }
   return lines.count;
 }
@@ -72,15 +67,16 @@ const best = new Vector2();
  * Where the lines leave no velocity at all: the one that violates the worst of them least. The first `fixed` lines are
  * walls, which give way to nobody; those before `begin` are met already.
  */
-export function linearProgram3(lines: Lines, fixed: number, begin: number, maxSpeed: number, result: Vector2): void {
+export function linearProgram3(lines: Lines, fixed: number, begin: number, result: Vector2): void {
   let worst = 0;
   for (let i = begin; i < lines.count; i++) {
-    if (lines.violation(i, result) <= worst) continue;
+    const line = lines.all[i] as Line;
+    if (violation(line, result) <= worst) continue;
     projectOnto(i, lines, fixed);
-    const { direction } = lines.all[i] as Line;
+    const { direction } = line;
     away.set(-direction.y, direction.x);
-    if (linearProgram2(projected, maxSpeed, away, true, best) === projected.count) result.set(best.x, best.y);
-    worst = lines.violation(i, result);
+    if (linearProgram2(projected, away, true, best) === projected.count) result.set(best.x, best.y);
+    worst = violation(line, result);
   }
 }
 
@@ -88,6 +84,7 @@ export function linearProgram3(lines: Lines, fixed: number, begin: number, maxSp
 function projectOnto(index: number, lines: Lines, fixed: number): void {
   const { point, direction } = lines.all[index] as Line;
   projected.clear();
+  projected.maxSpeed = lines.maxSpeed;
   for (let i = 0; i < index; i++) {
     const other = lines.all[i] as Line;
     if (i < fixed) {
@@ -100,7 +97,7 @@ function projectOnto(index: number, lines: Lines, fixed: number): void {
     let x = (point.x + other.point.x) / 2;
     let y = (point.y + other.point.y) / 2;
     if (Math.abs(turn) > CROWD_EPSILON) {
-      const along = -lines.violation(i, point) / turn;
+      const along = -violation(other, point) / turn;
       x = point.x + along * direction.x;
       y = point.y + along * direction.y;
     } else if (direction.x * other.direction.x + direction.y * other.direction.y > 0) continue;
