@@ -80,11 +80,10 @@ export class EnemyMovement_CrowdAgent_Kelm extends BaseEnemyMovement_Kelm {
   /** Whoever walks away from the hero is never too near to him. */
   private isNearEnough(direction: Vec2): boolean {
     const { circoleColliderRadius, circleColliderPos: own } = this.baseEnemyTs;
-    const { playerCircleColliderPos: hero } = Data;
+    const { playerCircleColliderPos: hero, PlayerNode } = Data;
     const near = NEAR_ENOUGH * (circoleColliderRadius + Data.playerCircleColliderRadius);
-    const x = hero.x - own.x;
-    const y = hero.y - own.y;
-    return x * x + y * y < near ** 2 && x * direction.x + y * direction.y > 0;
+    if ((own.x - hero.x) ** 2 + (own.y - hero.y) ** 2 >= near ** 2) return false;
+    return (PlayerNode.x - this.node.x) * direction.x + (PlayerNode.y - this.node.y) * direction.y >= 0;
   }
 
   /** Others walk round him. */
