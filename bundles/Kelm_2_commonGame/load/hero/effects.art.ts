@@ -36,15 +36,19 @@ const effects: Art = {
       `<ellipse rx="168" ry="58" fill="none" stroke="#fff6d0" stroke-width="12"/><ellipse rx="168" ry="58" fill="none" stroke="#f2b63c" stroke-width="5"/><ellipse rx="138" ry="44" fill="none" stroke="#ffe9a8" stroke-opacity=".7" stroke-width="4" stroke-dasharray="26 14"/>`,
     ),
     pillar: {
-      width: 220,
-      height: 420,
-      density: 0.5,
-      svg: `<linearGradient id="p" x1="0" y1="1" x2="0" y2="0"><stop stop-color="#ffe59a" stop-opacity=".85"/><stop offset="1" stop-color="#ffe59a" stop-opacity="0"/></linearGradient><linearGradient id="w" x1="0" y1="1" x2="0" y2="0"><stop stop-color="#fffdf2" stop-opacity=".9"/><stop offset="1" stop-color="#fffdf2" stop-opacity="0"/></linearGradient><path d="M14 400Q110 440 206 400L180 0H40Z" fill="url(#p)"/><path d="M64 408Q110 424 156 408L140 60H80Z" fill="url(#w)"/>`,
+      width: 320,
+      height: 620,
+      density: 0.4,
+      svg:
+        `<linearGradient id="p" x1="0" y1="1" x2="0" y2="0"><stop stop-color="#ffb52e" stop-opacity=".95"/><stop offset=".45" stop-color="#ffc94a" stop-opacity=".6"/><stop offset="1" stop-color="#ffd76a" stop-opacity="0"/></linearGradient>` +
+        `<linearGradient id="w" x1="0" y1="1" x2="0" y2="0"><stop stop-color="#fffbe6"/><stop offset="1" stop-color="#fffbe6" stop-opacity="0"/></linearGradient>` +
+        `<path d="M20 584Q160 640 300 584L286 0H34Z" fill="url(#p)"/>` +
+        `<path d="M20 584L34 60L44 590ZM300 584L286 60L276 590ZM78 598L86 150L98 602ZM242 598L234 150L222 602ZM128 606L142 0H178L192 606Z" fill="url(#w)"/>`,
     },
     spark: centred(
-      56,
-      56,
-      `${glow("s", "#f2b63c")}<circle r="26" fill="url(#s)"/><path d="M0 -24L5 -5L24 0L5 5L0 24L-5 5L-24 0L-5 -5Z" fill="#fffbe8"/>`,
+      92,
+      92,
+      `${glow("s", "#f2a52c", 0.9, 0.6)}<circle r="45" fill="url(#s)"/><path d="M0 -42L8 -8L42 0L8 8L0 42L-8 8L-42 0L-8 -8Z" fill="#fffbe8" stroke="#e0921f" stroke-width="4" stroke-linejoin="round"/>`,
     ),
     leaf: centred(
       56,

@@ -15,9 +15,9 @@ export function PausePanel({ ref: view }: { ref: Ref<Node> }) {
     <node name="pauseView" ref={view} active={false} width={720} height={1280}>
       <PauseView_Kelm {...{ btn_continue, btn_backStart }} />
       <Backdrop opacity={194} />
-      <node name="top" height={350} width={664}>
-        <Align target="safe" top={118} centerX={0} />
-        <Board width={664} height={350} />
+      <node name="top" height={378} width={664}>
+        <Align target="safe" top={110} centerX={0} />
+        <Board width={664} height={378} />
       </node>
       <Picture name="moon" frame="load/hud/moon" x={4} y={-186}>
         <TipsNode_Kelm />

@@ -3,9 +3,9 @@ import { CurrSkillLayer_Kelm } from "../../../../src/battle/hud/CurrSkillLayer_K
 import { SkillSlot } from "../../../../src/battle/hud/SkillSlot";
 
 const SLOTS = [0, 1, 2, 3, 4, 5];
-/** A finger means the slot in whose reach it lies, so they stand no nearer to each other. */
-const PITCH = 100;
-const SIZE = 86;
+/** A finger means the slot in whose reach it lies, so none stands in the reach of its neighbour. */
+const PITCH = 91;
+const SIZE = 80;
 
 function Slot({ index }: { index: number }) {
   const bg = ref(Sprite);
@@ -15,7 +15,7 @@ function Slot({ index }: { index: number }) {
     <node name={`slot_${index}`} x={(index - 2.5) * PITCH} y={14} width={SIZE} height={SIZE}>
       <SkillSlot {...{ bg, icon, lbl_lv }} />
       <Picture name="bg" ref={bg} frame="ui/slot_empty" type="sliced" width={SIZE} height={SIZE} />
-      <Picture name="icon" ref={icon} y={3} width={62} height={62} />
+      <Picture name="icon" ref={icon} y={3} width={58} height={58} />
       <Text name="lbl_lv" ref={lbl_lv} y={-56} fontSize={24} color={0x2a2320} />
     </node>
   );
@@ -40,7 +40,7 @@ export function SkillPanel({ ref: panel }: { ref: Ref<Node> }) {
     <node name="currSkillLayer" ref={panel} active={false} width={620} height={244}>
       <Align target="safe" top={175} centerX={0} />
       <CurrSkillLayer_Kelm {...{ tipsNode, lbl_desc, bottom, weaponNode, commonNode }} />
-      <Picture frame="ui/field" type="sliced" width={616} height={244} />
+      <Picture frame="ui/field" type="sliced" width={558} height={244} />
       <Row name="weaponNode" ref={weaponNode} y={58} />
       <Row name="commonNode" ref={commonNode} y={-58} />
       <node name="tipsNode" ref={tipsNode}>

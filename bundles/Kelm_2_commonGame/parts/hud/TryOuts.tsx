@@ -1,8 +1,7 @@
-import { Button, Label, Layout, Node, Picture, type Ref, ref, Sprite, Text } from "#engine";
+import { Align, Button, Label, Layout, Node, Picture, type Ref, ref, Sprite, Text } from "#engine";
 import { TrySkillSlot } from "../../../../src/battle/hud/TrySkillSlot";
 import { TrySkillView_Kelm } from "../../../../src/battle/hud/TrySkillView_Kelm";
 import { Backdrop } from "../../../Kelm_3_common/parts/Backdrop";
-import { Board } from "../../../Kelm_3_common/parts/Board";
 import { RoundButton } from "../../../Kelm_3_common/parts/RoundButton";
 import { Title } from "../../../Kelm_3_common/parts/Title";
 import { CardMark } from "./CardMark";
@@ -50,28 +49,39 @@ function Slot({ index, ref: slot }: { index: number; ref: Ref<TrySkillSlot> }) {
   );
 }
 
-/** Weapons to be tried out for the rest of the battle. */
+/** Weapons to be tried out for the rest of the battle, on a board as long as their list. */
 export function TryOuts({ ref: view }: { ref: Ref<TrySkillView_Kelm> }) {
   const actNode = ref(Node);
   const lbl_title = ref(Label);
   const closeBtn = ref(Node);
+  const skillList = ref(Node);
   const skills = [ref(TrySkillSlot), ref(TrySkillSlot), ref(TrySkillSlot)];
   return (
     <node name="trySkillNode" active={false} width={720} height={1280}>
       <TrySkillView_Kelm ref={view} {...{ actNode, lbl_title, closeBtn, skills }} />
       <Backdrop light={380} />
       <node name="actNode" ref={actNode}>
-        <Picture name="master" frame="load/hud/master" y={318} anchorY={0} />
-        <Board y={-26} width={656} height={806}>
-          <node name="skills" y={-30} width={ROW.width} height={680}>
-            <Layout type="column" align="center" spacingY={12} resize={false} />
-            {skills.map((slot, i) => (
-              <Slot ref={slot} index={i} />
-            ))}
-          </node>
-        </Board>
-        <Title y={362} text="超神功法试用" label={lbl_title} width={608} fontSize={58} />
-        <RoundButton name="closeBtn" ref={closeBtn} y={-494} />
+        <Picture name="board" frame="ui/board" type="sliced" width={656}>
+          <Align target={skillList} top={-100} bottom={-40} />
+          <Picture frame="ui/grain" type="tiled" opacity={80}>
+            <Align top={18} bottom={18} left={18} right={18} />
+          </Picture>
+        </Picture>
+        <node name="skills" ref={skillList} y={-56} width={ROW.width}>
+          <Layout type="column" spacingY={12} />
+          {skills.map((slot, i) => (
+            <Slot ref={slot} index={i} />
+          ))}
+        </node>
+        <node name="top">
+          <Align target={skillList} top={-85} />
+          <Picture name="master" frame="load/hud/master" y={-44} anchorY={0} />
+          <Title text="超神功法试用" label={lbl_title} width={608} fontSize={58} />
+        </node>
+        <node name="bottom">
+          <Align target={skillList} bottom={-105} />
+          <RoundButton name="closeBtn" ref={closeBtn} />
+        </node>
       </node>
     </node>
   );
