@@ -25,9 +25,9 @@ beforeEach(async () => {
 afterEach(() => battle.close());
 
 /** An enemy with 100 health who stands to the right of the hero. */
-async function bring(traits: Partial<EnemyConfigRow> = {}, x = 600, y = 0): Promise<BaseEnemy_Kelm> {
+async function bring(traits: Partial<EnemyConfigRow> = {}, x = 600, y = 0, isGroup = false): Promise<BaseEnemy_Kelm> {
   const row = enemy(1, BANDIT, 200, { hp: 100, hpRatio: 0, damagePointRatio: 0, scale: 1, ...traits });
-  const coming = EnemyManager_Kelm.ins.onTryGenerateEnemy_normal(row, { enemyLv: 0, isGroup: false }, { x, y });
+  const coming = EnemyManager_Kelm.ins.onTryGenerateEnemy_normal(row, { enemyLv: 0, isGroup }, { x, y });
   await battle.step(2);
   return ((await coming) as Node).getComponent(BaseEnemy_Kelm) as BaseEnemy_Kelm;
 }
@@ -119,6 +119,17 @@ test("frozen and stunned go by turns: the second is refused until the first has 
   expect(await pace(one)).toBe(200);
   one.onTryAddBuff(Stun, [1, 1]);
   expect(await pace(one)).toBe(0);
+});
+
+test("a swarm sweeps past the hero whatever would hold others, and is gone for good without a kill", async () => {
+  const one = await bring({}, 1000, 1500, true);
+  const { x, y } = one.node;
+  one.onTryAddBuff(Stun, [5, 5]);
+  await battle.seconds(1);
+  expect(Math.hypot(one.node.x - x, one.node.y - y)).toBeCloseTo(800);
+  expect([one.node.x < x, one.node.y < y]).toEqual([true, true]);
+  await battle.seconds(19);
+  expect([one.isAlive, Data.currKillEnemyCount]).toEqual([false, 0]);
 });
 
 test("fire takes the same from everybody at each tick, and may kill in the middle of it", async () => {
