@@ -17,14 +17,14 @@ export interface BladeFlight {
 }
 
 const LIFE = 2.5;
-/** Of the ribbons behind the looks. */
-const COLORS = [0xffffff, 0xfbfc84];
 
 /** A blade that sways about its line of flight. */
 export class PlayerBullet_SFKnife_Kelm extends SwarmShot {
   /** One of these is shown. */
   looks!: readonly Node[];
-  motionTrail: MotionTrail | null = null;
+  motionTrail!: MotionTrail;
+  /** Pictures of the ribbons behind the looks. */
+  ribbons!: readonly string[];
   aliveTimer = 0;
   /** Enemies that it can still pass through. */
   durCount = 0;
@@ -41,8 +41,7 @@ export class PlayerBullet_SFKnife_Kelm extends SwarmShot {
     this.oPos.x = this.node.x;
     this.oPos.y = this.node.y;
     for (let i = 0; i < this.looks.length; i++) (this.looks[i] as Node).active = i === flight.aniType;
-    if (!this.motionTrail) return;
-    this.motionTrail.node.color = COLORS[flight.aniType] ?? 0xffffff;
+    this.motionTrail.frame = this.ribbons[flight.aniType] ?? "";
     this.motionTrail.isActive = true;
   }
 

@@ -6,20 +6,21 @@ import { Config_Kelm as Config } from "../../../../../../src/data/Config_Kelm";
 
 const looks = [ref(Node), ref(Node)];
 const trail = ref(MotionTrail);
+const ribbons = ["ice", "gold"].map((color) => `load/prefab/playerBullet/ribbon_${color}`);
 
 export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet}>
-    <PlayerBullet_SFKnife_Kelm looks={looks} motionTrail={trail} />
+    <PlayerBullet_SFKnife_Kelm looks={looks} motionTrail={trail} ribbons={ribbons} />
     <BoxCollider width={140} height={50} />
     <ZIndex_Kelm />
     <node name="knife">
       <node name="MotionTrail">
-        <MotionTrail ref={trail} frame="load/prefab/playerBullet/ribbon_ice" length={6} headWidth={26} tailWidth={4} />
+        <MotionTrail ref={trail} frame={ribbons[0]} length={7} headWidth={32} tailWidth={4} />
       </node>
       <node name="sprite">
         {looks.map((look, i) => (
           <node ref={look}>
-            <Picture frame={`load/prefab/playerBullet/splinter_${i + 1}`} />
+            <Picture frame={`load/prefab/playerBullet/splinter_${i + 1}`} scale={1.25} />
           </node>
         ))}
       </node>
