@@ -221,7 +221,7 @@ test("weapons to try out are those that exist, and a later offer has what is lef
   const planned = Tuning.VideoTrySkillConfig.values().next().value?.skillIds ?? [];
   expect(first).toEqual(planned.filter((id) => PlayerWeaponId2TsMap.has(id)));
   await screen.battle.seconds(0.6);
-  await screen.tap(`${HUD}trySkillNode/actNode/board/skills/skill_0`);
+  await screen.tap(`${HUD}trySkillNode/actNode/skills/skill_0`);
   expect(offers()).toHaveLength(first.length - 1);
   expect(planned).toHaveLength(4);
   await screen.battle.step();
