@@ -1,6 +1,6 @@
 import { Component } from "#engine";
 
-/** Sets out the pickups that are paid with a video. */
+/** In charge of pickups that are paid with a video. There are none as long as `isOpenVideoDropItem` is off. */
 export class VideoDropItemMag_Kelm extends Component {
   static ins: VideoDropItemMag_Kelm;
 
