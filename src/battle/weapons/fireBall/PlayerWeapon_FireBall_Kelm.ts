@@ -37,7 +37,6 @@ export class PlayerWeapon_FireBall_Kelm extends BasePlayerWeapon_Kelm {
   /** The stars, and their shadows, which become fires. */
   protected readonly preBulletKey_1: string = Asset.APK_Obj_FireBall_Ball;
   protected readonly preBulletKey_2: string = Asset.APK_Obj_FireBall_Ground;
-
   private isReady = false;
 
   protected override async onInitWeapon(): Promise<void> {
@@ -75,20 +74,19 @@ export class PlayerWeapon_FireBall_Kelm extends BasePlayerWeapon_Kelm {
     gate.onInit(left * Tuning.FireBall_FireInterval + LINGER, () => this.dropNext(volley));
   }
 
-  /** One star after the other; without anybody to fall on they stay away. */
+  /** One star after the other; they wait while the battle does, and with nobody to fall on they stay away. */
   private dropNext(volley: Volley): void {
-    while (volley.left > 0) {
-      volley.left--;
-      const enemy = this.findTarget();
-      if (!enemy) continue;
-      const seconds = Tuning.FireBall_FireDoorHeight / Tuning.FireBall_MoveSpeed;
-      this.launch(volley.gate, volley.ground, placeAhead(enemy), seconds, volley.scale);
-      if (!GamingData_Kelm.isGamePause) {
-        AudioMag.getInstance().playSound_intervalLimit(Config.SEF_FireBall_Fire, 300);
-      }
-      this.scheduleOnce(() => this.dropNext(volley), Tuning.FireBall_FireInterval);
-      return;
-    }
+    if (!GamingData_Kelm.isGamePause) this.drop(volley);
+    if (volley.left > 0) this.scheduleOnce(() => this.dropNext(volley), Tuning.FireBall_FireInterval);
+  }
+
+  private drop(volley: Volley): void {
+    const enemy = this.findTarget();
+    volley.left = enemy ? volley.left - 1 : 0;
+    if (!enemy) return;
+    const seconds = Tuning.FireBall_FireDoorHeight / Tuning.FireBall_MoveSpeed;
+    this.launch(volley.gate, volley.ground, placeAhead(enemy), seconds, volley.scale);
+    AudioMag.getInstance().playSound_intervalLimit(Config.SEF_FireBall_Fire, 300);
   }
 
   private findTarget(): Node | null {
