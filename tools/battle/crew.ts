@@ -2,13 +2,14 @@ import { type ChildProcess, fork } from "node:child_process";
 import { availableParallelism } from "node:os";
 import type { Outcome } from "./Chronicle";
 import { fight } from "./fight";
-import { prepare, type Strength } from "./strengths";
+import { prepare } from "./strengths";
 
 export interface Battle {
   /** Chapter and stage as players count them: "1-1". */
   stage: string;
   seed: number;
-  strength: Strength;
+  /** Of equipment, that the player has opened before. */
+  boxes: number;
   isStill: boolean;
 }
 
@@ -44,9 +45,9 @@ function request(player: ChildProcess, battle: Battle): Promise<Outcome> {
 /** The other side: plays what it is sent. */
 export function playOnRequest(): void {
   console.log = console.group = () => {};
-  process.on("message", async ({ stage, seed, strength, isStill }: Battle) => {
+  process.on("message", async ({ stage, seed, boxes, isStill }: Battle) => {
     const [chapter = 1, part = 1] = stage.split("-").map(Number);
     const place = { chapter: chapter - 1, stage: part - 1 };
-    process.send?.(await fight({ ...place, seed, isStill, prepare: (player) => prepare(player, place, strength) }));
+    process.send?.(await fight({ ...place, seed, isStill, prepare: (player) => prepare(player, place, boxes) }));
   });
 }

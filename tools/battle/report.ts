@@ -1,6 +1,5 @@
 import { SkillConfigMap } from "../../src/data/Config_Kelm";
 import type { Outcome } from "./Chronicle";
-import type { Strength } from "./strengths";
 
 const minutes = (seconds: number): string =>
   `${Math.floor(seconds / 60)}:${String(Math.floor(seconds) % 60).padStart(2, "0")}`;
@@ -22,13 +21,13 @@ export function lineOf(stage: string, seed: number, { end, clock, level, kills, 
   return `${stage} seed ${String(seed).padStart(2)}  ${facts.join("  ")}`;
 }
 
-export function summaryOf(stage: string, { level, boxes }: Strength, outcomes: readonly Outcome[]): string {
+export function summaryOf(stage: string, boxes: number, outcomes: readonly Outcome[]): string {
   const won = outcomes.filter(({ end }) => end === "won").length;
   const lost = outcomes.filter(({ end }) => end !== "won").map(({ clock }) => clock);
   const rounds = Math.max(...outcomes.map(({ duels }) => duels.length));
   const duels = Array.from({ length: rounds }, (_, i) => outcomes.flatMap((outcome) => outcome.duels[i] ?? []));
   const facts = [
-    `${stage} at role level ${level} with ${boxes} boxes: won ${won} of ${outcomes.length}`,
+    `${stage} after ${boxes} boxes: won ${won} of ${outcomes.length}`,
     lost.length > 0 && `lost at ${range(lost, minutes)}`,
     ...duels.map((seconds, i) => `boss ${i + 1}: ${range(seconds, minutes)}`),
     `learnt nothing for ${range(

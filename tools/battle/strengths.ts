@@ -1,46 +1,55 @@
 import type { Place } from "../../src/battle/practice/practice";
-import { ChapterConfig, SkillConfigMap } from "../../src/data/Config_Kelm";
+import { ChapterConfig, Config_Kelm, NormalExpConfig_Kelm, SkillConfigMap } from "../../src/data/Config_Kelm";
 import type { EquipmentData } from "../../src/data/EquipmentData";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { LocalDataManager_Kelm } from "../../src/framework/record/LocalDataManager_Kelm";
 import { EquipmentUtils_Kelm } from "../../src/progression/equipment/EquipmentUtils_Kelm";
 import { PlayerInfoUtils_Kelm } from "../../src/progression/PlayerInfoUtils_Kelm";
 
-/** What a player has made of his hero outside of battles. */
-export interface Strength {
-  /** Role level. */
-  level: number;
-  /** Boxes of equipment that he has opened on the way there; he wears the best of what was in them. */
-  boxes: number;
-}
-
-/** The strength for which each stage is made: what a player has when he comes there, who watches no videos. */
-export const strengths: Readonly<Record<string, Strength>> = {
-  "1-1": { level: 1, boxes: 0 },
-  "1-2": { level: 3, boxes: 10 },
-  "2-1": { level: 8, boxes: 50 },
-  "2-2": { level: 10, boxes: 80 },
-  "3-1": { level: 11, boxes: 110 },
-  "3-2": { level: 13, boxes: 150 },
-  "3-3": { level: 14, boxes: 200 },
+/**
+ * Boxes of equipment that a player has opened when he comes to each stage, and for which it is made: from the keys of
+ * his battles and of his first days, without videos.
+ */
+export const boxesAt: Readonly<Record<string, number>> = {
+  "1-1": 0,
+  "1-2": 20,
+  "2-1": 50,
+  "2-2": 80,
+  "3-1": 110,
+  "3-2": 150,
+  "3-3": 200,
 };
 
 /** Boxes are opened ten at a time. */
 const TEN = 10;
 
-/** Makes a new player one who has come as far as this stage, and grown so strong. */
-export function prepare(player: PlayerData_Kelm, place: Required<Place>, { level, boxes }: Strength): void {
+/** Makes a new player one who has come as far as this stage, and what so many boxes have made of him. */
+export function prepare(player: PlayerData_Kelm, place: Required<Place>, boxes: number): void {
   passStagesBefore(place);
   for (let opened = TEN; opened <= boxes; opened += TEN) {
-    player.lv = Math.ceil(level * Math.sqrt(opened / boxes));
-    for (const item of EquipmentUtils_Kelm.onMultiSummon(TEN, player)) wearIfBetter(player, item);
+    for (const item of EquipmentUtils_Kelm.onMultiSummon(TEN, player)) {
+      const broken = wearIfBetter(player, item);
+      if (broken) player.curExp += Config_Kelm.DiscordEquipmentExpRewards[broken.quality] ?? 0;
+    }
+    rise(player);
   }
-  player.lv = level;
 }
 
-function wearIfBetter({ equipmentDataArr: worn }: PlayerData_Kelm, item: EquipmentData): void {
+/** Gives back the piece that is not worn then. */
+function wearIfBetter({ equipmentDataArr: worn }: PlayerData_Kelm, item: EquipmentData): EquipmentData | null {
   const { getEquipmentScore: score } = PlayerInfoUtils_Kelm;
-  if (score(item) > score(worn[item.type] ?? null)) worn[item.type] = item;
+  const old = worn[item.type] ?? null;
+  if (score(item) <= score(old)) return item;
+  worn[item.type] = item;
+  return old;
+}
+
+function rise(player: PlayerData_Kelm): void {
+  const need = NormalExpConfig_Kelm[player.lv] ?? Number.POSITIVE_INFINITY;
+  if (player.curExp < need) return;
+  player.curExp -= need;
+  player.lv++;
+  rise(player);
 }
 
 /** They opened chapters, and techniques. */
