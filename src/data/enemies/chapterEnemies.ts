@@ -122,7 +122,7 @@ const elites = (
  */
 const bosses = (
   [
-    [30100, 10101, 240, 1.8, 20004, 60001],
+    [30100, 10101, 240, 1.8, 20004, 20005, 60001],
     [30200, 10106, 280, 1.6, 60001, 60003, 20005],
     [30300, 10107, 250, 1.6, 20005, 20006, 60001],
     [30400, 10201, 260, 1.6, 20006, 60002, 60003],
@@ -139,10 +139,10 @@ const bosses = (
   ] as const
 ).map(([id, prefabId, moveSpeed, scale, ...skillIds]) =>
   enemy(id, prefabId, moveSpeed, {
-    hpRatio: 600,
-    damagePoint: 6,
-    damagePointRange: 6,
-    damagePointRatio: 0.4,
+    hpRatio: 640,
+    damagePoint: 4,
+    damagePointRange: 4,
+    damagePointRatio: 0.64,
     scale,
     dropData: [drop(chest), drop(relief), drop(largeGem)],
     weaponDataArr: skills(...skillIds),

@@ -56,7 +56,7 @@ function arrival(stage: Stage, beat: Arrival): SpawnRow {
 /** The hero grows in a battle as well, so a late boss must take more. */
 function bossRows(stage: Stage, at: number, id: number | undefined): SpawnRow[] {
   if (!id) throw new Error(`${stage.sheet}: no boss for the round at ${at} s`);
-  const level = levelAt(stage, at) * (1 + at / 160) * stage.boss;
+  const level = levelAt(stage, at) * (0.5 + at / 137) * stage.boss;
   return [event(at, bossRound), { ...row(at, id, 3, level), onTimeMaxCount: 1 }];
 }
 
