@@ -79,12 +79,11 @@ describe("a boss's mark", () => {
 });
 
 describe("the portal of a won battle", () => {
-  test("opens within a second, and then takes the hero to the result once", async () => {
+  test("takes nobody who only stands there, but whoever walks in, once", async () => {
     const results = count(Messages.onShowResultView);
     Messages.onGameSuccShowTeleportBlue.executeDelegates(null);
-    await battle.seconds(0.9);
+    await battle.seconds(1.2);
     expect(results()).toBe(0);
-    await battle.seconds(0.3);
     Data.PlayerNode.x = 500;
     await battle.step(2);
     Data.PlayerNode.x = 80;

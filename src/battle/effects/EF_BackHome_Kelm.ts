@@ -8,14 +8,17 @@ import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 const REACH_SQR = 80 ** 2;
 const OPENING = 1;
 
-/** The portal out of a won battle: it takes the hero to the result. */
+/** The portal out of a won battle: whoever walks into it gets to the result. */
 export class EF_BackHome_Kelm extends Component {
   /** It is open, and nobody has gone through. */
   isAlive = false;
+  /** Where it opens around the hero it must not carry him off, away from all that the last boss has left. */
+  private isHeroOutside = false;
 
   override onEnable(): void {
     const { node } = this;
     this.isAlive = false;
+    this.isHeroOutside = false;
     node.opacity = 0;
     tween(node)
       .to(OPENING, { opacity: 255 })
@@ -33,7 +36,9 @@ export class EF_BackHome_Kelm extends Component {
 
   override update(): void {
     const { x, y } = Data.PlayerNode;
-    if ((this.node.x - x) ** 2 + (this.node.y - y) ** 2 <= REACH_SQR) this.onBackHome();
+    const isNear = (this.node.x - x) ** 2 + (this.node.y - y) ** 2 <= REACH_SQR;
+    if (!isNear) this.isHeroOutside = true;
+    else if (this.isHeroOutside && !Data.isGamePause) this.onBackHome();
   }
 
   onBackHome(): void {

@@ -265,11 +265,13 @@ export class GamingUI_Kelm extends Component {
     this.gameWinCountDownNode.active = true;
     this.countDownTime = seconds - 1;
     this.refreshGameWinCountDown();
-    this.schedule(this.refreshGameWinCountDown, 1, seconds - 1);
+    this.schedule(this.refreshGameWinCountDown, 1);
     this.updateChapterProgress(100);
   }
 
+  /** It waits for whoever is just opening a chest: what is in it shall still be paid out. */
   private readonly refreshGameWinCountDown = (): void => {
+    if (Data.isGamePause) return;
     this.countDownTime -= 1;
     this.lbl_countDown.text = `结算倒计时：${Math.max(0, this.countDownTime)}`;
     if (this.countDownTime < 0) this.onShowResultView();

@@ -213,6 +213,17 @@ test("two quick taps skip the turning wheel, and lose nothing", async () => {
   expect(won).toHaveBeenCalledTimes(4);
 });
 
+test("a won battle is not settled while a chest is still open", async () => {
+  screen = await Screen.fight();
+  Messages.onShowGameWinCountDown.executeDelegates(3);
+  await openChest();
+  await screen.battle.seconds(6);
+  expect(screen.isShown(`${HUD}resultView`)).toBe(false);
+  Data.gamePauseState -= 1;
+  await screen.battle.seconds(3);
+  expect(screen.isShown(`${HUD}resultView`)).toBe(true);
+});
+
 test("weapons to try out are those that exist, and a later offer has what is left of them", async () => {
   screen = await Screen.fight();
   const offers = (): number[] => Data.curTryWeaponTypes;

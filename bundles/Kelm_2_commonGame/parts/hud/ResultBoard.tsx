@@ -8,9 +8,9 @@ import { Title } from "../../../Kelm_3_common/parts/Title";
 import { FilmButton } from "./FilmButton";
 
 const Figure = ({ x, caption, label }: { x: number; caption: string; label: Ref<Label> }) => (
-  <Picture frame="ui/field" type="sliced" x={x} y={349} width={272} height={60}>
-    <Text x={-118} anchorX={0} text={caption} fontSize={26} color={0x6a5338} />
-    <Text x={118} anchorX={1} ref={label} fontSize={38} color={0x2a2320} />
+  <Picture frame="ui/field" type="sliced" x={x} y={349} width={291} height={60}>
+    <Text x={-128} anchorX={0} text={caption} fontSize={26} color={0x6a5338} />
+    <Text x={128} anchorX={1} ref={label} fontSize={38} color={0x2a2320} />
   </Picture>
 );
 
@@ -72,8 +72,8 @@ export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
       <node name="middle" y={RESULT_MIDDLE}>
         <node name="actNode" ref={actNode}>
           <Board y={-18} width={664} height={880} />
-          <Figure x={-143} caption="等级" label={lbl_lv} />
-          <Figure x={143} caption="用时" label={lbl_time} />
+          <Figure x={-151.5} caption="等级" label={lbl_lv} />
+          <Figure x={151.5} caption="用时" label={lbl_time} />
           <Heading name="zi-jiangli" ref={rewardTitle} y={38} text="战斗奖励" width={520} />
           <node name="rewardLayout" ref={rewardLayout} y={-72} height={118}>
             <Layout spacingX={34} />

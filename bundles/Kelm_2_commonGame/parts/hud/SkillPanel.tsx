@@ -3,8 +3,8 @@ import { CurrSkillLayer_Kelm } from "../../../../src/battle/hud/CurrSkillLayer_K
 import { SkillSlot } from "../../../../src/battle/hud/SkillSlot";
 
 const SLOTS = [0, 1, 2, 3, 4, 5];
-/** A finger means the slot in whose reach it lies, so none stands in the reach of its neighbour. */
-const PITCH = 91;
+/** A finger means the slot in whose reach it lies, so they stand no nearer to each other. */
+const PITCH = 100;
 const SIZE = 80;
 
 function Slot({ index }: { index: number }) {
@@ -40,7 +40,7 @@ export function SkillPanel({ ref: panel }: { ref: Ref<Node> }) {
     <node name="currSkillLayer" ref={panel} active={false} width={620} height={244}>
       <Align target="safe" top={175} centerX={0} />
       <CurrSkillLayer_Kelm {...{ tipsNode, lbl_desc, bottom, weaponNode, commonNode }} />
-      <Picture frame="ui/field" type="sliced" width={558} height={244} />
+      <Picture frame="ui/field" type="sliced" width={594} height={244} />
       <Row name="weaponNode" ref={weaponNode} y={58} />
       <Row name="commonNode" ref={commonNode} y={-58} />
       <node name="tipsNode" ref={tipsNode}>
