@@ -3,6 +3,8 @@ import {
   CLICK,
   type ClipPlayer,
   Component,
+  input,
+  KEY_DOWN,
   type Label,
   type Node,
   stopTweens,
@@ -95,6 +97,7 @@ export class GamingUI_Kelm extends Component {
     Messages.onShowResultView.removeDelegate(this.onShowResultView, this);
     Messages.onShowGameWinCountDown.removeDelegate(this.onShowGameWinCountDown, this);
     for (const node of [this.btn_pause, this.btn_showResult, this.node]) node.offTarget(this);
+    input.offTarget(this);
   }
 
   private reset(): void {
@@ -130,14 +133,21 @@ export class GamingUI_Kelm extends Component {
     this.startBuffReviveStateNode.active = Data.StartWithBuffState_Revive;
   }
 
+  /** A key will do as well. */
   private waitForTouch(): void {
     this.guide.active = true;
-    this.node.off(TOUCH_START, this.onStartGame, this);
+    this.stopWaiting();
     this.node.on(TOUCH_START, this.onStartGame, this);
+    input.on(KEY_DOWN, this.onStartGame, this);
+  }
+
+  private stopWaiting(): void {
+    this.node.off(TOUCH_START, this.onStartGame, this);
+    input.offTarget(this);
   }
 
   onStartGame(): void {
-    this.node.off(TOUCH_START, this.onStartGame, this);
+    this.stopWaiting();
     Data.gamePauseState -= 1;
     Data.gameTimePauseState = 0;
     this.guide.active = false;
