@@ -16,6 +16,8 @@ import { ViewBtn_Kelm } from "./ViewBtn_Kelm";
 
 /** Seconds without a touch after which the player is shown where to tap. */
 const IDLE = 8;
+/** Seconds in which he sees how much stronger his first equipment makes his hero. */
+const PRIDE = 1.6;
 /** Steps of the way that new players are followed on, by tab. */
 const FIRST_STEPS = new Map([
   [tabOf(View.Role), 8],
@@ -207,9 +209,13 @@ export class MainUI_Kelm extends Component {
   private onCompMultiSummon(): void {
     if (!GamingData_Kelm.isGuideBox) return;
     GamingData_Kelm.isGuideBox = false;
+    this.scheduleOnce(this.guideBack, PRIDE);
+  }
+
+  private readonly guideBack = (): void => {
     checkUnlockSkill();
     Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Guide, this.guideBtnArr4);
-  }
+  };
 
   private readonly offerVideoBox = (): void => Messages.onTryShowVideoBoxDia.executeDelegates();
 

@@ -21,7 +21,7 @@ export function Answers({ keysGoTo }: { keysGoTo: Ref<Node> }) {
           {...{ bg, lbl_curr, lbl_increase, lbl_reduce }}
           sfArr_bg={["ui/ribbon", "ui/ribbon_blue"]}
         />
-        <Picture ref={bg} type="sliced" width={700} height={122} />
+        <Picture ref={bg} type="sliced" width={620} height={122} />
         <node name="words" height={100}>
           <Layout spacingX={18} />
           <Text name="current" ref={lbl_curr} {...words} color={0xfff6df} />

@@ -16,7 +16,7 @@ const COLORS: Record<string, number> = {
 };
 
 /** Share of its size that bold text gains on every side. */
-const BOLD = 0.025;
+const BOLD = 0.012;
 
 /** What each tag changes about the text in it. */
 const TAGS: Record<string, (style: TextStyle, words: string) => Partial<TextStyle>> = {

@@ -2,7 +2,10 @@ import { Component, type Label, type Sprite, stopTweens, tween } from "#engine";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { countTo } from "./countTo";
 
-/** Tells the player that his hero has become stronger, or weaker, and by how much. */
+/**
+ * Tells the player that his hero has become stronger, or weaker, and by how much. Rises that follow each other closely,
+ * as when new equipment brings new levels too, are told as one.
+ */
 export class ScoreChangeNode_Kelm extends Component {
   bg!: Sprite;
   /** Pictures behind a rise and behind a fall. */
@@ -12,6 +15,7 @@ export class ScoreChangeNode_Kelm extends Component {
   lbl_increase!: Label;
   lbl_reduce!: Label;
   private after = 0;
+  private change = 0;
 
   override onLoad(): void {
     this.node.opacity = 0;
@@ -26,16 +30,17 @@ export class ScoreChangeNode_Kelm extends Component {
   }
 
   private onScoreChange(before: number, after: number): void {
-    const change = after - before;
+    const isMore = this.node.opacity > 0 && this.change > 0 && before === this.after && after > before;
+    const change = after - (isMore ? before - this.change : before);
     stopTweens(this.node);
     stopTweens(this.lbl_curr);
     this.unscheduleAll();
     this.node.opacity = change === 0 ? 0 : 255;
     if (change === 0) return;
-    this.after = after;
+    Object.assign(this, { after, change });
     this.node.scale = 1;
     this.bg.frame = this.sfArr_bg[change > 0 ? 0 : 1];
-    this.lbl_curr.text = String(before);
+    if (!isMore) this.lbl_curr.text = String(before);
     this.hideChange();
     const label = change > 0 ? this.lbl_increase : this.lbl_reduce;
     label.text = change > 0 ? `+${change}` : String(change);

@@ -1,25 +1,30 @@
-import { Component, type Node, stopTweens, TOUCH_END, tween } from "#engine";
+import { Component, type Node, stopTweens, tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { standOpposite } from "../../menu/widgets/standOpposite";
 import type { EquipmentDetail } from "./EquipmentDetail";
 import { SHOW_DETAIL, type ShowDetail } from "./EquipmentNode_Kelm";
 
-/** Tells what a worn piece gives when its slot is tapped, on the side away from the slot. */
+/** Tells what a worn piece gives when its slot is tapped, on the side away from the slot, until the next touch. */
 export class EquipmentNodeContainer_Kelm extends Component {
   /** Without it a dialog tells the same. */
   equipmentDetail: EquipmentDetail | null = null;
   /** Slot of the piece that is explained; −1 for none. */
   currentType = -1;
+  /** Slot whose explanation the latest touch has closed. */
+  private closedType = -1;
 
   override onEnable(): void {
     this.node.on(SHOW_DETAIL, this.onShowDetail, this);
+    // comes with every touch on a page and every change of pages
+    Messages.onHideTouchGuide.addDelegate(this.close, this);
     this.currentType = -1;
     if (this.equipmentDetail) this.equipmentDetail.node.active = false;
   }
 
   override onDisable(): void {
     this.node.offTarget(this);
+    Messages.onHideTouchGuide.removeDelegate(this.close, this);
   }
 
   private onShowDetail(event: ShowDetail): void {
@@ -30,10 +35,7 @@ export class EquipmentNodeContainer_Kelm extends Component {
       Messages.onShowDia.executeDelegates(Asset.APK_UIDia_GetEquipment, null, item);
       return;
     }
-    if (item.type === this.currentType) {
-      this.hide(detail.node);
-      return;
-    }
+    if (item.type === this.closedType) return;
     this.currentType = item.type;
     detail.show(item);
     standOpposite(detail.node, target, this.node);
@@ -41,19 +43,17 @@ export class EquipmentNodeContainer_Kelm extends Component {
   }
 
   private open(panel: Node): void {
-    panel.offTarget(this);
     stopTweens(panel);
     panel.active = true;
     panel.scale = 0;
-    tween(panel)
-      .to(0.2, { scale: 1 }, "backOut")
-      .call(() => panel.on(TOUCH_END, () => this.hide(panel), this))
-      .start();
+    tween(panel).to(0.2, { scale: 1 }, "backOut").start();
   }
 
-  private hide(panel: Node): void {
+  private close(): void {
+    this.closedType = this.currentType;
     this.currentType = -1;
-    panel.offTarget(this);
+    const panel = this.equipmentDetail?.node;
+    if (!panel || this.closedType < 0) return;
     stopTweens(panel);
     tween(panel)
       .to(0.2, { scale: 0 }, "backIn")

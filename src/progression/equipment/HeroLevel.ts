@@ -80,6 +80,6 @@ export class HeroLevel extends Component {
   private tell(): void {
     const { lv, curExp } = this.player;
     this.lbl_lv.text = String(lv);
-    this.lbl_exp.text = lv < HIGHEST ? `${curExp}/${this.need}` : "已满级";
+    this.lbl_exp.text = lv < HIGHEST ? `${Math.min(curExp, this.need)}/${this.need}` : "已满级";
   }
 }
