@@ -1,4 +1,4 @@
-import { Component, type Label } from "#engine";
+import { Component, type Label, tween } from "#engine";
 import type { ItemType_Kelm } from "../../data/Enums_Kelm";
 import type { Delegate } from "../../framework/messages/Delegate";
 import { counters } from "./counters";
@@ -10,13 +10,16 @@ export abstract class CurrencyBar extends Component {
   protected abstract readonly item: ItemType_Kelm;
   /** Brings each new count. */
   protected abstract readonly message: Delegate<[count: number]>;
+  private count = 0;
+  /** What is the player's already, but has still to fly here. */
+  private expected = 0;
 
   override onLoad(): void {
     this.message.addDelegate(this.onRefresh, this);
   }
 
   override onEnable(): void {
-    counters.set(this.item, this.node);
+    counters.set(this.item, this);
   }
 
   override onDisable(): void {
@@ -27,7 +30,24 @@ export abstract class CurrencyBar extends Component {
     this.message.removeDelegate(this.onRefresh, this);
   }
 
+  /** A reward is counted here when it arrives. */
+  expectMore(count: number): void {
+    this.expected += count;
+    this.show();
+  }
+
+  receive(count: number): void {
+    this.expected -= count;
+    this.show();
+    tween(this.node).to(0.08, { scale: 1.12 }).to(0.15, { scale: 1 }).start();
+  }
+
   private onRefresh(count: number): void {
-    countTo(this.lbl_count, count);
+    this.count = count;
+    this.show();
+  }
+
+  private show(): void {
+    countTo(this.lbl_count, this.count - this.expected);
   }
 }

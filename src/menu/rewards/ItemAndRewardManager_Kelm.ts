@@ -74,7 +74,7 @@ export class ItemAndRewardManager_Kelm {
       const node = this.createAItem(itemId, count, isClickable);
       if (!node) continue;
       node.scale = 1;
-      node.y = 0;
+      node.setPosition(0, 0);
       parent.addChild(node);
     }
   }

@@ -35,6 +35,7 @@ export class RewardsDia_Kelm extends BaseUIDialog_Kelm {
   onInit(host: Node, rewards: readonly ItemCount[] = [], onClosed?: () => void): void {
     this.onInitBg(host);
     this.tellClosed();
+    for (const { itemId, count } of rewards) counters.get(itemId)?.expectMore(count);
     this.gifts.push({ rewards, onClosed });
     if (this.gifts.length === 1) this.present();
   }
@@ -72,12 +73,14 @@ export class RewardsDia_Kelm extends BaseUIDialog_Kelm {
 
   /** What has a counter on the screen flies there. */
   private flyHome(): void {
-    this.gifts[0]?.rewards.forEach(({ itemId, count }, i) => {
+    this.gifts[0]?.rewards.forEach(async ({ itemId, count }, i) => {
       const counter = counters.get(itemId);
       const icon = this.itemPos.children[i]?.getComponent(RewardItem)?.icon.node;
-      if (!counter || !icon) return;
-      const flight = globalThis.floatItemsUtils_Kelm?.playCollectItemAnim(icon, icon, counter, Math.min(MOST, count));
-      void flight?.then(() => tween(counter).to(0.08, { scale: 1.12 }).to(0.15, { scale: 1 }).start());
+      if (!counter) return;
+      if (icon) {
+        await globalThis.floatItemsUtils_Kelm?.playCollectItemAnim(icon, icon, counter.node, Math.min(MOST, count));
+      }
+      if (counter.isValid) counter.receive(count);
     });
   }
 
