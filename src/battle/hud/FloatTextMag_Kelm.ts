@@ -18,13 +18,18 @@ interface Look {
   outlineColor: number;
   /** Degrees. */
   angle: number;
+  opacity: number;
 }
 
 const looks = {
-  plain: { size: 48, outline: 5, outlineColor: 0x2a2320, angle: 0 },
-  hero: { size: 79, outline: 9, outlineColor: 0x4a1210, angle: 0 },
-  critical: { size: 101, outline: 11, outlineColor: 0x6e1c14, angle: 6 },
+  plain: { size: 48, outline: 5, outlineColor: 0x2a2320, angle: 0, opacity: 255 },
+  murmur: { size: 34, outline: 4, outlineColor: 0x2a2320, angle: 0, opacity: 130 },
+  hero: { size: 79, outline: 9, outlineColor: 0x4a1210, angle: 0, opacity: 255 },
+  critical: { size: 101, outline: 11, outlineColor: 0x6e1c14, angle: 6, opacity: 255 },
 } satisfies Record<string, Look>;
+
+/** So many numbers in the air are read; more would hide the hero and what threatens him. */
+const READABLE = 30;
 
 /** Seconds in which a number grows, and for which it then stays; a critical one jumps out. */
 const GROWING = 0.4;
@@ -47,7 +52,8 @@ export class FloatTextMag_Kelm extends Component {
   }
 
   onShowDamageFloatText(text: string, x: number, y: number, color = 0xffffff): void {
-    this.show(text, x, y, color, color === Config.Color_PlayerInjured ? looks.hero : looks.plain, GROWING);
+    const hit = this.currFloatTextCount < READABLE ? looks.plain : looks.murmur;
+    this.show(text, x, y, color, color === Config.Color_PlayerInjured ? looks.hero : hit, GROWING);
   }
 
   onShowDamageFloatText_Cirt(text: string, x: number, y: number, _color?: number): void {
@@ -70,6 +76,7 @@ export class FloatTextMag_Kelm extends Component {
     label.text = StringUtils.numberDispose(whole(text), LONGEST);
     node.color = color;
     node.angle = look.angle;
+    node.opacity = look.opacity;
     node.scale = 0;
     node.setPosition(x, y);
     this.node.addChild(node);
