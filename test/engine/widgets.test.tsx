@@ -285,13 +285,18 @@ test("without inertia and elastic edges a list stays where the finger leaves it"
   expect(events).toEqual([SCROLL_BEGIN, SCROLL_END]);
 });
 
-test("a list goes to a place at once or in a glide, and stays in its window when it shrinks", async () => {
+test("a list goes to a place at once or in a glide, and keeps it when its window or the list shrinks", async () => {
   const { scroll, content } = await launchList();
   scroll.scrollTo({ y: 0.5 }, 0.3);
   await game.step(2);
   expect(scroll.shareY).toBeLessThan(1);
   await game.seconds(0.3);
   expect([scroll.shareY, content.y, scroll.isScrolling]).toEqual([0.5, 1000, false]);
+
+  scroll.node.height = 300;
+  await game.step();
+  expect(content.worldY).toBe(150 + 750); // the same row is the first one in view
+  scroll.node.height = 500;
 
   for (const row of content.children.slice(3)) row.destroy();
   await game.step();

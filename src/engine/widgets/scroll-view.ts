@@ -115,9 +115,8 @@ export class ScrollView extends Arranger {
     this.node.emit(SCROLL_END, this);
   }
 
-  /** Content that changed its size while it rested stays inside its edges. */
   protected place(): void {
-    if (!this.isScrolling) for (const slide of this.slides) slide.rest();
+    if (!this.isScrolling) for (const slide of this.slides) slide.keep();
   }
 
   protected measure(into: Marks): void {

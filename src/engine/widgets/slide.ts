@@ -17,6 +17,8 @@ export class Slide {
   declare content: Node;
   speed = 0;
   private felt = 0;
+  /** From the window's left or upper end to the content's; null before it was moved. */
+  private scrolled: number | null = null;
 
   constructor(private readonly axis: "x" | "y") {}
 
@@ -63,6 +65,12 @@ export class Slide {
     this.hold();
   }
 
+  /** Shows the same after the window or the content has changed its size. */
+  keep(): void {
+    if (this.scrolled !== null) this.at = this.start + this.scrolled;
+    this.rest();
+  }
+
   /** Goes on by itself; false once it rests. */
   glide(dt: number, isElastic: boolean): boolean {
     const { edge } = this;
@@ -91,6 +99,12 @@ export class Slide {
   }
   private set at(value: number) {
     this.content[this.axis] = value;
+    this.scrolled = value - this.start;
+  }
+
+  /** Where the content's left or upper end meets the window's. */
+  private get start(): number {
+    return this.axis === "x" ? this.max : this.min;
   }
 
   /** The nearest place inside the edges. */

@@ -7,8 +7,8 @@ import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_K
 import { settling } from "../settling";
 import type { ChapterCard } from "./ChapterCard";
 
-/** From one chapter to the next. */
-const WIDTH = 720;
+/** From one chapter to the next, which is out of sight on the widest phones too. */
+const WIDTH = 760;
 /** How much smaller a chapter is at the side. */
 const SHRINKING = 0.2;
 /** How far a finger moves before the chapters follow it, and before the next one comes. */
