@@ -45,8 +45,8 @@ function wearIfBetter({ equipmentDataArr: worn }: PlayerData_Kelm, item: Equipme
 }
 
 function rise(player: PlayerData_Kelm): void {
-  const need = NormalExpConfig_Kelm[player.lv] ?? Number.POSITIVE_INFINITY;
-  if (player.curExp < need) return;
+  const need = NormalExpConfig_Kelm[player.lv] ?? 0;
+  if (player.curExp < need || !Config_Kelm.PlayerLevelInfoConfigMap.has(player.lv + 1)) return;
   player.curExp -= need;
   player.lv++;
   rise(player);
