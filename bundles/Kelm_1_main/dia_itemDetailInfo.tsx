@@ -13,7 +13,7 @@ const sprite_icon = ref(Sprite);
 const shine = ref(ClipPlayer);
 const grounds = [ref(Node), ref(Node), ref(Node), ref(Node)];
 
-const WIDTH = 416;
+const WIDTH = 456;
 const HEIGHT = 200;
 
 export default prefab(
@@ -33,7 +33,7 @@ export default prefab(
             </node>
           ))}
         </node>
-        <node name="item" x={-122} y={5}>
+        <node name="item" x={-142} y={5}>
           <ItemShine ref={shine} />
           <Picture name="sprite_bg" ref={sprite_bg} width={112} height={112} />
           <Picture name="sprite_icon" ref={sprite_icon} y={4} width={80} height={80} />
@@ -41,9 +41,9 @@ export default prefab(
         <Text
           name="lbl_name"
           ref={lbl_name}
-          x={-46}
+          x={-66}
           y={54}
-          width={220}
+          width={260}
           height={44}
           anchorX={0}
           align="left"
@@ -54,9 +54,9 @@ export default prefab(
         <Text
           name="lbl_desc"
           ref={lbl_desc}
-          x={-46}
+          x={-66}
           y={-20}
-          width={200}
+          width={260}
           height={92}
           anchorX={0}
           align="left"
