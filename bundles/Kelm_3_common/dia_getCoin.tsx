@@ -16,7 +16,7 @@ export default prefab(
   <node name="dia_getCoin">
     <GetCoinDia_Kelm {...{ bg, actNode, btn_video, btn_close }} />
     <Backdrop ref={bg} />
-    <node name="actNode" ref={actNode}>
+    <node name="actNode" ref={actNode} y={-130}>
       <Board width={592} height={470}>
         <Title y={224} text="铜钱不足" />
         <Picture frame="ui/glow" y={76} width={300} height={240} color={0xffd98a} opacity={200} />

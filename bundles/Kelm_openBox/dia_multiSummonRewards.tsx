@@ -25,7 +25,7 @@ export default prefab(
         <Picture frame="scenery/box_open" anchorY={0} scale={1.12} />
         <Picture frame="ui/glow" y={124} width={300} height={170} color={0xfff3b0} />
       </node>
-      <ScrollArea ref={sc} name="sc" y={94} width={720} height={556} />
+      <ScrollArea ref={sc} name="sc" y={106} width={720} height={528} />
       <PushButton ref={btn_continue} name="btn_continue" y={-528} width={320} height={114} text="确 定" fontSize={52} />
     </node>
   </node>,

@@ -1,5 +1,6 @@
 import type { Node } from "../core/node";
 import { pointOn, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, type TouchEvent } from "../input/touch";
+import type { EasingName } from "../time/easing";
 import { isTweening, stopTweens, tween } from "../time/tween";
 import { Arranger, arrangeAll } from "./arranger";
 import type { Marks } from "./marks";
@@ -78,7 +79,7 @@ export class ScrollView extends Arranger {
   }
 
   /** Brings a part of the content into view, at once or gliding there; the shares are those of `shareX` and `shareY`. */
-  scrollTo({ x: toX, y: toY }: { x?: number; y?: number }, seconds = 0): void {
+  scrollTo({ x: toX, y: toY }: { x?: number; y?: number }, seconds = 0, ease: EasingName = "quadOut"): void {
     arrangeAll(); // what was just put into the content counts
     this.stop();
     const { shareX, shareY } = this;
@@ -93,7 +94,7 @@ export class ScrollView extends Arranger {
     }
     this.begin();
     tween(this)
-      .custom(seconds, show, "quadOut")
+      .custom(seconds, show, ease)
       .call(() => this.stop())
       .start();
   }
@@ -102,8 +103,8 @@ export class ScrollView extends Arranger {
     this.scrollTo({ y: 1 }, seconds);
   }
 
-  scrollToBottom(seconds = 0): void {
-    this.scrollTo({ y: 0 }, seconds);
+  scrollToBottom(seconds = 0, ease?: EasingName): void {
+    this.scrollTo({ y: 0 }, seconds, ease);
   }
 
   /** Ends every movement; the content rests inside its edges. */

@@ -83,9 +83,9 @@ export class MultiSummonRewardsDia_Kelm extends BaseUIDialog_Kelm {
     if (content.children.length < this.equipArr.length) this.scheduleOnce(this.addCells);
   };
 
-  /** Follows the newest piece. */
+  /** Follows the newest piece, evenly as they come. */
   private readonly scroll = (): void => {
-    this.sc.scrollToBottom(GROW + (this.equipArr.length - IN_VIEW - 1) * STEP);
+    this.sc.scrollToBottom(GROW + (this.equipArr.length - IN_VIEW - 1) * STEP, "linear");
   };
 
   // ---- sorting ----
