@@ -11,16 +11,19 @@ const bg = ref(Node);
 const actNode = ref(Node);
 const btn_video = ref(Node);
 const btn_close = ref(Node);
+const coins = ref(Node);
 
 export default prefab(
   <node name="dia_getCoin">
-    <GetCoinDia_Kelm {...{ bg, actNode, btn_video, btn_close }} />
+    <GetCoinDia_Kelm {...{ bg, actNode, btn_video, btn_close, coins }} />
     <Backdrop ref={bg} />
     <node name="actNode" ref={actNode} y={-130}>
       <Board width={592} height={470}>
         <Title y={224} text="铜钱不足" />
         <Picture frame="ui/glow" y={76} width={300} height={240} color={0xffd98a} opacity={200} />
-        <Picture frame="load/sf/item/10000" y={78} width={150} height={150} />
+        <node ref={coins} y={78} width={84} height={84}>
+          <Picture frame="load/sf/item/10000" width={150} height={150} />
+        </node>
         <Text y={-38} text="是否观看视频免费获取6000铜钱？" fontSize={30} color={0x2a2320} />
         <PushButton
           name="btn_video"

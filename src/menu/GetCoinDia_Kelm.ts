@@ -6,6 +6,8 @@ import { BaseUIDialog_Kelm } from "../framework/dialogs/BaseUIDialog_Kelm";
 import { holdInput, releaseInput } from "../framework/inputLock";
 import { LocalDataManager_Kelm } from "../framework/record/LocalDataManager_Kelm";
 import { VideoManager } from "../hosts/VideoManager";
+import { counters } from "./bars/counters";
+import { flyHome } from "./rewards/flyHome";
 
 const COINS = 6000;
 
@@ -13,6 +15,8 @@ const COINS = 6000;
 export class GetCoinDia_Kelm extends BaseUIDialog_Kelm {
   btn_video!: Node;
   btn_close!: Node;
+  /** The picture of what is offered. */
+  coins!: Node;
 
   onInit(): void {}
 
@@ -43,6 +47,8 @@ export class GetCoinDia_Kelm extends BaseUIDialog_Kelm {
     AudioMag.getInstance().playSound(Config_Kelm.SEF_PickUp_Coin);
     records.playerData.item_addCountById(Item.c_coin, COINS);
     records.onSaveData();
+    counters.get(Item.c_coin)?.expectMore(COINS);
+    void flyHome(this.coins, Item.c_coin, COINS);
     this.close();
   }
 

@@ -5,6 +5,7 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { counters } from "../bars/counters";
+import { flyHome } from "./flyHome";
 import { ItemAndRewardManager_Kelm } from "./ItemAndRewardManager_Kelm";
 import { RewardItem } from "./RewardItem";
 
@@ -12,8 +13,6 @@ import { RewardItem } from "./RewardItem";
 const ROW = 4;
 const ITEM = 122;
 const SPACING = 14;
-/** Icons that fly to a counter. */
-const MOST = 6;
 
 interface Gift {
   rewards: readonly ItemCount[];
@@ -71,16 +70,10 @@ export class RewardsDia_Kelm extends BaseUIDialog_Kelm {
     closed?.onClosed?.();
   }
 
-  /** What has a counter on the screen flies there. */
   private flyHome(): void {
-    this.gifts[0]?.rewards.forEach(async ({ itemId, count }, i) => {
-      const counter = counters.get(itemId);
+    this.gifts[0]?.rewards.forEach(({ itemId, count }, i) => {
       const icon = this.itemPos.children[i]?.getComponent(RewardItem)?.icon.node;
-      if (!counter) return;
-      if (icon) {
-        await globalThis.floatItemsUtils_Kelm?.playCollectItemAnim(icon, icon, counter.node, Math.min(MOST, count));
-      }
-      if (counter.isValid) counter.receive(count);
+      void flyHome(icon ?? this.itemPos, itemId, count);
     });
   }
 
