@@ -7,8 +7,8 @@ import { EquipmentUtils_Kelm } from "../../src/progression/equipment/EquipmentUt
 import { PlayerInfoUtils_Kelm } from "../../src/progression/PlayerInfoUtils_Kelm";
 
 /**
- * Boxes of equipment that a player has opened when he comes to each stage, and for which it is made: from the keys of
- * his battles and of his first days, without videos.
+ * Boxes of equipment that a player has opened when he comes to each stage, and for which it is made: ten from a gift,
+ * the others with the keys of his battles, one lost and one won on every stage. Who fetches his daily gifts is stronger.
  */
 export const boxesAt: Readonly<Record<string, number>> = {
   "1-1": 0,
