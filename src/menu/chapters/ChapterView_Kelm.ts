@@ -182,6 +182,7 @@ export class ChapterView_Kelm extends Component {
     this.hero.goIn(DEPARTURE);
     Messages.onShowUIFloatEnergyReduce.executeDelegates(COST, this.energyMark);
     this.records.tryUseEnergy(COST);
+    this.energyMark.active = false; // it is what floats up
     this.scheduleOnce(async () => {
       await this.launch();
       if (this.isValid) this.records.playerData.item_addCountById(Item.c_energy, COST);
@@ -204,6 +205,7 @@ export class ChapterView_Kelm extends Component {
     await AssetLoader_Kelm.toVRINScene();
     if (!this.isValid) return;
     releaseInput(this);
+    this.onRefreshStartGameBtnUI();
     this.hero.comeBack();
   }
 

@@ -40,7 +40,7 @@ export function RolePage({ ten }: { ten: Ref<Node> }) {
       />
       <node name="ground">
         <Align bottom={0} centerX={0} />
-        <Picture frame="scenery/hill" anchorY={0} />
+        <Picture frame="scenery/hill" anchorY={0} scaleX={1.3} />
       </node>
       <HeroLevelBar ref={level} tips={tips} />
       <node name="hero">
