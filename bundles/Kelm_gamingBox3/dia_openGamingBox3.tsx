@@ -53,15 +53,15 @@ function Card({ ref: card }: { ref: Ref<ChestReward> }) {
       <Picture frame="ui/disc" x={-103} y={16} width={98} height={98} color={0xfffaf0} opacity={200} />
       <Picture name="icon" ref={icon} x={-103} y={16} width={88} height={88} />
       <Stars ref={starNode} x={-103} y={-50} pitch={20} size={24} />
-      <Text name="lbl_name" ref={lbl_name} x={-38} y={50} anchorX={0} font="brush" fontSize={38} color={0x4a2b66} />
+      <Text name="lbl_name" ref={lbl_name} x={-38} y={42} anchorX={0} font="brush" fontSize={38} color={0x4a2b66} />
       <Text
         name="lbl_desc"
         ref={lbl_desc}
         x={-38}
-        y={-16}
+        y={-25}
         anchorX={0}
         width={190}
-        height={92}
+        height={88}
         fontSize={24}
         lineHeight={29}
         align="left"

@@ -51,9 +51,9 @@ const effects: Art = {
       `${glow("s", "#f2a52c", 0.9, 0.6)}<circle r="45" fill="url(#s)"/><path d="M0 -42L8 -8L42 0L8 8L0 42L-8 8L-42 0L-8 -8Z" fill="#fffbe8" stroke="#e0921f" stroke-width="4" stroke-linejoin="round"/>`,
     ),
     leaf: centred(
-      56,
-      56,
-      `${glow("g", "#5fc48a", 0.5)}<circle r="27" fill="url(#g)"/><path d="M-5 -17H5V-5H17V5H5V17H-5V5H-17V-5H-5Z" fill="#e9fff0" stroke="#2f7a5b" stroke-width="4" stroke-linejoin="round"/>`,
+      88,
+      88,
+      `${glow("g", "#3fb878", 0.7, 0.6)}<circle r="43" fill="url(#g)"/><path d="M-8 -27H8V-8H27V8H8V27H-8V8H-27V-8H-8Z" fill="#e9fff0" stroke="#1f7a50" stroke-width="6" stroke-linejoin="round"/>`,
     ),
     shield: centred(
       300,

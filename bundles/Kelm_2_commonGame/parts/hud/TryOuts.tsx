@@ -23,12 +23,12 @@ function Slot({ index, ref: slot }: { index: number; ref: Ref<TrySkillSlot> }) {
         <Picture frame="ui/plain" type="sliced" x={-200} y={5} width={148} height={160} color={0xf0a83e} />
         <Picture frame="ui/glow" x={-200} y={5} width={148} height={160} color={0xfff3b0} />
         <Picture name="icon" ref={icon} x={-200} y={5} width={122} height={122} />
-        <Text name="lbl_name" ref={lbl_name} x={-116} y={62} anchorX={0} font="brush" fontSize={44} color={0x7a3f10} />
+        <Text name="lbl_name" ref={lbl_name} x={-116} y={54} anchorX={0} font="brush" fontSize={44} color={0x7a3f10} />
         <Text
           name="lbl_desc"
           ref={lbl_desc}
           x={-116}
-          y={-22}
+          y={-30}
           width={266}
           height={104}
           anchorX={0}
