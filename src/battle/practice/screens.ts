@@ -11,13 +11,16 @@ import { wishFor } from "./wishes";
 /** What somebody touches who watches no videos: the button of the screen that is open, or null while there is none. */
 export function screenButton(hud: GamingUI_Kelm): Node | null {
   const { startBuffNode, guide, trySkillNode, selectSkillView, resultView } = hud;
+  // a dialog lies above the display, even above the cards of a level-up
+  const button = Data.isGamePause ? dialogButton(director.scene as Node) : null;
+  if (button) return button;
   if (resultView.active) return resultView.getComponent(ResultView_Kelm)?.btn_continue ?? null;
   if (startBuffNode.active) return startBuffNode.getComponent(StartBuffView_Kelm)?.btn_close ?? null;
   if (guide.active) return guide;
   if (trySkillNode.node.active)
     return trySkillNode.isFree ? (trySkillNode.skills[0]?.node ?? null) : trySkillNode.closeBtn;
   if (selectSkillView.active) return cardOf(selectSkillView.getComponent(SelectSkillView_Kelm));
-  return Data.isGamePause ? dialogButton(director.scene as Node) : null;
+  return null;
 }
 
 function cardOf(view: SelectSkillView_Kelm | null): Node | null {
