@@ -12,6 +12,9 @@ const WHITE = 0xfff6df;
 const RED = 0xff6a55;
 /** Seconds in which the chosen card comes to the middle. */
 const TO_MIDDLE = 0.2;
+/** New cards grow out of the old ones, from this share of their size and in so many seconds. */
+const SMALL = 0.6;
+const GROWING = 0.3;
 
 /**
  * The choice of a level-up: one of three cards is learnt at once; videos bring three others, the same skill once more, or
@@ -86,6 +89,10 @@ export class SelectSkillView_Kelm extends Component {
     offerVideo(this, "21-三选一刷新", () => {
       this.onShowSelectSkillView(Data.onGetRandomSkill());
       this.btn_refresh.active = false;
+      for (const { node } of this.selectSkillBtnArr) {
+        node.scale = SMALL;
+        tween(node).to(GROWING, { scale: 1 }, "backOut").start();
+      }
     });
   }
 

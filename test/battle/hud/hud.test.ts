@@ -72,7 +72,7 @@ test("a level-up stops the fight until a card is taken, which brings its skill",
   Data.onIncreaseExp(100);
   await screen.battle.seconds(1.1);
   await screen.tap(`${CHOICE}btn_1`);
-  await screen.tap(`${CHOICE}extras/btn_refresh`);
+  await screen.tap(`${CHOICE}extras/buttons/btn_refresh`);
   expect([Data.SkillStateMap.has(202), videos.length]).toEqual([false, 0]);
   await screen.battle.seconds(1.5);
   await screen.tap(`${CHOICE}btn_1`);
@@ -97,16 +97,16 @@ test("all three cards can be taken twice a battle, as long as there is room", as
   for (const left of ["2/2", "1/2", "0/2"]) {
     Data.onIncreaseExp(Data.currUpgradeNeedExp);
     await screen.battle.seconds(3.5);
-    const count = screen.find(`${CHOICE}extras/btn_videoSelectAll/remainAllGetTip`);
+    const count = screen.find(`${CHOICE}extras/buttons/btn_videoSelectAll/remainAllGetTip`);
     expect(count.getComponentsInChildren(Label).map(({ text }) => text)).toContain(left);
-    await screen.tap(`${CHOICE}extras/btn_videoSelectAll`);
+    await screen.tap(`${CHOICE}extras/buttons/btn_videoSelectAll`);
   }
   expect(screen.isShown(CHOICE.slice(0, -1))).toBe(true);
   expect(Data.SkillStateMap.get(101)).toBe(2);
   Data.CommonSkillIdArr = [1, 2, 3, 4, 5, 6];
   vi.mocked(Data.onGetRandomSkill).mockReturnValue([104, 101, 102]);
-  await screen.tap(`${CHOICE}extras/btn_refresh`);
-  expect(screen.isShown(`${CHOICE}extras/btn_videoSelectAll`)).toBe(false);
+  await screen.tap(`${CHOICE}extras/buttons/btn_refresh`);
+  expect(screen.isShown(`${CHOICE}extras/buttons/btn_videoSelectAll`)).toBe(false);
 });
 
 test("the hero comes back once, for the coins of the battle and then his own", async () => {

@@ -1,4 +1,4 @@
-import { Button, Label, Node, Picture, type Ref, ref, Sprite, Text } from "#engine";
+import { Button, Label, Layout, Node, Picture, type Ref, ref, Sprite, Text } from "#engine";
 import { PressLight } from "../../../../src/battle/hud/PressLight";
 import { SelectSkillView_Kelm } from "../../../../src/battle/hud/SelectSkillView_Kelm";
 import { SelectSkillViewShowAni_Kelm } from "../../../../src/battle/hud/SelectSkillViewShowAni_Kelm";
@@ -92,31 +92,23 @@ export function ChoiceView({ ref: view }: { ref: Ref<Node> }) {
       ))}
       <node name="extras" ref={extras}>
         <Text name="lbl_tips" ref={lbl_tips} y={-256} text="从上方学一个能力进行加强" color={0xf6ead0} outline={3} />
-        <FilmButton
-          name="btn_refresh"
-          ref={btn_refresh}
-          x={-158}
-          y={-350}
-          width={276}
-          height={98}
-          skin="paper"
-          text="换一组"
-        />
-        <FilmButton
-          name="btn_videoSelectAll"
-          ref={btn_videoSelectAll}
-          x={158}
-          y={-350}
-          width={276}
-          height={98}
-          skin="gold"
-          text="我全要"
-        >
-          <node name="remainAllGetTip" y={-78}>
-            <Text x={14} anchorX={1} text="剩余可用:" fontSize={24} color={0xfff6df} outline={3} />
-            <Text ref={lbl_remaining} x={22} anchorX={0} text="2/2" fontSize={24} color={0xfff6df} outline={3} />
-          </node>
-        </FilmButton>
+        <node name="buttons" y={-350}>
+          <Layout spacingX={40} />
+          <FilmButton name="btn_refresh" ref={btn_refresh} width={276} height={98} skin="paper" text="换一组" />
+          <FilmButton
+            name="btn_videoSelectAll"
+            ref={btn_videoSelectAll}
+            width={276}
+            height={98}
+            skin="gold"
+            text="我全要"
+          >
+            <node name="remainAllGetTip" y={-78}>
+              <Text x={14} anchorX={1} text="剩余可用:" fontSize={24} color={0xfff6df} outline={3} />
+              <Text ref={lbl_remaining} x={22} anchorX={0} text="2/2" fontSize={24} color={0xfff6df} outline={3} />
+            </node>
+          </FilmButton>
+        </node>
       </node>
       <RoundButton ref={btn_close} y={-430} />
     </node>
