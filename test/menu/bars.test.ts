@@ -18,14 +18,17 @@ test("energy that came back while the player was away is his as soon as he sees 
   expect(visit.textOf("energyBar/restore")).toMatch(/^03:1\d$/);
 });
 
-test("the hero's new strength is counted up; of two changes in a row only the last is told", async () => {
+test("the hero's new strength is counted up; rises that follow each other are told as one, a fall by itself", async () => {
   visit = await Visit.begin();
   const popup = visit.find("scoreChange");
   const words = (): string[] =>
     visit
       .find("scoreChange/words")
       .children.flatMap((node) => (node.active ? [visit.textOf(`words/${node.name}`)] : []));
-  Messages.onScoreChange.executeDelegates(980, 1015);
+  Messages.onScoreChange.executeDelegates(980, 1000);
+  await visit.game.seconds(0.1);
+  Messages.onScoreChange.executeDelegates(1000, 1015);
+  expect(words()).toEqual(["980", "+35"]);
   await visit.game.seconds(0.1);
   Messages.onScoreChange.executeDelegates(1015, 1000);
   expect(words()).toEqual(["1015", "-15"]);

@@ -64,8 +64,10 @@ test("rewards that come together are shown one after the other, and each tells w
   expect(visit.player.item_getCountById(Item.c_coin)).toBe(14);
 
   const shown: string[] = [];
+  const counted: string[] = [];
   for (let i = 0; i < 3; i++) {
     await visit.game.seconds(0.6);
+    counted.push(visit.textOf("goldBar/count"));
     shown.push(visit.find("itemPos/rewardItem/num").getComponent(Label)?.text ?? "");
     globalThis.isCanCtrl = false;
     await visit.game.tap(0, 500);
@@ -75,4 +77,7 @@ test("rewards that come together are shown one after the other, and each tells w
   expect(shown).toEqual(["2", "3", "5"]);
   expect(closed).toEqual(["first", "second", "from the first"]);
   expect(visit.has("dia_rewards")).toBe(false);
+  expect(counted[0]).toBe("9"); // the rest had still to fly there
+  await visit.game.seconds(2);
+  expect(visit.textOf("goldBar/count")).toBe("19");
 });
