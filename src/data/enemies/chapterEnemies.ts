@@ -139,10 +139,10 @@ const bosses = (
   ] as const
 ).map(([id, prefabId, moveSpeed, scale, ...skillIds]) =>
   enemy(id, prefabId, moveSpeed, {
-    hpRatio: 640,
+    hpRatio: 800,
     damagePoint: 4,
     damagePointRange: 4,
-    damagePointRatio: 0.64,
+    damagePointRatio: 0.52,
     scale,
     dropData: [drop(chest), drop(relief), drop(largeGem)],
     weaponDataArr: skills(...skillIds),
