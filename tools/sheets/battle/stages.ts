@@ -47,7 +47,7 @@ type Line = readonly [
 
 const chapters: readonly Line[] = [
   // sheet, course, cast, twist, level, crowd, tide, boss, bosses, guests
-  ["001-1", "ambush", "bandits", "surround", [1, 5], 0.8, 0.65, 1.5, [30100]],
+  ["001-1", "ambush", "bandits", "surround", [1, 4.9], 0.8, 0.65, 1.4, [30100]],
   ["001-2", "trail", "bandits", "stampede", [3.5, 17], 0.85, 0.8, 1.5, [30100, 30500], { craft: 12500 }],
   ["002-1", "hunt", "wolves", "stampede", [7, 22.5], 0.9, 0.8, 1.55, [30100, 30200]],
   ["002-2", "hunt", "wolves", "rush", [11, 30], 0.95, 0.9, 1.55, [30500, 30200], { second: 10900, craft: 12400 }],
