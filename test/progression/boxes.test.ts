@@ -143,3 +143,19 @@ test.each([
   expect([purse(), visit.player.summonedEquipment.length]).toEqual([[keys, coins], 0]);
   expect(visit.textOf("toasts")).toBe(words);
 });
+
+test("what a worn piece gives is told until the next touch, wherever that falls", async () => {
+  await meetHero(0, 0, (player) => {
+    player.equipmentDataArr[0] = weapon(3, 20);
+    player.equipmentDataArr[5] = Object.assign(weapon(3, 20), { type: 5 });
+  });
+  const seen: boolean[] = [];
+  for (const touched of ["equipment_0", "equipment_0", "equipment_0", "equipment_5", "equipmentDetail"]) {
+    await press(touched, 0.4);
+    seen.push(visit.has("equipmentDetail"));
+  }
+  expect(seen).toEqual([true, false, true, true, false]);
+  await press("equipment_0", 0.4);
+  await press("viewBtn_chapter", 0.4);
+  expect(visit.has("equipmentDetail")).toBe(false);
+});

@@ -1,4 +1,4 @@
-import { Component, type Node, stopTweens, tween } from "#engine";
+import { Component, type Node, stopTweens, TOUCH_END, tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { standOpposite } from "../../menu/widgets/standOpposite";
@@ -19,11 +19,15 @@ export class EquipmentNodeContainer_Kelm extends Component {
     // comes with every touch on a page and every change of pages
     Messages.onHideTouchGuide.addDelegate(this.close, this);
     this.currentType = -1;
-    if (this.equipmentDetail) this.equipmentDetail.node.active = false;
+    if (!this.equipmentDetail) return;
+    const { node: panel } = this.equipmentDetail;
+    panel.active = false;
+    panel.on(TOUCH_END, this.close, this); // it keeps its touches from the page
   }
 
   override onDisable(): void {
     this.node.offTarget(this);
+    this.equipmentDetail?.node.offTarget(this);
     Messages.onHideTouchGuide.removeDelegate(this.close, this);
   }
 
