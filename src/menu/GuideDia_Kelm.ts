@@ -76,9 +76,10 @@ export class GuideDia_Kelm extends BaseUIDialog_Kelm {
     frame.setPosition(x, y);
     frame.width = hole.width + 2 * FRAME;
     frame.height = hole.height + 2 * FRAME;
-    finger.setPosition(x, y);
     finger.scaleX = x > 0 ? -1 : 1;
     finger.scaleY = y > 0 ? -1 : 1;
+    // beside the words, as far as the target allows
+    finger.setPosition(x + (finger.scaleX * hole.width) / 4, y - (finger.scaleY * hole.height) / 8);
   }
 
   private onTap({ touch }: TouchEvent): void {
