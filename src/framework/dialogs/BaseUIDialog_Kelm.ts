@@ -15,6 +15,7 @@ export abstract class BaseUIDialog_Kelm extends Component {
   actNode!: Node;
   /** Between the order to hide and the end of the animation. */
   isHiding = false;
+  private isShown = false;
 
   /** Fills the dialog from the arguments of its request. */
   abstract onInit(host: Node, ...args: unknown[]): void;
@@ -46,6 +47,9 @@ export abstract class BaseUIDialog_Kelm extends Component {
 
   protected onShow(): void {
     this.isHiding = false;
+    if (!this.isShown) this.bg.opacity = 0;
+    this.isShown = true;
+    this.fade(255, this.aniTime_show / 2);
     stopTweens(this.actNode);
     this.actNode.scale = 0;
     tween(this.actNode)
@@ -58,14 +62,22 @@ export abstract class BaseUIDialog_Kelm extends Component {
   onHide(onHidden?: () => void): void {
     this.isHiding = true;
     this.onRemoveEvent();
+    this.fade(0, this.aniTime_hide);
     stopTweens(this.actNode);
     tween(this.actNode)
       .to(this.aniTime_hide, { scale: 0 }, "backIn")
       .call(() => {
+        this.isShown = false;
         this.node.active = false;
         onHidden?.();
       })
       .start();
+  }
+
+  /** The dark behind the panel comes and goes with it. */
+  private fade(opacity: number, seconds: number): void {
+    stopTweens(this.bg);
+    tween(this.bg).to(seconds, { opacity }).start();
   }
 
   /** Closes the dialog for good, unless it is still moving. */
