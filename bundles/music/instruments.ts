@@ -77,7 +77,7 @@ const voice = (gain: number, layers: Layer[]): Layer[] =>
 
 const zither = (ring: number): Layer[] =>
   voice(0.4, [
-    { plucked: 1, ring, bright: 0.75, shake: 0.12 },
+    { plucked: 1, ring, bright: 0.75, shake: 0.12, slide: 0.22 },
     { noise: 3400, width: 1.2, attack: 0.0005, fall: 0.014, gain: 0.12 },
     { noise: 320, width: 1, attack: 0.001, fall: 0.05, gain: 0.1 },
   ]);
@@ -110,7 +110,7 @@ export const FLUTE = voice(0.45, [
 export const LOW_FLUTE = voice(0.5, [
   {
     tone: 1,
-    overtones: [0.16, 0.09],
+    overtones: [0.5, 0.22, 0.1, 0.04],
     attack: 0.11,
     fall: 0.25,
     sustained: true,
@@ -119,21 +119,24 @@ export const LOW_FLUTE = voice(0.5, [
   },
   { noise: 2, follows: true, width: 2, attack: 0.08, fall: 0.2, sustained: true, gain: 0.09 },
 ]);
+// a phone's small speaker gives only the slap of a drum and the upper tones of its skin: they carry the rhythm there
 export const BIG_DRUM: Layer[] = [
   { tone: [1.6, 1.12, 1.03, 1, 1, 0.99, 0.98, 0.98], attack: 0.002, fall: 0.6, overtones: [0.4, 0.2], gain: 0.72 },
   { struck: 2.3, partials: SKIN, ring: 0.3, gain: 0.5 },
-  { noise: 900, width: 2, attack: 0.0005, fall: 0.03, gain: 0.25 },
+  { struck: 7.4, partials: SKIN, ring: 0.14, gain: 0.42 },
+  { noise: [1500, 700], width: 1.8, attack: 0.0005, fall: 0.06, gain: 0.8 },
 ];
-export const SMALL_DRUM = voice(1.3, [
-  { tone: [1.5, 1.05, 1], attack: 0.001, fall: 0.16, gain: 0.8 },
-  { struck: 1.6, partials: SKIN, ring: 0.2, gain: 0.5 },
-  { noise: 2200, width: 2, attack: 0.0005, fall: 0.035, gain: 0.3 },
+export const SMALL_DRUM = voice(2.2, [
+  { tone: [1.5, 1.05, 1], attack: 0.001, fall: 0.16, gain: 0.7 },
+  { struck: 1.6, partials: SKIN, ring: 0.2, gain: 0.4 },
+  { struck: 3.9, partials: SKIN, ring: 0.12, gain: 0.45 },
+  { noise: [2400, 1500], width: 1.6, attack: 0.0005, fall: 0.04, gain: 0.6 },
 ]);
-export const BLOCK = voice(1.7, [
+export const BLOCK = voice(2.6, [
   { struck: 1, partials: WOOD, ring: 0.12 },
   { noise: 2500, width: 1.5, attack: 0.0005, fall: 0.01, gain: 0.2 },
 ]);
 export const BELLS = voice(0.5, [{ struck: 1, partials: BELL, ring: 1.6 }]);
 export const BIG_GONG = voice(0.4, [{ struck: 1, partials: GONG, ring: 4.5, bloom: 0.12 }]);
 export const SHORT_GONG = voice(0.4, [{ struck: 1, partials: GONG, ring: 2.4, bloom: 0.07 }]);
-export const SHAKER = voice(1.3, [{ noise: 6500, width: 1, attack: 0.012, fall: 0.05 }]);
+export const SHAKER = voice(2, [{ noise: 6500, width: 1, attack: 0.012, fall: 0.05 }]);

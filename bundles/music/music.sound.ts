@@ -56,19 +56,20 @@ export default {
   // on the road with a light pack
   bgm_game: tune({
     beatsPerMinute: 100,
-    harmony: "1561 6151 1511 6151",
+    harmony: "1561 6151 1511 6151 1651",
     room: [0.3, 1],
     parts: [
       { patterns: strolling, play: ZITHER, gain: 0.45, pan: -0.3 },
       {
         notes: `3 5 5 65 | 3 21 2 - | 3 5 6 1'6 | 5 - - 0 | 6 1' 1' 65 | 3 56 5 - | 2 3 5 32 | 1 - - 0 | ${rest(4)}
-          1' 65 6 - | 5 32 3 - | 2 3 5 6 | 1' - - 0`,
+          1' 65 6 - | 5 32 3 - | 2 3 5 6 | 1' - - 0 | ${rest(4)}`,
         play: FLUTE,
         gain: 0.75,
         pan: 0.15,
       },
       {
-        notes: `${rest(8)} 1'1' 6 5 3 | 56 53 2 - | 35 65 3 2 | 12 35 65 61' | ${rest(4)}`,
+        notes: `${rest(8)} 1'1' 6 5 3 | 56 53 2 - | 35 65 3 2 | 12 35 65 61' | ${rest(4)}
+          5 - 3 5 | 6 - 1' 6 | 5 32 2 - | 1 - - 0`,
         play: ZITHER,
         key: D * 2,
         pan: 0.1,
@@ -81,19 +82,26 @@ export default {
   // marbles on the stairs
   lvQuorl_bgm: tune({
     beatsPerMinute: 116,
-    harmony: "1625 1651 6515 6511",
+    harmony: "1625 1651 6515 6511 6125 1651",
     room: [0.25, 0.8],
     parts: [
       { patterns: hopping, play: LUTE, gain: 0.45, pan: -0.3 },
       {
         notes: `1'0 61' 5 0 | 60 56 3 0 | 20 35 6 5 | 5 - 0 0 | 1'0 61' 2' 0 | 1'0 65 3 0 | 50 32 1 2 | 1 - 0 0 | ${rest(4)}
-          3'0 2'1' 6 0 | 2'0 1'6 5 0 | 35 61' 65 32 | 1 - 0 0`,
+          3'0 2'1' 6 0 | 2'0 1'6 5 0 | 35 61' 65 32 | 1 - 0 0 | ${rest(4)}
+          1'0 61' 5 0 | 60 56 3 0 | 20 35 21 6, | 1 - 0 0`,
         play: ZITHER,
         key: D * 2,
         gain: 0.9,
         pan: 0.1,
       },
-      { notes: `${rest(8)} 6 - 5 3 | 5 - 3 2 | 3 - 5 6 | 5 - - 0 | ${rest(4)}`, play: FLUTE, gain: 0.7, pan: 0.2 },
+      {
+        notes: `${rest(8)} 6 - 5 3 | 5 - 3 2 | 3 - 5 6 | 5 - - 0 | ${rest(4)}
+          6 - 1' 6 | 5 - 3 0 | 2 3 5 6 | 5 - - 0 | ${rest(4)}`,
+        play: FLUTE,
+        gain: 0.7,
+        pan: 0.2,
+      },
       { patterns: steps, play: BASS, key: D / 2, gain: 0.5 },
       { notes: "0 5 0 51 | 0 5 1 51", play: BLOCK, key: 760, gain: 0.3, pan: 0.5 },
       { notes: "1 0 0 0 | 1 0 01 0", play: BIG_DRUM, key: 80, gain: 0.6 },

@@ -1,7 +1,10 @@
 import { endOf, type Layer, type Phrase, readNotes, type Scatter } from "./recipe";
 import { makePlucked, makeStruck } from "./ringing";
-import { makeNoise, makeThroat, makeTone } from "./shaped";
+import { follow, makeNoise, makeThroat, makeTone } from "./shaped";
 import { Chance, Mix, type Playing, semitones } from "./signal";
+
+/** Shorter notes are met at once: a slide into each of them would be a whine. */
+const LONG = 0.6;
 
 export function playLayers(layers: readonly Layer[], into: Mix, chance = new Chance()): void {
   const alone: Playing = { pitch: 1, note: 0, before: 1, chance };
@@ -44,15 +47,16 @@ function playScatter(layer: Scatter, into: Mix, { pitch, note, before, chance }:
 }
 
 function playPhrase(layer: Phrase, into: Mix, chance: Chance): void {
-  const { at = 0, gain = 1, pan = 0, beat, key, loose = 0 } = layer;
+  const { at = 0, gain = 1, pan = 0, beat, key, loose = 0, swell = 1 } = layer;
   const sustains = layer.play.some((part) => "sustained" in part && part.sustained);
   const slides = layer.play.some((part) => "slide" in part && part.slide);
   const made = new Map<string, Float32Array>();
   let last: number | undefined;
-  for (const { start, beats, pitches } of readNotes(layer.notes).notes) {
-    const strength = gain * stress(start) * (1 + 0.08 * chance.next());
+  const { notes, beats: length } = readNotes(layer.notes);
+  for (const { start, beats, pitches } of notes) {
+    const strength = gain * stress(start) * follow(swell, start / length) * (1 + 0.08 * chance.next());
     for (const pitch of pitches) {
-      const from = slides ? (last ?? pitch) : pitch;
+      const from = slides && beats * beat >= LONG ? (last ?? pitch) : pitch;
       const note = sustains ? beats * beat : 0;
       const name = `${pitch} ${from} ${note}`;
       let samples = made.get(name);

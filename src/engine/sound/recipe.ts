@@ -42,7 +42,7 @@ export interface Tone extends Shaped {
   /** Strength of the second, third … partial. */
   readonly overtones?: readonly number[];
   readonly vibrato?: readonly [hz: number, semitones: number, delay?: number];
-  /** In a phrase: time in which it comes from the pitch of the note before. */
+  /** In a phrase: time in which a long note comes from the pitch of the one before. */
   readonly slide?: number;
 }
 
@@ -75,6 +75,8 @@ export interface Plucked extends Placed {
   readonly bright?: number;
   /** Semitones of the slow shake that the other hand gives it. */
   readonly shake?: number;
+  /** In a phrase: time in which the other hand brings a long note to its pitch from that of the note before, if near. */
+  readonly slide?: number;
 }
 
 /** A throat: pulses through the hollows of a mouth. */
@@ -106,6 +108,8 @@ export interface Phrase extends Placed {
   readonly key: number;
   /** By how much notes come early or late at the most. */
   readonly loose?: number;
+  /** Strength from the first beat to the last. */
+  readonly swell?: Path;
 }
 
 export type Layer = Tone | Noise | Struck | Plucked | Throat | Scatter | Phrase;

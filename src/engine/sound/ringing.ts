@@ -42,8 +42,11 @@ function soften(out: Float32Array): Float32Array {
   return out;
 }
 
-export function makePlucked(layer: Plucked, { pitch }: Playing): Float32Array {
-  const { ring, bright = 0.6, shake = 0 } = layer;
+/** Semitones by which a hand can press a string up. */
+const REACH = 3.1;
+
+export function makePlucked(layer: Plucked, { pitch, before }: Playing): Float32Array {
+  const { ring, bright = 0.6, shake = 0, slide = 0 } = layer;
   const hz = layer.plucked * pitch;
   const out = new Float32Array(Math.ceil(ring * RATE));
   // the loop loses high partials first: what rings at 4 kHz dies away in a fraction of the time
@@ -69,7 +72,9 @@ export function makePlucked(layer: Plucked, { pitch }: Playing): Float32Array {
     line[k] = lastOut;
     if (++k === size) k = 0;
   }
-  return soften(shake ? shaken(out, shake) : out);
+  const way = 12 * Math.log2(before / pitch);
+  const bend = slide && Math.abs(way) < REACH ? way : 0;
+  return soften(shake || bend ? bent(out, shake, bend, slide) : out);
 }
 
 /** A string drawn aside near its end, as one period of the force on its bridge. */
@@ -92,16 +97,20 @@ function pluck(size: number, bright: number): Float32Array {
   return line;
 }
 
-/** Reads the samples now faster, now slower, once the string has spoken. */
-function shaken(samples: Float32Array, depth: number): Float32Array {
+/** Reads the samples now faster, now slower: a shake once the string has spoken, and a way from another pitch. */
+function bent(samples: Float32Array, shake: number, bend: number, seconds: number): Float32Array {
   const out = new Float32Array(samples.length);
-  const sway = (semitones(depth) - 1) * (RATE / (2 * Math.PI * 5.5));
+  const sway = (semitones(shake) - 1) * (RATE / (2 * Math.PI * 5.5));
+  let ahead = 0;
   for (let i = 0; i < out.length; i++) {
     const time = i / RATE;
+    // stays where it was plucked for a moment, then moves as a hand does
+    const left = Math.max(0, Math.min(1, 1.3 - (1.3 * time) / seconds));
+    if (bend && left > 0) ahead += semitones(bend * left * left * (3 - 2 * left)) - 1;
     const late = sway * Math.min(1, time * 2.5) * (1 - Math.cos(time * 2 * Math.PI * 5.5));
-    const place = Math.max(0, i - late);
+    const place = Math.max(0, i - late + ahead);
     const k = Math.floor(place);
-    const from = samples[k] as number;
+    const from = samples[k] ?? 0;
     out[i] = from + ((samples[k + 1] ?? 0) - from) * (place - k);
   }
   return out;

@@ -4,7 +4,7 @@ import { Band, BLOCK, type Chance, type Playing, RATE, semitones } from "./signa
 // What sounds as long as somebody blows, hums or growls, or the air moves.
 
 /** The value of a path at a moment from 0 to 1; pitches are passed through evenly to the ear. */
-function follow(path: Path, moment: number): number {
+export function follow(path: Path, moment: number): number {
   if (typeof path === "number") return path;
   if (path.length === 1) return path[0] ?? 0;
   const place = moment * (path.length - 1);

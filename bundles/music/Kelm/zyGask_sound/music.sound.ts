@@ -15,7 +15,7 @@ export default {
     harmony: "6656 6662 6256 6622 6556 2256",
     room: [0.22, 0.8],
     parts: [
-      { patterns: whirling, play: LUTE, gain: 0.4, pan: -0.3 },
+      { patterns: whirling, play: LUTE, gain: 0.55, pan: -0.3 },
       {
         notes: `${rest(4)} 6 65 6 0 | 1' 1'6 5 0 | 3 35 6 5 | 6 - - 0 | 6 65 6 1' | 2' 2'1' 6 0 | 5 56 1' 65 | 6 - - 0 |
           ${rest(12)}`,
