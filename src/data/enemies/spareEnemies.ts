@@ -112,7 +112,7 @@ const great = (
     hpRatio,
     damagePointRatio: 3,
     scale,
-    dropData: id === 27 ? [] : id < 27 ? [drop(1003), drop(1012)] : [drop(1012)],
+    dropData: id === 27 ? [] : [drop(id < 40 ? 1012 : 1003)],
     isElite: true,
     weaponDataArr: skills(...skillIds),
   }),

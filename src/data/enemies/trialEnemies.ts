@@ -87,7 +87,7 @@ const great = (
     hpRatio: 600,
     damagePointRatio: 1.25,
     scale,
-    dropData: id > 305 ? [drop(1012)] : [],
+    dropData: id > 305 && id < 313 ? [drop(1012)] : [],
     isElite: true,
     weaponDataArr: skills(...skillIds),
   }),

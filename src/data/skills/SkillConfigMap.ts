@@ -641,6 +641,8 @@ const unfinished: SkillConfigData[] = [
     countArr: [1],
     coolDownTimeArr: [4.5],
     scaleArr: [1],
+    cirtProb: [0],
+    cirtPowerBonus: [0],
   }),
   weapon(Weapon.Super_Phoenix, {
     skillName: "火凤凰超武",
@@ -650,6 +652,8 @@ const unfinished: SkillConfigData[] = [
     countArr: [1],
     coolDownTimeArr: [5],
     scaleArr: [2],
+    cirtProb: [0],
+    cirtPowerBonus: [0],
   }),
   weapon(Weapon.Super_RollingLightning, {
     skillName: "滚雷超武",

@@ -95,7 +95,7 @@ const chapters: readonly Line[] = [
   ["016-3", "siege", "ghosts", "guard", [380, 1900], 1.1, 1.2, 1, [31600, 31700], { elite: 23300 }],
   ["017-1", "road", "dragon", "rush", [415, 2080], 1.25, 1.2, 1, [31700, 31600]],
   ["017-2", "feud", "dragon", "surround", [420, 2090], 1.15, 1.2, 1, [31600, 31700, 31600], { elite: 23200 }],
-  ["017-3", "siege", "dragon", "guard", [425, 2126], 1.1, 1.2, 1, [31700, 31600], { elite: 23400 }],
+  ["017-3", "siege", "dragon", "guard", [425, 2124], 1.1, 1.2, 1, [31700, 31600], { elite: 23400 }],
 ];
 
 const events: readonly Line[] = [
