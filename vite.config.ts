@@ -19,6 +19,7 @@ export default defineConfig({
           exclude: ["test/page/**"],
           // the first test of a file also loads what it plays
           testTimeout: 30_000,
+          hookTimeout: 30_000,
         },
       },
       {

@@ -1,4 +1,4 @@
-import { AFTER_SCENE_LAUNCH, APP_HIDDEN, director, scheduler } from "#engine";
+import { AFTER_SCENE_LAUNCH, APP_HIDDEN, APP_SHOWN, director, scheduler } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import {
   ChapterConfig,
@@ -29,6 +29,7 @@ import { coverScreen, reloadPage } from "./coverScreen";
 import { drawDailyQuests } from "./dailyQuests";
 import { features } from "./features";
 import { createLiveRecord } from "./liveRecord";
+import { mendFields } from "./mendFields";
 import { bringUpToDate } from "./migration";
 import { SaveFile } from "./SaveFile";
 
@@ -78,7 +79,7 @@ export class LocalDataManager_Kelm {
   private constructor() {
     providePlayer(() => this.playerData ?? null);
     director.once(AFTER_SCENE_LAUNCH, this.initCloudAutoSave, this);
-    director.on(APP_HIDDEN, this.onForceSaveData);
+    for (const event of [APP_HIDDEN, APP_SHOWN]) director.on(event, this.onForceSaveData);
   }
 
   // ---- loading and saving ----
@@ -86,8 +87,10 @@ export class LocalDataManager_Kelm {
   /** Tells whether the player is new. */
   async onLoadData(): Promise<boolean> {
     const texts = this.file.read();
-    if (!texts.some((text) => this.tryRestore(text))) this.begin({});
-    this.store();
+    const fresh = this.begin({});
+    if (!texts.some((text) => this.tryRestore(text, fresh))) this.playerData = fresh;
+    bringBackMoments(this.playerData);
+    this.onSaveData(true);
     this.onInitEvent();
     return texts.length === 0;
   }
@@ -95,7 +98,6 @@ export class LocalDataManager_Kelm {
   /** Brings a record of an older version of the game up to date; throws when it cannot be read. */
   onCheckData(): void {
     bringUpToDate(this);
-    bringBackMoments(this.playerData);
     this.checkPlayerSkin();
   }
 
@@ -105,9 +107,12 @@ export class LocalDataManager_Kelm {
     this.store();
   }
 
-  /** Tries again what could not be stored: now and then, and when the player leaves the game. */
+  /**
+   * Tries again what could not be stored, and sees whether another page has the record: now and then, and when the player
+   * leaves the game or comes back to it.
+   */
   readonly onForceSaveData = (): void => {
-    if (this.isUnsaved && !this.isClosed) this.store();
+    if (!this.isClosed && (this.isUnsaved || this.file.isTakenOver)) this.store();
   };
 
   initCloudAutoSave(): void {
@@ -140,12 +145,12 @@ export class LocalDataManager_Kelm {
     }
   }
 
-  /** A text that cannot be read is put aside before anything takes its place. */
-  private tryRestore(text: string): boolean {
+  /** A text that is damaged is put aside before anything takes its place. */
+  private tryRestore(text: string, fresh: PlayerData_Kelm): boolean {
     try {
       const stored: unknown = JSON.parse(text);
       if (typeof stored !== "object" || stored === null || Array.isArray(stored)) throw new Error("No record");
-      this.begin(stored);
+      if (!mendFields(this.begin(stored), fresh)) this.file.putAside(text);
       return true;
     } catch (error) {
       console.error("存档异常-重新生成存档", error);
@@ -154,11 +159,11 @@ export class LocalDataManager_Kelm {
     }
   }
 
-  private begin(stored: object): void {
+  private begin(stored: object): PlayerData_Kelm {
     this.playerData = createLiveRecord((fragment, delta) => this.tryUnlockEventsSkill(fragment, delta));
     Object.assign(this.playerData, stored);
     this.onCheckData();
-    this.checkNewDay(true);
+    return this.playerData;
   }
 
   private store(): void {
@@ -174,7 +179,7 @@ export class LocalDataManager_Kelm {
   private tellFailure(): void {
     // in the loading scene nobody shows it yet; the next attempt says it again
     this.isFailureTold = Hub.onShowUIFloatText.targets.length > 0;
-    Hub.onShowUIFloatText.executeDelegates("存储空间不足，进度暂时无法保存");
+    Hub.onShowUIFloatText.executeDelegates("进度无法保存，请检查存储空间和浏览器设置");
   }
 
   /** What this page knows is older than the stored record and must not replace it. */

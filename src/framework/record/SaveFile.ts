@@ -34,20 +34,32 @@ export class SaveFile {
 
   /** False when the text could not be stored; what was there before is then still there. */
   write(text: string): boolean {
-    if (!this.storeUnread()) return false;
+    if (!this.storeUnread() && !this.moveUnread()) return false;
     const isStored = LocalStorageUtils.setItem(KEY, text);
     this.seen = LocalStorageUtils.localStorage_getItem(KEY);
     return isStored;
   }
 
   private storeUnread(): boolean {
-    for (const text of this.unread) if (LocalStorageUtils.setItem(freeKey(), text)) this.unread.delete(text);
+    for (const text of this.unread) if (LocalStorageUtils.setItem(keyFor(text), text)) this.unread.delete(text);
     return this.unread.size === 0;
+  }
+
+  /** Where there is no room for a copy, the text itself makes some. */
+  private moveUnread(): boolean {
+    const text = LocalStorageUtils.localStorage_getItem(KEY);
+    if (text === null || !this.unread.has(text)) return false;
+    LocalStorageUtils.localStorage_removeItem(KEY);
+    if (this.storeUnread()) return true;
+    LocalStorageUtils.localStorage_setItem(KEY, text);
+    return false;
   }
 }
 
-function freeKey(): string {
-  let number = 1;
-  while (LocalStorageUtils.getItem(`${KEY}_unread${number}`)) number++;
-  return `${KEY}_unread${number}`;
+/** The first key that is free, or has this very text. */
+function keyFor(text: string): string {
+  for (let number = 1; ; number++) {
+    const key = `${KEY}_unread${number}`;
+    if ([null, "", text].includes(LocalStorageUtils.getItem(key))) return key;
+  }
 }

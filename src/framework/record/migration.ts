@@ -2,6 +2,8 @@ import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import { DateUtils } from "../utils/DateUtils";
 import type { LocalDataManager_Kelm } from "./LocalDataManager_Kelm";
 
+const LATEST = 14;
+
 type Step = (records: LocalDataManager_Kelm) => void;
 
 /** Techniques that everybody owns from the start. */
@@ -116,6 +118,10 @@ function firstStagesUpTo(highestChapter: number): number[] {
 /** Brings the record to the present version. Throws when something in it is not what it should be. */
 export function bringUpToDate(records: LocalDataManager_Kelm): void {
   const player = records.playerData;
+  // a record that has lost its version is known by what came last
+  if (typeof player.dataVersion !== "number" || player.dataVersion < 0) {
+    player.dataVersion = player.westSwim_StateArr ? LATEST : -1;
+  }
   steps.forEach((step, version) => {
     if (player.dataVersion >= version) return;
     player.dataVersion = version;
@@ -138,7 +144,7 @@ export function bringUpToDate(records: LocalDataManager_Kelm): void {
     player.specialWeapon_resetTimesArr.push(0);
   }
   if (!player.westSwim_StateArr) {
-    player.dataVersion = 14;
+    player.dataVersion = LATEST;
     player.westSwim_StateArr = [true, false, false, false];
     player.westSwim_PassArr = [false, false, false, false];
     player.westSwim_BoxArr = [0, 0, 0, 0];

@@ -23,12 +23,28 @@ function memory(): KeyValueStorage {
   };
 }
 
-/** A page may be forbidden to store anything; the game then runs on, for this visit. */
+/** A page may be forbidden to store anything: the game runs on for this visit, and every save fails. */
+const noStorage: KeyValueStorage = {
+  getItem: () => null,
+  setItem: () => {
+    throw new Error("The page may not store anything");
+  },
+  removeItem: () => {},
+  clear: () => {},
+};
+
 function hostStorage(): KeyValueStorage {
+  if (typeof document === "undefined") return memory();
+  return attempt(() => globalThis.localStorage, null) ?? noStorage;
+}
+
+/** A broken storage may refuse any call. */
+function attempt<T>(call: () => T, otherwise: T): T {
   try {
-    return globalThis.localStorage ?? memory();
-  } catch {
-    return memory();
+    return call();
+  } catch (error) {
+    console.error("存储失败", error);
+    return otherwise;
   }
 }
 
@@ -72,24 +88,21 @@ export class LocalStorageUtils {
   }
 
   static localStorage_getItem(key: string): string | null {
-    return LocalStorageUtils.storage.getItem(key);
+    return attempt(() => LocalStorageUtils.storage.getItem(key), null);
   }
 
   static localStorage_setItem(key: string, text: string): boolean {
-    try {
+    return attempt(() => {
       LocalStorageUtils.storage.setItem(key, text);
       return true;
-    } catch (error) {
-      console.error("存储失败", key, error);
-      return false;
-    }
+    }, false);
   }
 
   static localStorage_removeItem(key: string): void {
-    LocalStorageUtils.storage.removeItem(key);
+    attempt(() => LocalStorageUtils.storage.removeItem(key), undefined);
   }
 
   static localStorage_clear(): void {
-    LocalStorageUtils.storage.clear();
+    attempt(() => LocalStorageUtils.storage.clear(), undefined);
   }
 }

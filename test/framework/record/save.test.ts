@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
-import { director, SceneAsset } from "#engine";
+import { APP_SHOWN, director, SceneAsset } from "#engine";
 import { Headless } from "#engine/headless";
 import { ItemType_Kelm as Item } from "../../../src/data/Enums_Kelm";
 import { DelegateManager_Kelm as Hub } from "../../../src/framework/messages/DelegateManager_Kelm";
@@ -126,7 +126,6 @@ test.each([
   ["cut off", '{"dataVersion":14,"_lv":60,"itemData_id":[100'],
   ["of another kind", "[60]"],
   ["with a field that cannot be migrated", '{"dataVersion":3,"_lv":60,"unlockedWeaponArr":null}'],
-  ["with a field that no day can begin with", '{"dataVersion":14,"_lv":60,"currencyShopData":[null,null]}'],
 ])("a text %s is put aside before a new record takes its place", async (_, damaged) => {
   storage.entries.set(`${KEY}_unread1`, "an earlier one");
   const { playerData } = await openPage(damaged);
@@ -136,16 +135,34 @@ test.each([
   expect(playerData.item_addCountById(Item.c_standOver, 1)).toBe(21);
 });
 
-test("a damaged text stays where it is as long as there is no room to put it aside", async () => {
-  const damaged = `${"x".repeat(6000)}`;
-  storage.room = 10_000;
+test.each([
+  ["equipmentDataArr", "x"],
+  ["itemData_id", null],
+  ["chapterProgress_normal", undefined],
+  ["currencyShopData", [null, 7]],
+])("where only %s is damaged, as %j, that alone begins anew, and the text is kept", async (field, value) => {
+  const whole = { ...(await openPage()).playerData, _lv: 60, curExp: 7 };
+  const damaged = JSON.stringify({ ...whole, [field]: value });
+  const { playerData } = await openPage(damaged);
+  expect(JSON.parse(JSON.stringify(playerData))).toEqual(JSON.parse(JSON.stringify(whole)));
+  expect(storage.entries.get(`${KEY}_unread1`)).toBe(damaged);
+});
+
+test.each([undefined, null, "14"])("a record with the version %j is not taken for an old one", async (dataVersion) => {
+  const whole = { ...(await openPage()).playerData, highestChapterId_normal: 7 };
+  const { playerData } = await openPage({ ...whole, dataVersion });
+  expect(playerData).toMatchObject({ dataVersion: 14, highestChapterId_normal: 7 });
+});
+
+test("a damaged text gives way only when it can be kept, by moving it if need be", async () => {
+  const damaged = "x".repeat(20_000);
+  storage.room = 20_100;
   const records = await openPage(damaged);
-  records.onSaveData();
-  expect(storage.entries.get(KEY)).toBe(damaged);
-  storage.room = 20_000;
+  expect([...storage.entries]).toEqual([[`${KEY}_unread1`, damaged]]);
+  storage.room = 30_000;
   records.onSaveData();
   expect(storedRecord()).toMatchObject({ dataVersion: 14 });
-  expect([...storage.entries.values()]).toContain(damaged);
+  expect(storage.entries.get(`${KEY}_unread1`)).toBe(damaged);
 });
 
 test("when the file of a host is damaged, the text in its storage serves", async () => {
@@ -166,14 +183,14 @@ test("a full storage is told once, and the save is tried again", async () => {
   records.addCoin(77);
   records.onSaveData();
   records.onSaveData();
-  expect(toasts).toEqual(["存储空间不足，进度暂时无法保存"]);
+  expect(toasts).toEqual(["进度无法保存，请检查存储空间和浏览器设置"]);
   expect(storedRecord()).toMatchObject({ itemData_count: [0, 30, 100] });
   storage.room = 50_000;
   await game.seconds(31);
   expect(storedRecord()).toMatchObject({ itemData_count: [77, 30, 100] });
 });
 
-test("a page that was left open does not write its old record over that of a newer page", async () => {
+test("a page that was left open says so as soon as the player comes back, and overwrites nothing", async () => {
   const reload = vi.fn();
   vi.stubGlobal("location", { reload });
   const old = await openPage();
@@ -181,11 +198,11 @@ test("a page that was left open does not write its old record over that of a new
   const current = await openPage();
   current.addCoin(500);
   current.onSaveData();
-  old.onSaveData();
-  expect(storedRecord()).toMatchObject({ itemData_count: [500, 30, 100] });
+  director.emit(APP_SHOWN);
   expect(toasts).toEqual(["游戏已在其他页面打开，点击屏幕重新载入"]);
   current.addCoin(1);
   current.onSaveData();
+  old.onSaveData();
   expect(storedRecord()).toMatchObject({ itemData_count: [501, 30, 100] });
   await director.launch(new SceneAsset([]));
   await game.tap(0, 0);

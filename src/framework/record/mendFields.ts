@@ -1,0 +1,26 @@
+import type { PlayerData_Kelm } from "../../data/Entities_Kelm";
+
+/**
+ * One field of a wrong kind can keep the game from opening, at every start: it begins anew, as a new player has it. True
+ * if there was nothing to mend.
+ */
+export function mendFields(player: PlayerData_Kelm, fresh: PlayerData_Kelm): boolean {
+  const before = JSON.stringify(player);
+  for (const [field, example] of Object.entries(fresh)) {
+    Reflect.set(player, field, mended(Reflect.get(player, field), example));
+  }
+  return JSON.stringify(player) === before;
+}
+
+function mended(value: unknown, example: unknown): unknown {
+  const [kind, expected] = [kindOf(value), kindOf(example)];
+  // where a new player has nothing yet, an object may come
+  if (kind !== expected && !(expected === "nothing" && kind === "object")) return structuredClone(example);
+  if (!Array.isArray(value) || !Array.isArray(example) || example.length === 0) return value;
+  return value.map((entry) => mended(entry, example[0]));
+}
+
+function kindOf(value: unknown): string {
+  if (Array.isArray(value)) return "list";
+  return value === null ? "nothing" : typeof value;
+}
