@@ -193,6 +193,7 @@ test("a full storage is told once, and the save is tried again", async () => {
 test("a page that was left open says so as soon as the player comes back, and overwrites nothing", async () => {
   const reload = vi.fn();
   vi.stubGlobal("location", { reload });
+  director.off(APP_SHOWN);
   const old = await openPage();
   await game.step();
   const current = await openPage();
