@@ -15,6 +15,7 @@ interface NativeBridge {
 /** What the game and its hosts share by name. */
 declare global {
   var nativeBridge: NativeBridge | undefined;
+  var wx: object | undefined;
   /** The Android app reports here how a video ended. */
   var Platforms_Android: AndroidApp;
   var vexoVideoManager: VideoManager;

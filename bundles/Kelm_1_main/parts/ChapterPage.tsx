@@ -5,6 +5,7 @@ import { GateHero } from "../../../src/menu/chapters/GateHero";
 import { SideButtons } from "../../../src/menu/chapters/SideButtons";
 import { StageSlot } from "../../../src/menu/chapters/StageSlot";
 import { ParticleNode_Kelm } from "../../../src/menu/widgets/ParticleNode_Kelm";
+import { FeedbackButton } from "../../Kelm_3_common/parts/FeedbackButton";
 import { PushButton } from "../../Kelm_3_common/parts/PushButton";
 import { Title } from "../../Kelm_3_common/parts/Title";
 import { Finger } from "./Finger";
@@ -156,6 +157,7 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
             <Finger />
           </node>
         </node>
+        <FeedbackButton x={-290} y={98} />
       </node>
     </node>
   );

@@ -4,6 +4,7 @@ import {
   type ClipPlayer,
   Component,
   input,
+  instantiate,
   KEY_DOWN,
   type Label,
   type Node,
@@ -11,13 +12,16 @@ import {
   TOUCH_START,
   tween,
 } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { PlayerWeaponId2TsMap } from "../../data/skills/weaponClasses";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { StringUtils } from "../../framework/utils/StringUtils";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
+import { vexo_wx } from "../../hosts/VEXO_SDK_WX";
 import type { ExpBarNode_Kelm } from "./ExpBarNode_Kelm";
 import { layOutFirstDrops } from "./firstDrops";
 import type { TrySkillView_Kelm } from "./TrySkillView_Kelm";
@@ -54,12 +58,24 @@ export class GamingUI_Kelm extends Component {
   trySkillNode!: TrySkillView_Kelm;
   pauseView!: Node;
   resultView!: Node;
+  /** The buttons along the right edge. */
+  layout: Node | null = null;
   countDownTime = 10;
   /** Offers that are still to come. */
   trySkillTimeOnceEvents: TryOut[] = [];
 
   override onLoad(): void {
     if (this.lbl_lvProgress) this.lbl_lvProgress.text = "";
+    void this.initSomeBtn();
+  }
+
+  private async initSomeBtn(): Promise<void> {
+    if (!this.layout || vexo_wx.wx) return;
+    const prefab = await AssetLoader_Kelm.getPrefab(Asset.APK_Btn_Feedback);
+    if (!prefab || !this.isValid) return;
+    const button = instantiate(prefab);
+    this.layout.addChild(button);
+    button.siblingIndex = 0;
   }
 
   override onEnable(): void {

@@ -66,6 +66,6 @@ export class EditBox extends Component {
   private show(): void {
     const { label, typed, isTyping } = this;
     label.text = isTyping ? "" : typed || this.hint;
-    label.node.color = typed ? this.color : this.hintColor;
+    label.node.color = typed || isTyping ? this.color : this.hintColor;
   }
 }

@@ -148,7 +148,7 @@ export function GamingUI({ unlockSkills = [] }: Props) {
         {...{ expBarNodeTs, lbl_lv, lbl_time, lbl_lvProgress, lbl_pickUp_coin, lbl_pickUp_alchemyPullet }}
         {...{ btn_pause, spine_magnet, startBuffReviveStateNode, ani_enemyTide, guide }}
         {...{ gameWinCountDownNode, lbl_countDown, btn_showResult, startBuffNode, selectSkillView, trySkillNode }}
-        {...{ pauseView, resultView, currSkillTitle, currSkillLayer }}
+        {...{ pauseView, resultView, currSkillTitle, currSkillLayer, layout }}
       />
       <Joystick />
       <Picture name="shade" frame="load/hud/shade" type="sliced" height={220}>

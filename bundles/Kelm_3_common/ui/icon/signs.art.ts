@@ -1,7 +1,7 @@
 import { icons } from "../../../../art/icons/icon";
 import { signs } from "../../../../art/icons/signs";
 
-const { settings = "", ...others } = signs;
+const { settings = "", feedback = "", ...others } = signs;
 
-/** Only the settings can be opened in a battle. */
-export default { pictures: { ...icons(others, "menu", 80), ...icons({ settings }, "kit", 80) } };
+/** Settings and feedback can be opened in a battle too. */
+export default { pictures: { ...icons(others, "menu", 80), ...icons({ settings, feedback }, "kit", 80) } };

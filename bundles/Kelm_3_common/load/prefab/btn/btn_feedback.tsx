@@ -1,0 +1,4 @@
+import { prefab } from "#engine";
+import { FeedbackButton } from "../../../parts/FeedbackButton";
+
+export default prefab(<FeedbackButton />);

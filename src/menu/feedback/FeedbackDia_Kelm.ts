@@ -1,0 +1,70 @@
+import { CLICK, type EditBox, Label, type Node, Toggle } from "#engine";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+
+/** Takes the player's complaints and wishes, for the analytics of the game's host. A battle waits meanwhile. */
+export class FeedbackDia_Kelm extends BaseUIDialog_Kelm {
+  /** Holds a toggle for each common complaint, whose words are its child "dec". */
+  togglenode!: Node;
+  EditBox!: EditBox;
+  btn_submit!: Node;
+  btn_close!: Node;
+  private isHoldingBattle = false;
+
+  onInit(host: Node): void {
+    this.onInitBg(host);
+    this.isHoldingBattle = Data.isGaming;
+    if (this.isHoldingBattle) Data.gamePauseState += 1;
+  }
+
+  override onDisable(): void {
+    if (this.isHoldingBattle) Data.gamePauseState -= 1;
+    this.isHoldingBattle = false;
+    super.onDisable();
+  }
+
+  protected onInitEvent(): void {
+    for (const toggle of this.toggles) toggle.isChecked = false;
+    this.EditBox.text = "";
+    this.EditBox.enabled = true;
+    this.btn_submit.on(CLICK, this.onSubmit, this);
+    this.btn_close.on(CLICK, this.onTouchEmptyClose, this);
+  }
+
+  /** The keyboard goes with the panel. */
+  protected onRemoveEvent(): void {
+    this.EditBox.enabled = false;
+    this.btn_submit.off(CLICK, this.onSubmit, this);
+    this.btn_close.off(CLICK, this.onTouchEmptyClose, this);
+  }
+
+  override onTouchEmptyClose(): void {
+    if (!globalThis.isCanCtrl || this.actNode.scale !== 1) return;
+    AudioMag.getInstance().click();
+    this.close();
+  }
+
+  private get toggles(): Toggle[] {
+    return this.togglenode.getComponentsInChildren(Toggle);
+  }
+
+  private onSubmit(): void {
+    AudioMag.getInstance().click();
+    const analytics = ReportAnalyticsMag_Kelm.ins;
+    const complaints = this.toggles.filter(({ isChecked }) => isChecked);
+    const words = this.EditBox.text.trim();
+    if (complaints.length === 0 && !words) {
+      Messages.onShowUIFloatText.executeDelegates("请填写您的反馈");
+      return;
+    }
+    for (const { node } of complaints) {
+      analytics.onReport_Feedback(node.find("dec")?.getComponent(Label)?.text ?? "异常选项");
+    }
+    if (words) analytics.onReport_Feedback_Desc(words);
+    Messages.onShowUIFloatText.executeDelegates("感谢您的反馈");
+    this.close();
+  }
+}
