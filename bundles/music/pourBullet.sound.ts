@@ -1,13 +1,29 @@
 import { flame, shards, thud } from "./gestures";
-import { BELL, BIG_DRUM, BLOCK, D, IRON, LOOSE } from "./instruments";
-import { cards, shot } from "./shots";
+import { BELL, BIG_DRUM, BLOCK, D, IRON, LOOSE, WOOD } from "./instruments";
+import { cards } from "./shots";
 import { effect } from "./sound";
 
 /** Bullets roll down a course, then the dead come. */
 export default {
   ...cards,
-  lvQuorl_gun: shot(-24, 150, 0.12),
-  lvQuorl_jtl: shot(-25, 190, 0.08),
+  // barrels of bamboo: hollow where those against the dragon thunder
+  lvQuorl_gun: effect(
+    -24,
+    [
+      { struck: 350, partials: WOOD, ring: 0.1 },
+      { tone: [900, 420, 330], overtones: [0.3], attack: 0.002, fall: 0.07, gain: 0.8 },
+      { noise: [1900, 800], width: 1.6, attack: 0.001, fall: 0.05, gain: 0.5 },
+    ],
+    { turns: LOOSE },
+  ),
+  lvQuorl_jtl: effect(
+    -25,
+    [
+      { struck: 610, partials: WOOD, ring: 0.05 },
+      { noise: [3200, 1800], width: 1.4, attack: 0.0008, fall: 0.03, gain: 0.7 },
+    ],
+    { turns: LOOSE },
+  ),
   // three, two, one, and off
   lvQuorl_djs: effect(-17, [
     { notes: "1 1 1", key: 620, beat: 1, play: BLOCK },
@@ -71,8 +87,10 @@ export default {
     ],
     { room: [0.4, 0.7] },
   ),
+  // he wears a breastplate
   lvQuorl_zjsj: effect(-17, [
-    ...thud(86, 0.16),
+    ...thud(120, 0.1, { gain: 0.6 }),
+    { struck: 540, partials: IRON, ring: 0.3, gain: 0.8 },
     {
       throat: [200, 185, 120],
       mouth: [

@@ -50,4 +50,4 @@ export const cards = {
 };
 
 /** A hard shell is hit. */
-export const shell = effect(-24, [...clang(1240, 0.1, { gain: 0.4 }), ...thud(135, 0.08)], { turns: LOOSE });
+export const shell = effect(-24, [...clang(1240, 0.12), ...thud(190, 0.06, { gain: 0.5 })], { turns: LOOSE });

@@ -64,6 +64,24 @@ describe("what sounds", () => {
     expect(heard().length).toBeLessThanOrEqual(20);
     expect(heard().filter((one) => one === hits[0]).length).toBeLessThanOrEqual(4);
   });
+
+  test("what comes often comes softer, until there was a pause", async () => {
+    const [hit, hum] = [clip(0.05), clip(0.05)];
+    const storm: number[] = [];
+    for (let i = 0; i < 30; i++) {
+      sound.play(hit);
+      storm.push(sound.playing[0]?.volume ?? 0);
+      await game.step(4);
+    }
+    expect(storm[0]).toBe(1);
+    expect(storm.at(-1)).toBeLessThan(0.55);
+    expect(storm.at(-1)).toBeGreaterThan(0.35);
+    sound.play(hum, true, 0.8);
+    expect(sound.playing.at(-1)?.volume).toBe(0.8);
+    await game.seconds(4);
+    sound.play(hit);
+    expect(sound.playing.at(-1)?.volume).toBeGreaterThan(0.95);
+  });
 });
 
 describe("what samples are made", () => {
@@ -82,6 +100,22 @@ describe("what samples are made", () => {
     const cents = [-12, -6, 0, 6, 12];
     const powers = cents.map((off) => power(samples.subarray(0, RATE), hz * 2 ** (off / 1200)));
     expect(cents[powers.indexOf(Math.max(...powers))]).toBe(0);
+  });
+
+  test("a long note of a zither is pulled to its pitch from the neighbour before it, a distant one is not", () => {
+    const play = [{ plucked: 1, ring: 1.5, slide: 0.2 }];
+    for (const [notes, from] of [
+      ["2 3 -", 2],
+      ["5, 3 -", 4],
+    ] as const) {
+      const [samples] = render({ level: -12, layers: [{ notes, play, key: 293.66, beat: 0.5 }] }) as [Float32Array];
+      const strongest = (seconds: number): number => {
+        const part = samples.subarray(seconds * RATE, (seconds + 0.05) * RATE);
+        const powers = [0, 2, 4].map((pitch) => power(part, 293.66 * 4 * 2 ** (pitch / 12)));
+        return [0, 2, 4][powers.indexOf(Math.max(...powers))] as number;
+      };
+      expect([strongest(0.5), strongest(1)]).toEqual([from, 4]);
+    }
   });
 
   test("a loop goes on at its start as it ended, a single sound starts and ends in silence", () => {

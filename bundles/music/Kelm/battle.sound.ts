@@ -6,10 +6,10 @@ import { effect } from "../sound";
 export default {
   // blade on body: up to twenty times a second, so it is short, dull and soft
   Kelm_WEHit5: effect(
-    -28,
+    -26,
     [
-      { tone: [300, 170, 130], attack: 0.003, fall: 0.06, overtones: [0.3] },
-      { noise: [2300, 900], width: 1.3, attack: 0.003, fall: 0.055 },
+      { tone: [330, 180, 130], attack: 0.002, fall: 0.07, overtones: [0.5, 0.25] },
+      { noise: [1500, 650], width: 1.5, attack: 0.002, fall: 0.06, gain: 0.9 },
     ],
     { turns: LOOSE },
   ),
@@ -17,7 +17,7 @@ export default {
 
   // gems climb about on the scale of the music
   Kelm_pickUp_expStone: effect(
-    -29,
+    -27,
     [
       { struck: D * 4, partials: BELL, ring: 0.2 },
       { struck: D * 8, partials: BELL, ring: 0.1, gain: 0.3 },
@@ -105,7 +105,7 @@ export default {
 
   // the three that stop the player's breath
   Kelm_levelUp: effect(
-    -11,
+    -14,
     [
       { notes: "1356 1'2'3'5' (6'3')", key: D, beat: 0.24, play: SHORT_ZITHER },
       { at: 0.48, notes: "(5'1'')", key: D * 2, beat: 1, play: BELLS, gain: 0.7 },
@@ -115,7 +115,7 @@ export default {
     { room: [0.35, 0.8] },
   ),
   Kelm_playerDie: effect(
-    -11,
+    -12,
     [
       { notes: "1 0 1", key: 62, beat: 0.19, play: BIG_DRUM },
       { plucked: D / 2, ring: 1.3, bright: 0.95, gain: 0.7 },
@@ -124,12 +124,13 @@ export default {
     ],
     { room: [0.35, 0.7], drive: 0.15 },
   ),
+  // fifteen blasts in a row, or twice a second where fire falls
   Kelm_nuclearBomb: effect(
-    -12,
+    -15,
     [
-      ...blast(55, 1.4),
-      { at: 0.12, scatter: [{ noise: 800, width: 1.5, attack: 0.002, fall: 0.09 }], count: 22, over: 1.1, gain: 0.5 },
+      ...blast(58, 0.7),
+      { at: 0.1, scatter: [{ noise: 900, width: 1.5, attack: 0.002, fall: 0.07 }], count: 9, over: 0.5, gain: 0.5 },
     ],
-    { drive: 0.6, room: [0.25, 0.5] },
+    { drive: 0.5, room: [0.2, 0.3], turns: LOOSE },
   ),
 };

@@ -5,7 +5,7 @@ import { effect } from "../sound";
 /** An equipment box opens: the better what lies in it, the longer the flourish. */
 const boxOpens = (quality: number, notes: string) =>
   effect(
-    -19 + quality,
+    -19 + quality * 0.8,
     [
       { struck: 240, partials: WOOD, ring: 0.16 },
       { at: 0.05, noise: [600, 1700], width: 1, attack: 0.05, fall: 0.08, gain: 0.35 },
@@ -57,7 +57,7 @@ export default {
     { turns: [0, 2, 4, 7, 9, 12] },
   ),
   Kelm_unlockNewModule: effect(
-    -13,
+    -14,
     [
       { notes: "1", key: 220, beat: 1, play: SHORT_GONG, gain: 0.7 },
       { at: 0.3, notes: "5, 1 (25) (1'5')", key: D * 2, beat: 0.19, play: BELLS, gain: 0.7 },
@@ -107,7 +107,7 @@ export default {
   ),
   // won or lost: the gong ends the fight
   Kelm_resultView: effect(
-    -12,
+    -14.5,
     [
       { notes: "1", key: 147, beat: 1, play: SHORT_GONG },
       { notes: "11 1 0 1", key: 66, beat: 0.16, play: BIG_DRUM, gain: 0.8 },

@@ -4,7 +4,7 @@ import { effect } from "../sound";
 
 /** The hero's weapons and arts. Many fire several times a second: those are short and stay below the music. */
 export default {
-  Kelm_knifeFlying: effect(-25, swish([1700, 4200, 2300], 0.2), { turns: LOOSE }),
+  Kelm_knifeFlying: effect(-25, swish([1100, 2700, 1500], 0.2), { turns: LOOSE }),
   // a crack, and thunder that rolls away
   Kelm_lightning: effect(
     -22,
@@ -15,32 +15,40 @@ export default {
     ],
     { turns: LOOSE, drive: 0.2 },
   ),
-  // a finger sends a beam: a thin whistle that falls
+  // a finger sends its breath as a blade: a puff, and air that whistles softly after it
   Kelm_sixPulseHolySword2: effect(
     -23,
     [
-      { tone: [2900, 1500, 900], overtones: [0.15], attack: 0.006, fall: 0.2 },
-      { noise: [5200, 2200], width: 0.8, attack: 0.004, fall: 0.14, gain: 0.7 },
+      { tone: [1500, 1050, 780], overtones: [0.3, 0.1], attack: 0.012, fall: 0.2, gain: 0.45 },
+      { noise: [900, 2400, 1300], width: 1, attack: 0.02, fall: 0.17 },
+      { noise: 650, width: 1.4, attack: 0.001, fall: 0.04, gain: 0.7 },
     ],
     { turns: LOOSE },
   ),
   Kelm_sixPulseHolySword_hit: effect(
-    -28,
+    -26,
     [
-      { noise: [4800, 2600], width: 1, attack: 0.001, fall: 0.05 },
-      { tone: [1500, 700], attack: 0.001, fall: 0.05, gain: 0.6 },
+      { noise: [3000, 1400], width: 1.2, attack: 0.001, fall: 0.05 },
+      { tone: [1250, 560], overtones: [0.3], attack: 0.001, fall: 0.06, gain: 0.9 },
     ],
     { turns: LOOSE },
   ),
-  // two cuts of one sword
+  // two cuts of one sword, upwards and down; many swords cut ten times a second each
   Kelm_summonSword_attack_1: effect(
     -23,
-    [...swish([900, 3000, 1500], 0.22), { at: 0.05, struck: 2150, partials: STEEL, ring: 0.45, gain: 0.25 }],
+    [
+      ...swish([600, 1500, 2300], 0.17, { gain: 0.9 }),
+      { at: 0.06, struck: D * 4, partials: STEEL, ring: 0.25, gain: 0.1 },
+    ],
     { turns: LOOSE },
   ),
   Kelm_summonSword_attack_2: effect(
     -23,
-    [...swish([3400, 1300, 700], 0.3), { at: 0.02, struck: 1640, partials: STEEL, ring: 0.5, gain: 0.25 }],
+    [
+      ...swish([2000, 900, 450], 0.24, { gain: 0.9 }),
+      { noise: 420, width: 1.2, attack: 0.04, fall: 0.12, gain: 0.5 },
+      { at: 0.02, struck: D * 3, partials: STEEL, ring: 0.25, gain: 0.1 },
+    ],
     { turns: LOOSE },
   ),
   // swords line up one after the other
@@ -57,7 +65,7 @@ export default {
 
   // a dragon calls from the clouds
   Kelm_Long_summon: effect(
-    -16,
+    -21,
     [
       {
         throat: [210, 390, 430, 350, 190],
@@ -67,21 +75,21 @@ export default {
           [450, 900, 2400],
         ],
         rough: 0.45,
-        attack: 0.12,
-        hold: 0.25,
-        fall: 0.7,
+        attack: 0.08,
+        hold: 0.12,
+        fall: 0.5,
       },
       {
         throat: [70, 98, 108, 88, 60],
         mouth: [[380, 850, 2100]],
         rough: 0.9,
-        attack: 0.1,
-        hold: 0.25,
-        fall: 0.6,
+        attack: 0.08,
+        hold: 0.12,
+        fall: 0.42,
         gain: 0.7,
       },
     ],
-    { room: [0.4, 0.8] },
+    { room: [0.35, 0.5], turns: LOOSE },
   ),
   Kelm_Long_hit: effect(
     -26,
@@ -92,7 +100,7 @@ export default {
     { turns: LOOSE },
   ),
   Kelm_lionRoar: effect(
-    -15,
+    -18,
     [
       {
         throat: [105, 165, 150, 120, 75],
@@ -108,7 +116,7 @@ export default {
       },
       { noise: [500, 1300, 500], width: 1.6, attack: 0.08, hold: 0.2, fall: 0.5, gain: 0.16 },
     ],
-    { room: [0.3, 0.6], drive: 0.12 },
+    { room: [0.3, 0.6], drive: 0.12, turns: LOOSE },
   ),
   Kelm_fireBall_fire: effect(-22, [...flame(650, 0.45), ...thud(85, 0.14, { gain: 0.6 })], { turns: LOOSE }),
   // an orb darts across the field

@@ -103,7 +103,7 @@ class PageSound implements SoundOutput {
       return;
     }
     const context = new AudioContext({ sampleRate: RATE, latencyHint: "interactive" });
-    this.meeting = new GainNode(context, { gain: 0.5 });
+    this.meeting = new GainNode(context, { gain: 0.8 });
     this.meeting.connect(new WaveShaperNode(context, { curve: LIMIT })).connect(context.destination);
     this.context = context;
     for (const part of this.parts.values()) this.sing(part);

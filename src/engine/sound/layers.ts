@@ -4,7 +4,7 @@ import { follow, makeNoise, makeThroat, makeTone } from "./shaped";
 import { Chance, Mix, type Playing, semitones } from "./signal";
 
 /** Shorter notes are met at once: a slide into each of them would be a whine. */
-const LONG = 0.6;
+const LONG = 0.9;
 
 export function playLayers(layers: readonly Layer[], into: Mix, chance = new Chance()): void {
   const alone: Playing = { pitch: 1, note: 0, before: 1, chance };

@@ -7,6 +7,8 @@ const MOST_VOICES = 20;
 const MOST_ALIKE = 4;
 /** Plays of one clip within this many milliseconds would only be heard as a louder one. */
 const SAME_MOMENT = 25;
+/** Milliseconds after which a play counts half for how often a clip was heard lately. */
+const HALF_FORGOTTEN = 400;
 
 /** Something that sounds: the music, or one play of an effect. */
 export interface Voice {
@@ -49,6 +51,7 @@ export class Sound {
   private lastId = 0;
   private hiddenAt: number | null = null;
   private readonly turns = new WeakMap<SoundClip, number>();
+  private readonly heard = new WeakMap<SoundClip, { count: number; at: number }>();
 
   constructor() {
     director.on(APP_HIDDEN, this.hide, this);
@@ -102,7 +105,7 @@ export class Sound {
     if (twin && !loop) return twin.id;
     if (alike.length >= MOST_ALIKE) this.stopNearestToEnd(alike);
     if (this.effects.length >= MOST_VOICES) this.stopNearestToEnd(this.effects);
-    const entry = this.enter(clip, false, loop, volume);
+    const entry = this.enter(clip, false, loop, loop ? volume : volume * this.soften(clip, now));
     this.effects.push(entry);
     this.output?.start(entry, 0);
     return entry.id;
@@ -146,6 +149,15 @@ export class Sound {
     const startedAt = Date.now();
     const ends = loop ? Number.POSITIVE_INFINITY : startedAt + (clip.length / speed) * 1000;
     return { id: ++this.lastId, clip, isMusic, loop, speed, volume, isPaused: false, startedAt, ends };
+  }
+
+  /** What comes often comes softer, so that a storm of hits is hardly louder than a few; and no two plays are equal. */
+  private soften(clip: SoundClip, now: number): number {
+    const last = this.heard.get(clip);
+    const count = last ? last.count * 0.5 ** (Math.max(0, now - last.at) / HALF_FORGOTTEN) : 0;
+    this.heard.set(clip, { count: count + 1, at: now });
+    const unevenness = clip.recipe.turns ? 0.2 * (((this.turns.get(clip) ?? 0) * 0.618) % 1) : 0;
+    return (1 - unevenness) * (1 + count) ** -0.35;
   }
 
   private find(id: number): Entry | null {
