@@ -1,6 +1,6 @@
 import { BEFORE_SCENE_LAUNCH, Component, director, type Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
-import { ChapterConfig } from "../../data/Config_Kelm";
+import { ChapterConfig, Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import type { ChapterData } from "../../data/sheetRows";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
@@ -107,6 +107,8 @@ export class LC_VRIN_Kelm extends Component {
     ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(3);
     ReportAnalyticsMag_Kelm.ins.onReport_LevelPlayingState("开了一局", currChapterIndex, currChapterProgress);
     AudioMag.getInstance().playBGM(chapter.bgm);
+    // a phone takes seconds to make it, and the boss would step into silence
+    AudioMag.getInstance().preLoadSound(Config.BGM_Boss);
   }
 
   /** Without its enemies a battle would never end. */

@@ -27,6 +27,8 @@ const TOP_UP = 1 / 60;
 /** Seconds for which the banner of the tide stays, and in which the camera changes. */
 const TIDE = 3;
 const ZOOM = 2;
+/** The call of danger is a soft clip, made to be played louder. */
+const HORN = 3;
 /** Kills of the big ones among the golden pigs count for themselves. */
 const BIG_PIGS = 40020;
 
@@ -223,7 +225,13 @@ export class EnemyManager_Kelm extends EnemyArrivals {
     if (id === Happening.ZoomIn) this.zoomTo(Config.CameraOrthoSize);
   }
 
+  /** Also for those who play without music, or look elsewhere. */
+  private blowHorn(): void {
+    AudioMag.getInstance().playSound(Config.SEF_警告, false, HORN);
+  }
+
   private announceTide(): void {
+    this.blowHorn();
     Messages.onEFStateChange_EnemyTide.executeDelegates(true, () => {
       this.scheduleOnce(() => Messages.onEFStateChange_EnemyTide.executeDelegates(false, () => {}), TIDE);
     });
@@ -246,6 +254,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
     Data.gameTimePauseState += 1;
     Messages.onBossRoundClearSomeItem.executeDelegates();
     this.zoomTo(Config.CameraOrthoSize);
+    this.blowHorn();
     this.musicBefore = AudioMag.bgm;
     AudioMag.getInstance().playBGM(Config.BGM_Boss);
   }

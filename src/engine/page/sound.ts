@@ -6,8 +6,8 @@ import { type SoundOutput, sound, type Voice } from "../sound/sound";
 const TOO_LATE = 250;
 /** Seconds in which a voice fades where it is cut, so that it does not click. */
 const SOFT = 0.012;
-/** Pieces of music whose samples are kept; each takes some ten megabytes. */
-const KEPT_MUSIC = 2;
+/** Pieces of music whose samples are kept, such as menu, battle and boss; each takes some ten megabytes. */
+const KEPT_MUSIC = 3;
 /** Browsers let a page be heard once the player has done one of these. */
 const GESTURES = ["pointerup", "touchend", "keydown"];
 
