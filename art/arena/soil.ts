@@ -7,50 +7,70 @@ export interface Soil {
   deep: string;
   /** Whatever grows there. */
   green: string;
+  /** Where nothing grows. */
+  earth: string;
+  /** Of what blooms there. */
+  petals: readonly string[];
   pebble: string;
+  /** Patches of grass or moss; shades of the ground itself if left out. */
+  patches?: readonly [string, string];
+  /** The wind has laid the patches, and nothing grows in them. */
+  isSnow?: boolean;
 }
 
 export const MEADOW: Soil = {
-  base: "#b4bc7a",
-  shade: "#99ae68",
-  light: "#d8d094",
-  deep: "#8ba05a",
-  green: "#6b8a3e",
-  pebble: "#a9a78c",
+  base: "#b7c67a",
+  shade: "#9cba66",
+  light: "#d9d894",
+  deep: "#86a956",
+  green: "#5f8f3c",
+  earth: "#d8c592",
+  petals: ["#fbf3e2", "#f4b8a6", "#fbf3e2"],
+  pebble: "#b9b49c",
 };
 
 export const FOREST: Soil = {
-  base: "#84a08a",
-  shade: "#688a7e",
-  light: "#a6b998",
-  deep: "#5d7d72",
-  green: "#456b5c",
-  pebble: "#93a199",
+  base: "#7fae9c",
+  shade: "#639a8c",
+  light: "#a3c6a8",
+  deep: "#4f8579",
+  green: "#357262",
+  earth: "#a4a893",
+  petals: ["#dcebf2", "#b9b6e6", "#dcebf2"],
+  pebble: "#9db0ac",
 };
 
 export const GRAVES: Soil = {
-  base: "#c6ae84",
-  shade: "#ac9170",
-  light: "#dccba0",
-  deep: "#9c8262",
-  green: "#8a8450",
-  pebble: "#b3a58c",
+  base: "#cfae7c",
+  shade: "#bd9a68",
+  light: "#e6cd9a",
+  deep: "#b08a5a",
+  green: "#8d8444",
+  earth: "#b99a78",
+  petals: ["#c8452f", "#c8452f", "#e58a5a"],
+  pebble: "#bda888",
 };
 
 export const RUINS: Soil = {
-  base: "#b5ab98",
-  shade: "#a29884",
-  light: "#cbc0a8",
-  deep: "#8d8475",
-  green: "#7d8a58",
-  pebble: "#b3aa98",
+  base: "#bfae92",
+  shade: "#a8987f",
+  light: "#d6c6a4",
+  deep: "#8f8069",
+  green: "#728a4a",
+  earth: "#c8b48e",
+  petals: ["#e9dcb8", "#e9dcb8", "#d98c4e"],
+  pebble: "#b9ad98",
+  patches: ["#a3a878", "#969f66"],
 };
 
 export const SNOW: Soil = {
-  base: "#ccd4d4",
-  shade: "#abbdc8",
-  light: "#e8ebe4",
-  deep: "#9fb1be",
-  green: "#8f876c",
-  pebble: "#a8acae",
+  base: "#cfdbe2",
+  shade: "#a9c2d4",
+  light: "#f0f3ee",
+  deep: "#94b0c6",
+  green: "#8f8358",
+  earth: "#b9a68a",
+  petals: ["#d65a48", "#d65a48", "#f0f3ee"],
+  pebble: "#a8b0b6",
+  isSnow: true,
 };

@@ -8,9 +8,10 @@ import { type Features, upright } from "./upright";
 const TILE = 1440;
 const SIDE = 4;
 
-/** What every ground has: strokes of the brush, and what lies and grows everywhere. */
+/** What every ground has: patches of another colour, strokes of the brush, and what lies and grows everywhere. */
+const PATCHES = ["patch_0", "patch_1", "patch_2", "patch_3", "bare_0", "bare_1"];
 const STROKES = ["sweep_0", "sweep_1", "sweep_2", "sweep_3", "sweep_4", "sweep_5"];
-const GROWTH = ["tuft_0", "tuft_0", "tuft_1", "tuft_1", "tuft_2", "tuft_3", "pebbles_0", "pebbles_1"];
+const GROWTH = ["tuft_0", "tuft_1", "tuft_2", "tuft_3", "clump_0", "clump_1", "clump_2", "pebbles_0", "pebbles_1"];
 
 interface Props {
   /** Folder of its pictures. All others are named as they are called there. */
@@ -52,8 +53,11 @@ export function ArenaMap({ place, litter = [], scatter = [], flat = [], centre =
         ))}
       </node>
       <node name="ornaments" ref={ornaments}>
+        <node name="patches" width={3100} height={4700}>
+          <GroundCover frames={PATCHES.map(at)} count={64} />
+        </node>
         <node name="strokes" width={3300} height={4900}>
-          <GroundCover frames={STROKES.map(at)} count={110} />
+          <GroundCover frames={STROKES.map(at)} count={60} />
         </node>
         <node name="growth" width={3700} height={5300}>
           <GroundCover frames={[...GROWTH, ...litter].map(at)} count={220} />

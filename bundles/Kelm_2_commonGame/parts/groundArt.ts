@@ -1,4 +1,5 @@
 import { pebbles, sweep, tuft } from "../../../art/arena/litter";
+import { bare, clump, drift, thicket } from "../../../art/arena/patches";
 import type { Soil } from "../../../art/arena/soil";
 import type { Art, Picture } from "../../../art/hand/picture";
 import { inArena } from "./arenaArt";
@@ -17,9 +18,19 @@ export function groundArt(place: string, pictures: Record<string, Picture>): Art
 }
 
 /** What covers the ground of every arena, in its own colours: strokes of the brush, grass and pebbles. */
-export function cover({ light, shade, deep, green, pebble }: Soil): Record<string, Picture> {
+export function cover(soil: Soil): Record<string, Picture> {
+  const { light, shade, deep, green, pebble, earth, petals } = soil;
+  const { patches = [shade, deep] } = soil;
+  const patch = soil.isSnow ? drift : thicket;
   const strokes = [light, shade, light, deep, shade, light];
   return {
+    ...several("patch", 4, (i) =>
+      inArena(480, 260, patch(i + 1, 180 - i * 26, 84 - i * 12, patches[i % 2] as string), 0.8),
+    ),
+    ...several("bare", 2, (i) => inArena(420, 200, bare(i + 4, 160 - i * 50, 62 - i * 16, earth), 0.8)),
+    ...several("clump", 3, (i) =>
+      inArena(110, 90, clump(i + 1, green, { petals: petals.slice(i, 2 * i), height: 22 + 3 * i })),
+    ),
     ...several("sweep", strokes.length, (i) =>
       inArena(330, 110, sweep(i + 1, 130 + i * 24, 18 + i * 3, strokes[i] as string), 1),
     ),

@@ -18,8 +18,8 @@ const centred = (width: number, height: number, svg: string) => ({
 const VIEW = { x: 1300, y: 2200 };
 /** From the hero outwards; phones are narrow, so it gets dark sooner to the sides. */
 const dusk =
-  `<radialGradient id="d" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="1800" gradientTransform="scale(.78 1)"><stop offset=".2" stop-color="#2f2038" stop-opacity="0"/>` +
-  `<stop offset=".5" stop-color="#2f2038" stop-opacity=".24"/><stop offset="1" stop-color="#2a1830" stop-opacity=".62"/></radialGradient>` +
+  `<radialGradient id="d" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="1800" gradientTransform="scale(.78 1)"><stop offset=".26" stop-color="#173142" stop-opacity="0"/>` +
+  `<stop offset=".52" stop-color="#173142" stop-opacity=".15"/><stop offset="1" stop-color="#14233c" stop-opacity=".56"/></radialGradient>` +
   `<path d="M${-VIEW.x} ${-VIEW.y}H${VIEW.x}V${VIEW.y}H${-VIEW.x}Z" fill="url(#d)"/>`;
 
 /** What shines around the hero, and the dark that is left to the edges of the screen. */
@@ -27,7 +27,7 @@ const effects: Art = {
   pictures: {
     dusk: { ...centred(2 * VIEW.x, 2 * VIEW.y, dusk), density: 0.05 },
     light: {
-      ...centred(900, 700, `${glow("l", "#fff1b8", 0.72, 0.3)}<ellipse rx="450" ry="350" fill="url(#l)"/>`),
+      ...centred(900, 700, `${glow("l", "#fff1b8", 0.6, 0.26)}<ellipse rx="450" ry="350" fill="url(#l)"/>`),
       density: 0.25,
     },
     ring: centred(
