@@ -3,9 +3,11 @@ import type { Layer, Partial } from "#engine";
 /** The note 1 of all music: D. Whatever rings in an effect is tuned to it too. */
 export const D = 293.66;
 /** Plays in turn that differ a little, for sounds without a pitch. */
-export const LOOSE = [0, 0.6, -0.5, 0.3, -0.8, 0.9, -0.2];
-/** Plays in turn that climb about on the five-tone scale. */
-export const SCALE = [0, 2, 4, 7, 9, 7, 12, 9, 7, 4];
+export const LOOSE = [0, 0.6, -0.5, 0.3, -0.8, 0.9, -0.2, 0.45, -0.65, 0.1, 1, -0.35, -0.95];
+/** Plays in turn that wander about on the five-tone scale, like chimes in the wind: long enough for no ear to learn. */
+export const SCALE = [
+  0, 2, 4, 7, 4, 9, 7, 12, 9, 7, 4, 2, 7, 4, 0, 2, 9, 7, 4, 12, 14, 12, 9, 7, 2, 4, 7, 9, 4, 0, 7, 12, 7, 9, 2, 4, 2,
+];
 
 // ---- what things are made of ----
 
@@ -96,7 +98,8 @@ export const BASS = voice(0.55, [
 export const FLUTE = voice(0.45, [
   {
     tone: 1,
-    overtones: [0.45, 0.3, 0.16, 0.1, 0.06, 0.04],
+    // the paper over one of its holes buzzes
+    overtones: [0.5, 0.38, 0.22, 0.17, 0.12, 0.08, 0.05],
     attack: 0.05,
     fall: 0.12,
     sustained: true,

@@ -10,9 +10,9 @@ export default {
   lvQuorl_gun: effect(
     -24,
     [
-      { struck: 350, partials: WOOD, ring: 0.1 },
-      { tone: [900, 420, 330], overtones: [0.3], attack: 0.002, fall: 0.07, gain: 0.8 },
-      { noise: [1900, 800], width: 1.6, attack: 0.001, fall: 0.05, gain: 0.5 },
+      { tone: [1150, 420, 290], overtones: [0.3], attack: 0.002, fall: 0.11 },
+      { struck: 290, partials: WOOD, ring: 0.12, gain: 0.6 },
+      { at: 0.01, noise: [2600, 3400], width: 0.9, attack: 0.02, fall: 0.07, gain: 0.4 },
     ],
     { turns: LOOSE },
   ),

@@ -78,9 +78,9 @@ export default {
   Kelm_playerInjured: effect(
     -16,
     [
-      ...thud(90, 0.13, { gain: 0.8 }),
+      ...thud(90, 0.1, { gain: 0.35 }),
       {
-        throat: [235, 210, 140],
+        throat: [290, 270, 165],
         mouth: [
           [700, 1200, 2600],
           [480, 900, 2400],

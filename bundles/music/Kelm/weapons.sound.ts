@@ -63,33 +63,26 @@ export default {
     { room: [0.25, 0.4] },
   ),
 
-  // a dragon calls from the clouds
+  // a dragon calls from the clouds: clear as a horn, and the wind comes with it
   Kelm_Long_summon: effect(
     -21,
     [
       {
-        throat: [210, 390, 430, 350, 190],
+        throat: [330, 620, 700, 590, 360],
         mouth: [
-          [420, 1000, 2500],
-          [800, 1500, 2900],
-          [450, 900, 2400],
+          [500, 1100, 2600],
+          [950, 1700, 3000],
+          [520, 1000, 2500],
         ],
-        rough: 0.45,
-        attack: 0.08,
+        rough: 0.15,
+        attack: 0.07,
         hold: 0.12,
-        fall: 0.5,
+        fall: 0.45,
       },
-      {
-        throat: [70, 98, 108, 88, 60],
-        mouth: [[380, 850, 2100]],
-        rough: 0.9,
-        attack: 0.08,
-        hold: 0.12,
-        fall: 0.42,
-        gain: 0.7,
-      },
+      { tone: [165, 310, 350, 295, 180], overtones: [0.6, 0.4, 0.3, 0.2], attack: 0.07, fall: 0.5, gain: 0.35 },
+      { noise: [500, 1900, 900], width: 0.9, attack: 0.16, fall: 0.5, gain: 0.4 },
     ],
-    { room: [0.35, 0.5], turns: LOOSE },
+    { room: [0.4, 0.5], turns: LOOSE },
   ),
   Kelm_Long_hit: effect(
     -26,
@@ -166,8 +159,8 @@ export default {
     -20,
     [
       ...thud(76, 0.16),
-      { struck: 330, partials: IRON, ring: 0.3, gain: 0.8 },
-      { at: 0.05, scatter: [{ struck: 2100, partials: IRON, ring: 0.05 }], count: 7, over: 0.2, spread: 4, gain: 0.5 },
+      { struck: 470, partials: IRON, ring: 0.3 },
+      { at: 0.05, scatter: [{ struck: 2100, partials: IRON, ring: 0.05 }], count: 9, over: 0.24, spread: 4, gain: 1 },
     ],
     { turns: LOOSE },
   ),

@@ -18,9 +18,9 @@ export default {
   Kelm_204_hit_6: hit("5"),
   Kelm_204_hit_7: hit("6"),
   // all strings torn at once
-  Kelm_204_explosion: effect(
-    -19,
-    [{ notes: "(1,5,1356)", key: D, beat: 0.3, play: SHORT_ZITHER }, ...blast(100, 0.3, { gain: 0.3 })],
-    { drive: 0.25 },
-  ),
+  Kelm_204_explosion: effect(-19, [
+    { notes: "6'5'3'2'1'6532 (16,5,)", key: D, beat: 0.14, play: SHORT_ZITHER },
+    { at: 0.13, tone: [900, 300, 190], overtones: [0.6, 0.5, 0.4, 0.3], attack: 0.002, fall: 0.25, gain: 0.1 },
+    ...blast(100, 0.25, { at: 0.13, gain: 0.08 }),
+  ]),
 };
