@@ -9,7 +9,7 @@ import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { NodePoolManager } from "../../src/framework/pools/NodePoolManager";
 import { LocalDataManager_Kelm } from "../../src/framework/record/LocalDataManager_Kelm";
 import { ConfigUtils_Kelm } from "../../src/framework/sheets/ConfigUtils_Kelm";
-import { openPage, useStorage } from "../framework/record/page";
+import { closePages, openPage, useStorage } from "../framework/record/page";
 
 /** A player with the game before him, from its first screen on. */
 export class Visit {
@@ -50,7 +50,7 @@ export class Visit {
 
   /** Loads the page anew: nothing is left of the old one but what was stored. */
   async reload(): Promise<void> {
-    Reflect.set(LocalDataManager_Kelm, "_instance", null);
+    closePages();
     GamingData_Kelm.isGuideBox = false;
     NodePoolManager.getInstance().clearAll();
     ConfigUtils_Kelm.isConfigLoaded = false;

@@ -28,16 +28,32 @@ export class SmallStorage implements KeyValueStorage {
   }
 }
 
+/** Another player's device. */
 export function useStorage(): SmallStorage {
+  closePages();
   const storage = new SmallStorage();
   LocalStorageUtils.storage = storage;
   return storage;
 }
 
-/** Opens the game on a new page: nothing is left of an earlier one but what was stored. */
+const left: object[] = [];
+
+function leavePage(): void {
+  const page: unknown = Reflect.get(LocalDataManager_Kelm, "_instance");
+  if (typeof page === "object" && page) left.push(page);
+  Reflect.set(LocalDataManager_Kelm, "_instance", null);
+}
+
+/** They save nothing more, and no longer look for a newer page. */
+export function closePages(): void {
+  leavePage();
+  for (const page of left.splice(0)) Reflect.set(page, "isClosed", true);
+}
+
+/** Opens the game on a new page, and leaves an earlier one open. The two share nothing but what is stored. */
 export async function openPage(stored?: object | string): Promise<LocalDataManager_Kelm> {
   if (stored) LocalStorageUtils.storage.setItem(KEY, typeof stored === "string" ? stored : JSON.stringify(stored));
-  Reflect.set(LocalDataManager_Kelm, "_instance", null);
+  leavePage();
   const records = LocalDataManager_Kelm.getInstance();
   await records.onLoadData();
   return records;
