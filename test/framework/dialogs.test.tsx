@@ -32,6 +32,7 @@ const dialog = () => {
 
 let game: Headless;
 let host: Node;
+const curtain = ref(Node);
 const errors = vi.spyOn(console, "error");
 
 beforeAll(() => {
@@ -45,8 +46,9 @@ beforeEach(async () => {
   GamingData_Kelm.isOpeningBox = false;
   await director.launch(
     scene(
+      <node name="curtain" ref={curtain} active={false} />,
       <node name="DiaNode">
-        <DiaNode_Kelm />
+        <DiaNode_Kelm curtain={curtain} />
       </node>,
     ),
   );
@@ -84,6 +86,27 @@ test("ordinary dialogs wait for one another; a request that repeats the last one
   expect([open(), GamingData_Kelm.disState]).toEqual(["", 0]);
 });
 
+test("from one dialog to the next the scene stays dark, and no longer", async () => {
+  const shadows = (): number => {
+    const backgrounds = host.children.filter((dia) => dia.active).map((dia) => dia.find("bg")?.opacity ?? 0);
+    return backgrounds.reduce((sum, opacity) => sum + opacity / 255, director.scene?.find("curtain")?.active ? 1 : 0);
+  };
+  show(FIRST);
+  await game.seconds(0.5);
+  show(SECOND);
+  close(FIRST);
+  const seen = new Set<number>();
+  for (let frame = 0; frame < 45; frame++) {
+    await game.step();
+    seen.add(shadows());
+  }
+  expect([open(), ...seen]).toEqual(["dia_feedback", 1]);
+
+  close(SECOND);
+  await game.seconds(0.5);
+  expect(shadows()).toBe(0);
+});
+
 test("a message opens above everything, and its end lets nobody in who waits for the dialog below", async () => {
   show(FIRST);
   await game.seconds(0.5);
@@ -103,7 +126,7 @@ test("a message opens above everything, and its end lets nobody in who waits for
 
 test("a message that is asked for again is the same one, also while it shrinks away", async () => {
   show(MESSAGE, "words");
-  show(MESSAGE, "words");
+  show(MESSAGE, "words that come before it is there");
   await game.seconds(0.5);
   expect([open(), GamingData_Kelm.disState]).toEqual(["dia_message words", 1]);
 

@@ -120,6 +120,13 @@ test("an overlay that is called back while it fades stays; only a fading one let
   expect([overlay.active, overlay.opacity, words()]).toEqual([true, 255, "资源加载中..."]);
 });
 
+test("an overlay that has hardly begun fills its bar before it is out of sight", async () => {
+  globalThis.waitingStartFunc?.("", true);
+  globalThis.waitingEndFunc?.();
+  await game.seconds(0.2);
+  expect([filled() >= 1, overlay.opacity > 128]).toEqual([true, true]);
+});
+
 test("the bar never goes back but for a new start", async () => {
   globalThis.waitingStartFunc?.("", true);
   globalThis.waitingFunc?.(0.8);

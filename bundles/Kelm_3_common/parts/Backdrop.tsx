@@ -7,21 +7,19 @@ interface Props extends NodeProps {
   lightColor?: number;
 }
 
+/** The dark of a dialog, as broad and high as its parent. */
+export const Dark = ({ color = 0x1a131f, opacity = 184 }: Pick<NodeProps, "color" | "opacity">) => (
+  <Picture name="dark" frame="ui/plain" type="sliced" {...{ color, opacity }}>
+    <Align left={0} right={0} top={0} bottom={0} />
+  </Picture>
+);
+
 /** Dims whatever lies behind a view, and keeps touches from it. */
-export const Backdrop = ({
-  light,
-  lightColor = 0xffdf8a,
-  color = 0x1a131f,
-  opacity = 184,
-  children,
-  ...rest
-}: Props) => (
+export const Backdrop = ({ light, lightColor = 0xffdf8a, color, opacity, children, ...rest }: Props) => (
   <node name="bg" {...rest}>
     <Align target="screen" left={0} right={0} top={0} bottom={0} />
     <BlockInput />
-    <Picture name="dark" frame="ui/plain" type="sliced" color={color} opacity={opacity}>
-      <Align left={0} right={0} top={0} bottom={0} />
-    </Picture>
+    <Dark {...{ color, opacity }} />
     {light !== undefined && (
       <node name="light" y={light}>
         <Picture frame="ui/rays" width={1900} height={1900} color={lightColor} opacity={120}>

@@ -1,7 +1,10 @@
-import { Align, Picture, prefab, Text } from "#engine";
+import { Align, Node, Picture, prefab, ref, Text } from "#engine";
 import { DiaNode_Kelm } from "../../../src/framework/dialogs/DiaNode_Kelm";
 import { UIFloatTextMag_Kelm } from "../../../src/framework/toasts/UIFloatTextMag_Kelm";
 import { FloatItemsUtils_Kelm } from "../../../src/framework/widgets/FloatItemsUtils_Kelm";
+import { Dark } from "./Backdrop";
+
+const curtain = ref(Node);
 
 const toast = prefab(
   <node name="toast">
@@ -21,9 +24,13 @@ const energy = prefab(
 /** What a scene shows above everything else: its dialogs, what flies to its counter, and short messages. */
 export const Overlays = () => (
   <>
+    <node name="curtain" ref={curtain} active={false}>
+      <Align target="screen" left={0} right={0} top={0} bottom={0} />
+      <Dark />
+    </node>
     <node name="DiaNode" width={720} height={1280}>
       <Align target="screen" left={0} right={0} top={0} bottom={0} />
-      <DiaNode_Kelm />
+      <DiaNode_Kelm curtain={curtain} />
     </node>
     <node name="floatItems">
       <FloatItemsUtils_Kelm />

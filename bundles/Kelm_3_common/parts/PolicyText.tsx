@@ -18,7 +18,7 @@ export const PolicyText = ({ label, ref: _, ...place }: Props) => (
       overflow="wrap"
       align="left"
       fontSize={25}
-      lineHeight={37}
+      lineHeight={34}
       color={0x2a2320}
     />
   </ScrollArea>

@@ -1,8 +1,9 @@
-import { Label, type Node, Picture, type Ref } from "#engine";
+import { Align, Label, type Node, Picture, type Ref } from "#engine";
 import { Board } from "../../Kelm_3_common/parts/Board";
 import { PolicyText } from "../../Kelm_3_common/parts/PolicyText";
 import { PushButton } from "../../Kelm_3_common/parts/PushButton";
 import { Title } from "../../Kelm_3_common/parts/Title";
+import { Logo } from "./FirstSight";
 
 interface Props {
   ref: Ref<Node>;
@@ -10,9 +11,13 @@ interface Props {
   tip: Ref<Node>;
 }
 
-/** Asks for the player's consent to the privacy policy. */
+/** Asks for the player's consent to the privacy policy, before a landscape that lies in mist. */
 export const Consent = ({ ref: view, tip }: Props) => (
   <node name="yszcNode" ref={view}>
+    <Picture name="mist" frame="ui/plain" type="sliced" color={0xe8cfa6} opacity={170}>
+      <Align target="screen" left={0} right={0} top={0} bottom={0} />
+    </Picture>
+    <Logo />
     <Board y={-131} width={632} height={810}>
       <Title y={395} text="隐私政策" />
       <Picture frame="ui/field_light" type="sliced" y={69} width={544} height={504} />

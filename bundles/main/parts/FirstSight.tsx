@@ -1,5 +1,12 @@
 import { Align, type NodeProps, Particles, Picture } from "#engine";
 
+/** The game's name. */
+export const Logo = () => (
+  <Picture name="logo" frame="loading/logo">
+    <Align target="safe" top={56} centerX={0} />
+  </Picture>
+);
+
 /**
  * The picture that players see while something loads. It is dark at its foot, where its children stand, measured from
  * the lower edge of what no phone covers.
@@ -31,9 +38,7 @@ export const FirstSight = ({ children, ...place }: NodeProps) => (
     <Picture name="dusk" frame="loading/dusk" type="sliced">
       <Align target="screen" left={0} right={0} bottom={0} />
     </Picture>
-    <Picture name="logo" frame="loading/logo">
-      <Align target="safe" top={56} centerX={0} />
-    </Picture>
+    <Logo />
     <node name="foot">
       <Align target="safe" bottom={0} centerX={0} />
       {children}

@@ -9,6 +9,7 @@ const early = [
   "board",
   "grain",
   "field_light",
+  "plain",
   "ribbon",
   "petal",
   "btn_red",

@@ -58,11 +58,15 @@ export abstract class BaseUIDialog_Kelm extends Component {
       .start();
   }
 
-  /** Shrinks away and switches the node off; the callback decides whether the dialog is kept. */
+  /**
+   * Shrinks away and switches the node off; the callback decides whether the dialog is kept. Its host hears at once that
+   * it goes.
+   */
   onHide(onHidden?: () => void): void {
     this.isHiding = true;
     this.onRemoveEvent();
     this.fade(0, this.aniTime_hide);
+    this.node.emit("onHiding", this.bg);
     stopTweens(this.actNode);
     tween(this.actNode)
       .to(this.aniTime_hide, { scale: 0 }, "backIn")

@@ -1,4 +1,4 @@
-import { Component, instantiate, type Node } from "#engine";
+import { Component, instantiate, type Node, stopTweens } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm } from "../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
@@ -29,6 +29,8 @@ export class DiaNode_Kelm extends Component {
     Asset.APK_UIDia_ItemDetailInfo,
     Asset.APK_UIdia_timeLimitedActivityReward,
   ];
+  /** As dark as the background of a dialog. */
+  curtain: Node | null = null;
   readonly diaMap = new Map<string, Node>();
   private readonly diaQueue: Request[] = [];
   /** How many dialogs are open. */
@@ -36,6 +38,8 @@ export class DiaNode_Kelm extends Component {
   /** The dialog that was shown last; it may have closed since. */
   private currDiaPath = "";
   private lastTime = 0;
+  /** One dialog gives way to the next, and the scene behind them is not to be seen in between. */
+  private staysDark = false;
 
   override onLoad(): void {
     DelegateManager_Kelm.onShowDia.addDelegate(this.onShowDia, this);
@@ -74,6 +78,7 @@ export class DiaNode_Kelm extends Component {
 
   onCloseSomeoneDia(): void {
     this.count(Math.max(0, this.diaState - 1));
+    if (this.curtain) this.curtain.active = this.staysDark;
     this.scheduleOnce(this.showNext);
   }
 
@@ -110,6 +115,7 @@ export class DiaNode_Kelm extends Component {
     if (dia.getComponent(BaseUIDialog_Kelm)?.isHiding) dia.active = false;
     if (dia.active) this.count(this.diaState - 1);
     dia.active = true;
+    this.endChange(dia);
     dia.emit("onInit", this.node, ...args);
   }
 
@@ -117,7 +123,8 @@ export class DiaNode_Kelm extends Component {
     const prefab = await AssetLoader_Kelm.getPrefab(path);
     if (!this.isValid) return;
     const known = this.diaMap.get(path);
-    if (known && this.isOverlay(path)) {
+    // what the player got is shown in any case, one thing after the other
+    if (known && path === Asset.APK_UIdia_Reward) {
       this.showAgain(known, args);
       return;
     }
@@ -129,17 +136,43 @@ export class DiaNode_Kelm extends Component {
     this.diaMap.set(path, dia);
     this.node.addChild(dia);
     dia.setPosition(0, 0);
+    dia.on("onHiding", this.onHiding, this);
+    this.endChange(dia);
     dia.emit("onInit", this.node, ...args);
   }
 
   /** Some dialogs say twice that they close, so the count alone doesn't tell whether the way is free. */
   private readonly showNext = (): void => {
     if (this.diaState > 0 || this.hasOrdinaryDia()) return;
-    const next = this.diaQueue.find(({ path }) => mayOpen(path));
-    if (!next) return;
+    const next = this.nextRequest;
+    if (!next) {
+      this.endChange();
+      return;
+    }
     this.diaQueue.splice(this.diaQueue.indexOf(next), 1);
     this.onShowDia(next.path, ...next.args);
   };
+
+  private get nextRequest(): Request | undefined {
+    return this.diaQueue.find(({ path }) => mayOpen(path));
+  }
+
+  private onHiding(bg: Node): void {
+    if (this.diaState > 1 || !this.nextRequest) return;
+    this.staysDark = true;
+    stopTweens(bg);
+  }
+
+  /** The next dialog, if there is one, is dark from the beginning. */
+  private endChange(next?: Node): void {
+    if (!this.staysDark) return;
+    this.staysDark = false;
+    if (this.curtain) this.curtain.active = false;
+    const bg = next?.getComponent(BaseUIDialog_Kelm)?.bg;
+    if (!bg) return;
+    stopTweens(bg);
+    bg.opacity = 255;
+  }
 
   private hasOrdinaryDia(): boolean {
     for (const [path, dia] of this.diaMap) if (dia.active && dia.isValid && !this.isOverlay(path)) return true;

@@ -1,7 +1,8 @@
 import { type BlockInput, Component, director, Label, type Node, type Sprite, stopTweens, tween } from "#engine";
 
-/** What the bar grows by in a frame. */
+/** What the bar grows by in a frame, and on its last stretch, which must be over before the overlay is out of sight. */
 const CREEP = 0.03;
+const SPRINT = 0.12;
 
 /** Covers the screen while scenes change; made once, it outlives them all. */
 export class WaitingLayer extends Component {
@@ -11,6 +12,7 @@ export class WaitingLayer extends Component {
   blocker!: BlockInput;
   /** Where the bar creeps to, from 0 to 1. */
   private currProgress = 0;
+  private creep = CREEP;
 
   override onLoad(): void {
     const { node } = this;
@@ -34,7 +36,7 @@ export class WaitingLayer extends Component {
   }
 
   override update(): void {
-    if (this.fillSprite.fillRange < this.currProgress) this.fillSprite.fillRange += CREEP;
+    if (this.fillSprite.fillRange < this.currProgress) this.fillSprite.fillRange += this.creep;
   }
 
   private onStart(text = "资源加载中...", reset = false): void {
@@ -43,6 +45,7 @@ export class WaitingLayer extends Component {
     stopTweens(this.node);
     this.node.opacity = 255;
     this.blocker.enabled = true;
+    this.creep = CREEP;
     if (!reset) return;
     this.fillSprite.fillRange = 0;
     this.currProgress = 0;
@@ -52,6 +55,8 @@ export class WaitingLayer extends Component {
     const { node } = this;
     node.active = true;
     this.blocker.enabled = false;
+    this.currProgress = 1;
+    this.creep = SPRINT;
     stopTweens(node);
     tween(node)
       .to(0.5, { opacity: 0 })
