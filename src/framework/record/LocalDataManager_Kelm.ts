@@ -89,7 +89,6 @@ export class LocalDataManager_Kelm {
     const texts = this.file.read();
     const fresh = this.begin({});
     if (!texts.some((text) => this.tryRestore(text, fresh))) this.playerData = fresh;
-    bringBackMoments(this.playerData);
     this.onSaveData(true);
     this.onInitEvent();
     return texts.length === 0;
@@ -193,6 +192,7 @@ export class LocalDataManager_Kelm {
 
   checkNewDay(isLogin = false): void {
     const now = Date.now();
+    if (now < this.playerData.lastSaveTime) bringBackMoments(this.playerData);
     const days = DateUtils.getDaysBetween(now, this.playerData.lastSaveTime);
     this.playerData.lastSaveTime = now;
     if (days > 0) this.onNewDay(isLogin);

@@ -26,8 +26,7 @@ export function bringBackMoments(player: PlayerData_Kelm): void {
   const now = new Date();
   for (const [field, days] of Object.entries(DAYS_AHEAD) as [keyof typeof DAYS_AHEAD, number][]) {
     const latest = new Date(now.getFullYear(), now.getMonth(), now.getDate() + days);
-    const isPossible = DateUtils.getTodayStartTimestamp(new Date(player[field])) <= latest.getTime();
-    if (!isPossible) player[field] = latest.getTime();
+    if (DateUtils.getTodayStartTimestamp(new Date(player[field])) > latest.getTime()) player[field] = latest.getTime();
   }
   for (const row of player.currencyShopData ?? []) row[3] = Math.min(row[3], now.getTime());
 }

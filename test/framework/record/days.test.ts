@@ -167,28 +167,32 @@ test("the market gets new goods once a day, and the activity track begins anew a
   delete features.market;
 });
 
-test("after a clock that ran a year ahead was set right, everything daily goes on the next day", async () => {
-  startClock("2027-03-10T12:00:00");
-  features.market = { generateJishiItemData: () => [] };
-  const ahead = await start();
-  ahead.onTryRefreshShiFangData();
-  Object.assign(ahead.playerData, { last10SummonTime: at("2027-03-10T00:00:00"), dailyActivation: 30 });
-  ahead.onSaveData();
+test.each(["runs on", "is started anew"])(
+  "after a clock that ran a year ahead was set right and the game %s, everything daily goes on the next day",
+  async (how) => {
+    startClock("2027-03-10T12:00:00");
+    features.market = { generateJishiItemData: () => [] };
+    const ahead = await start();
+    ahead.onTryRefreshShiFangData();
+    Object.assign(ahead.playerData, { last10SummonTime: at("2027-03-10T00:00:00"), dailyActivation: 30 });
+    ahead.onSaveData();
 
-  game.clock.set("2026-03-10T12:00:00");
-  const right = await start();
-  expect(right.playerData).toMatchObject({ dailyActivation: 30, last10SummonTime: at("2026-03-10T00:00:00") });
-  expect(right.getQuestsRefreshTime()).toBe("16:00:00");
+    game.clock.set("2026-03-10T12:00:00");
+    const right = how === "runs on" ? ahead : await start();
+    right.onSaveData();
+    expect(right.playerData).toMatchObject({ dailyActivation: 30, last10SummonTime: at("2026-03-10T00:00:00") });
+    expect(right.getQuestsRefreshTime()).toBe("16:00:00");
 
-  game.clock.set("2026-03-11T12:00:00");
-  const next = await start();
-  next.onTryRefreshShiFangData();
-  expect(next.playerData).toMatchObject({
-    dailyActivation: 0,
-    shifang_nextRefreshTime: at("2026-03-12T04:00:00"),
-  });
-  delete features.market;
-});
+    game.clock.set("2026-03-11T12:00:00");
+    const next = await start();
+    next.onTryRefreshShiFangData();
+    expect(next.playerData).toMatchObject({
+      dailyActivation: 0,
+      shifang_nextRefreshTime: at("2026-03-12T04:00:00"),
+    });
+    delete features.market;
+  },
+);
 
 test("the pass shows its dot while a reward waits there", async () => {
   startClock("2026-03-10T12:00:00");
