@@ -51,6 +51,28 @@ test("only what the player received is shown", async () => {
   expect(lists).toEqual([[{ itemId: Item.c_coin, count: 50 }]]);
 });
 
+test("a tap beside what an item is puts only that away, and one on another item explains that one", async () => {
+  const manager = await begin();
+  const ids = [Item.c_coin, Item.c_boxKey, Item.c_energy, Item.c_lingqi, Item.c_zijinye];
+  manager.onGetReward_1(ids, [5, 5, 5, 5, 5]);
+  await visit.game.seconds(1.2);
+  const { 0: coins, 4: leaves } = visit.find("itemPos").children;
+  const beside = { worldX: 0, worldY: -560 };
+  const seen: unknown[] = [];
+  for (const { worldX, worldY } of [coins, leaves, beside, beside].filter((place) => place !== undefined)) {
+    await visit.game.tap(worldX, worldY);
+    await visit.game.seconds(0.7);
+    const explained = visit.has("dia_itemDetailInfo") && visit.textOf("dia_itemDetailInfo/lbl_name");
+    seen.push([explained, visit.has("dia_rewards")]);
+  }
+  expect(seen).toEqual([
+    ["铜钱", true],
+    ["紫金叶", true],
+    [false, true],
+    [false, false],
+  ]);
+});
+
 test("rewards that come together are shown one after the other, and each tells when it is closed", async () => {
   const manager = await begin();
   const closed: string[] = [];

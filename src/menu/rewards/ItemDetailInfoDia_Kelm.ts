@@ -1,4 +1,14 @@
-import { type ClipPlayer, type Label, type Node, type Sprite, TOUCH_END, TOUCH_START, type TouchEvent } from "#engine";
+import {
+  Button,
+  type ClipPlayer,
+  isUnder,
+  type Label,
+  type Node,
+  type Sprite,
+  TOUCH_END,
+  TOUCH_START,
+  type TouchEvent,
+} from "#engine";
 import type { ItemData } from "../../data/sheetRows";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
@@ -67,8 +77,12 @@ export class ItemDetailInfoDia_Kelm extends BaseUIDialog_Kelm {
     if (!this.isOpen && !this.isHiding) super.onTouchEmptyClose();
   };
 
+  /** What lies below hears the touch too; of another dialog only the buttons, since the touch would close it. */
   private passOn(event: TouchEvent): void {
-    event.passOn();
+    const { x, y } = event.touch;
+    const others = this.node.parent?.children.filter((dialog) => dialog.active && dialog !== this.node) ?? [];
+    const buttons = others.flatMap((dialog) => dialog.getComponentsInChildren(Button));
+    if (others.length === 0 || buttons.some((button) => button.isRunning && isUnder(button.node, x, y))) event.passOn();
   }
 
   private describe({ id, name, desc, quality }: Pick<ItemData, "id" | "name" | "desc" | "quality">): void {
