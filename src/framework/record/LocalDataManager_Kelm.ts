@@ -144,12 +144,12 @@ export class LocalDataManager_Kelm {
     }
   }
 
-  /** A text that is damaged is put aside before anything takes its place. */
+  /** What is damaged is kept elsewhere before anything takes its place. */
   private tryRestore(text: string, fresh: PlayerData_Kelm): boolean {
     try {
       const stored: unknown = JSON.parse(text);
       if (typeof stored !== "object" || stored === null || Array.isArray(stored)) throw new Error("No record");
-      if (!mendFields(this.begin(stored), fresh)) this.file.putAside(text);
+      if (!mendFields(this.begin(stored), fresh)) this.file.keep(text);
       return true;
     } catch (error) {
       console.error("存档异常-重新生成存档", error);

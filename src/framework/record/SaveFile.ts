@@ -20,10 +20,14 @@ export class SaveFile {
     return [...texts].filter((text) => text !== null && text !== "") as string[];
   }
 
-  /** Keeps a text that could not be read under a key of its own. */
+  /** Keeps a copy of a text under a key of its own; false when there is no room. */
+  keep(text: string): boolean {
+    return LocalStorageUtils.setItem(keyFor(text), text);
+  }
+
+  /** The same for a text that could not be read: until there is a copy, nothing takes its place. */
   putAside(text: string): void {
-    this.unread.add(text);
-    this.storeUnread();
+    if (!this.keep(text)) this.unread.add(text);
   }
 
   /** Another page of the game was opened after this one and has the record now. */
@@ -34,14 +38,14 @@ export class SaveFile {
 
   /** False when the text could not be stored; what was there before is then still there. */
   write(text: string): boolean {
-    if (!this.storeUnread() && !this.moveUnread()) return false;
+    if (!this.keepUnread() && !this.moveUnread()) return false;
     const isStored = LocalStorageUtils.setItem(KEY, text);
     this.seen = LocalStorageUtils.localStorage_getItem(KEY);
     return isStored;
   }
 
-  private storeUnread(): boolean {
-    for (const text of this.unread) if (LocalStorageUtils.setItem(keyFor(text), text)) this.unread.delete(text);
+  private keepUnread(): boolean {
+    for (const text of this.unread) if (this.keep(text)) this.unread.delete(text);
     return this.unread.size === 0;
   }
 
@@ -50,7 +54,7 @@ export class SaveFile {
     const text = LocalStorageUtils.localStorage_getItem(KEY);
     if (text === null || !this.unread.has(text)) return false;
     LocalStorageUtils.localStorage_removeItem(KEY);
-    if (this.storeUnread()) return true;
+    if (this.keepUnread()) return true;
     LocalStorageUtils.localStorage_setItem(KEY, text);
     return false;
   }
