@@ -1,7 +1,6 @@
 import { Button, Label, Node, Picture, prefab, type Ref, ref, Sprite, Text } from "#engine";
 import { SettingDia_Kelm } from "../../src/menu/settings/SettingDia_Kelm";
 import { SwitchButton } from "../../src/menu/settings/SwitchButton";
-import { PrivacyButton } from "../Kelm_1_main/parts/PrivacyButton";
 import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
 import { Board } from "../Kelm_3_common/parts/Board";
 import { PushButton } from "../Kelm_3_common/parts/PushButton";
@@ -74,7 +73,6 @@ export default prefab(
         <Row y={-6} icon="sound" text="游戏音效" toggle={toggle_ef} name="toggle_ef" />
         <Row y={-118} icon="vibration" text="震 动" toggle={toggle_vibrate} name="toggle_vibrate" />
         <Text ref={lbl_version} y={-208} fontSize={22} color={0x7a6650} />
-        <PrivacyButton x={172} y={-208} />
         <node name="node_icon" ref={node_icon} x={-170} y={-206}>
           <Picture frame="ui/icon/lotus" width={52} height={52} />
         </node>

@@ -9,6 +9,7 @@ import { FeedbackButton } from "../../Kelm_3_common/parts/FeedbackButton";
 import { PushButton } from "../../Kelm_3_common/parts/PushButton";
 import { Title } from "../../Kelm_3_common/parts/Title";
 import { Finger } from "./Finger";
+import { PrivacyButton } from "./PrivacyButton";
 
 const plates = { chosen: "ui/chip", open: "ui/chip_done", locked: "ui/chip_off" };
 
@@ -131,6 +132,9 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
           </node>
         </node>
       </node>
+      <PrivacyButton>
+        <Align left={20} top={20} />
+      </PrivacyButton>
       <Gifts />
       <node name="lower">
         <Align centerX={0} bottom={0} />
