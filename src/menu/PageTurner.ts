@@ -1,15 +1,5 @@
-import {
-  Component,
-  type Node,
-  stopTweens,
-  TOUCH_CANCEL,
-  TOUCH_END,
-  TOUCH_MOVE,
-  type TouchEvent,
-  tween,
-  view,
-} from "#engine";
-import { settling } from "./settling";
+import { Component, type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, type TouchEvent, tween, view } from "#engine";
+import { holdInput, releaseInput } from "../framework/inputLock";
 
 /** Sent by the turner's node, with the page's index, when another page has come to the middle. */
 export const TURNED = "turned";
@@ -19,8 +9,8 @@ const DRAG = 20;
 const TURN = 200;
 /** Where no finger comes. */
 const FAR = -10_000;
-/** Seconds in which the pages come to rest. */
-const SETTLE = 0.3;
+/** Seconds in which the pages come to rest; the game takes no input meanwhile. */
+const SETTLE = 0.075;
 
 /**
  * Holds pages side by side in a ring, as wide as the screen, and lets the finger turn them. Pages out of sight are
@@ -31,7 +21,7 @@ export class PageTurner extends Component {
   private pages: readonly Node[] = [];
   private current = 0;
   /** How far the current page stands to the right of the middle. */
-  private offset = 0;
+  offset = 0;
   private isDragged = false;
 
   override onEnable(): void {
@@ -60,14 +50,13 @@ export class PageTurner extends Component {
     this.place();
   }
 
-  /** Brings a page to the middle. */
+  /** Puts a page into the middle. */
   turnTo(page: Node): void {
     const index = this.pages.indexOf(page);
     if (index < 0) return;
-    const way = this.wayTo(this.current, index);
     this.current = index;
-    this.offset -= way * view.width;
-    this.settle();
+    this.offset = 0;
+    this.place();
   }
 
   /** Steps from one page to another on the shorter side of the ring. */
@@ -87,12 +76,10 @@ export class PageTurner extends Component {
   }
 
   private settle(): void {
-    const from = this.offset;
-    stopTweens(this);
-    tween(this)
-      .custom(SETTLE, (k) => {
-        this.offset = from * (1 - settling(k));
-      })
+    holdInput(this);
+    tween<PageTurner>(this)
+      .to(SETTLE, { offset: 0 })
+      .call(() => releaseInput(this))
       .start();
   }
 
@@ -103,7 +90,6 @@ export class PageTurner extends Component {
       if (touch.owner || way < DRAG || way < Math.abs(touch.y - touch.startY)) return;
       touch.takeFor(this.node);
       this.isDragged = true;
-      stopTweens(this);
     }
     if (touch.owner !== this.node) return;
     this.offset += touch.deltaX;

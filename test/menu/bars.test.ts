@@ -18,7 +18,7 @@ test("energy that came back while the player was away is his as soon as he sees 
   expect(visit.textOf("energyBar/restore")).toMatch(/^03:1\d$/);
 });
 
-test("the hero's new strength is counted up; rises that follow each other are told as one, a fall by itself", async () => {
+test("the hero's new strength is counted up; rises that follow what was seen are told with it, a fall by itself", async () => {
   visit = await Visit.begin();
   const popup = visit.find("scoreChange");
   const words = (): string[] =>
@@ -28,10 +28,13 @@ test("the hero's new strength is counted up; rises that follow each other are to
   Messages.onScoreChange.executeDelegates(980, 1000);
   await visit.game.seconds(0.1);
   Messages.onScoreChange.executeDelegates(1000, 1015);
-  expect(words()).toEqual(["980", "+35"]);
+  expect(words()).toEqual(["1000", "+15"]);
+  await visit.game.seconds(0.2);
+  Messages.onScoreChange.executeDelegates(1015, 1035);
+  expect(words()).toEqual(["1000", "+35"]);
   await visit.game.seconds(0.1);
-  Messages.onScoreChange.executeDelegates(1015, 1000);
-  expect(words()).toEqual(["1015", "-15"]);
+  Messages.onScoreChange.executeDelegates(1035, 1000);
+  expect(words()).toEqual(["1035", "-35"]);
   await visit.game.seconds(0.75);
   expect([words()[0], popup.opacity]).toEqual(["1000", 255]);
   await visit.game.seconds(1);

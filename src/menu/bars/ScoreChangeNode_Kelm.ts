@@ -2,9 +2,12 @@ import { Component, type Label, type Sprite, stopTweens, tween } from "#engine";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { countTo } from "./countTo";
 
+/** Milliseconds for which a change must have been seen to count; before that another one takes its place. */
+const GLANCE = 190;
+
 /**
- * Tells the player that his hero has become stronger, or weaker, and by how much. Rises that follow each other closely,
- * as when new equipment brings new levels too, are told as one.
+ * Tells the player that his hero has become stronger, or weaker, and by how much. Rises that follow each other, as when
+ * new equipment brings new levels too, are told as one.
  */
 export class ScoreChangeNode_Kelm extends Component {
   bg!: Sprite;
@@ -16,6 +19,7 @@ export class ScoreChangeNode_Kelm extends Component {
   lbl_reduce!: Label;
   private after = 0;
   private change = 0;
+  private shownAt = 0;
 
   override onLoad(): void {
     this.node.opacity = 0;
@@ -30,14 +34,15 @@ export class ScoreChangeNode_Kelm extends Component {
   }
 
   private onScoreChange(before: number, after: number): void {
-    const isMore = this.node.opacity > 0 && this.change > 0 && before === this.after && after > before;
+    const isSeen = this.node.opacity > 0 && Date.now() - this.shownAt >= GLANCE;
+    const isMore = isSeen && this.change > 0 && before === this.after && after > before;
     const change = after - (isMore ? before - this.change : before);
     stopTweens(this.node);
     stopTweens(this.lbl_curr);
     this.unscheduleAll();
     this.node.opacity = change === 0 ? 0 : 255;
     if (change === 0) return;
-    Object.assign(this, { after, change });
+    Object.assign(this, { after, change, shownAt: Date.now() });
     this.node.scale = 1;
     this.bg.frame = this.sfArr_bg[change > 0 ? 0 : 1];
     if (!isMore) this.lbl_curr.text = String(before);

@@ -4,7 +4,6 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
-import { settling } from "../settling";
 import type { ChapterCard } from "./ChapterCard";
 
 /** From one chapter to the next, which is out of sight on the widest phones too. */
@@ -14,7 +13,8 @@ const SHRINKING = 0.2;
 /** How far a finger moves before the chapters follow it, and before the next one comes. */
 const DRAG = 10;
 const TURN = 150;
-const SETTLE = 0.3;
+/** Seconds in which the chapters come to rest. */
+const SETTLE = 0.075;
 
 /** All chapters in a row, to be drawn past and chosen from. */
 export class SelectChapterDia_Kelm extends BaseUIDialog_Kelm {
@@ -32,7 +32,7 @@ export class SelectChapterDia_Kelm extends BaseUIDialog_Kelm {
   /** The chapter in the middle. */
   private currIndex = 0;
   /** How far it stands to the right of the middle. */
-  private offset = 0;
+  offset = 0;
   private isMoving = false;
 
   onInit(host: Node, grade: number, index: number): void {
@@ -111,13 +111,8 @@ export class SelectChapterDia_Kelm extends BaseUIDialog_Kelm {
       this.offset += step * WIDTH;
       this.fill();
     }
-    const from = this.offset;
     stopTweens(this);
-    tween(this)
-      .custom(SETTLE, (k) => {
-        this.offset = from * (1 - settling(k));
-      })
-      .start();
+    tween<SelectChapterDia_Kelm>(this).to(SETTLE, { offset: 0 }).start();
   }
 
   private onSelect(): void {
