@@ -7,7 +7,7 @@ import { dark, light, mix } from "../hand/tokens";
 const round = (value: number): number => Math.round(value * 10) / 10;
 
 /** Softer and thinner than that of the figures, who come first. */
-const INK = "#4b453d";
+const INK = "#433c36";
 export const drawn = (fig: Fig, ink = INK): string => fig.svg({ out: 2.8, ink, inner: 1.8 });
 
 /** A drawing on its shadow. */
@@ -20,7 +20,7 @@ export const grounded = (width: number, fig: Fig, ink?: string): string =>
 type Cane = readonly [x: number, height: number, lean: number];
 
 const SEGMENT = 36;
-const GREENS = ["#86b070", "#96bb74", "#7aa66c"] as const;
+const GREENS = ["#7fbd5c", "#93c962", "#6fae5e"] as const;
 
 /** A leaf from its stalk to its tip. */
 function blade(x: number, y: number, dx: number, dy: number, width: number): string {
@@ -42,7 +42,7 @@ export function bamboo(seed: number, canes: readonly Cane[]): Fig {
       const [low, high] = [at(i), at(i + 1)];
       const [foot, top] = [-i * SEGMENT, -(i + 1) * SEGMENT + 2];
       const stem = `M${round(low - half)} ${foot}Q${round(low)} ${foot + 3} ${round(low + half)} ${foot}L${round(high + half - 0.4)} ${top}H${round(high - half + 0.4)}Z`;
-      fig.p(stem, mix(green, "#c3cf86", 0.25), { k: 3.5 });
+      fig.p(stem, mix(green, "#d0df85", 0.25), { k: 3.5 });
     }
     for (let i = Math.ceil(count * 0.5); i <= count; i++) spray(fig, chance, at(i), -i * SEGMENT, green, i === count);
   }
@@ -55,11 +55,11 @@ function spray(fig: Fig, chance: Chance, x: number, y: number, green: string, is
   const fan = isTop ? [-1, -0.62, 0.62, 1, 0.1] : [way, way * 0.6, way * 0.25];
   for (const share of fan) {
     const [dx, dy] = [share * chance.between(44, 58), (1 - Math.abs(share)) * 44 + chance.between(-4, 12)];
-    fig.p(blade(x, y, dx, dy, 9), mix(green, "#d3df94", chance.next() * 0.5), { k: 2.5, w: 1.2 });
+    fig.p(blade(x, y, dx, dy, 9), mix(green, "#dfee95", chance.next() * 0.5), { k: 2.5, w: 1.2 });
   }
 }
 
-export function pine(way: 1 | -1, needles = "#6f9c88", bark = "#8a6f5c"): Fig {
+export function pine(way: 1 | -1, needles = "#6fab90", bark = "#9d7558"): Fig {
   const fig = new Fig();
   const x = (value: number): number => value * way;
   fig
@@ -93,7 +93,7 @@ export function pine(way: 1 | -1, needles = "#6f9c88", bark = "#8a6f5c"): Fig {
   return fig;
 }
 
-export function deadTree(way: 1 | -1, bark = "#8f8074"): Fig {
+export function deadTree(way: 1 | -1, bark = "#9c8776"): Fig {
   const x = (value: number): number => value * way;
   return new Fig()
     .p(
@@ -109,14 +109,14 @@ export function deadTree(way: 1 | -1, bark = "#8f8074"): Fig {
     );
 }
 
-export const stump = (bark = "#8a7262", moss = "#7f9f78"): Fig =>
+export const stump = (bark = "#9c785f", moss = "#83ad79"): Fig =>
   new Fig()
     .p("M-40 4Q-28 -6 -27 -34H27Q28 -8 42 3Q20 10 6 4Q-14 12 -40 4Z", bark, { k: 8 })
-    .p("M-28 -34Q-28 -43 0 -43Q28 -43 28 -34Q28 -25 0 -25Q-28 -25 -28 -34Z", "#d8c096", { k: 0 })
-    .l("M-15 -34Q-15 -38 0 -38Q15 -38 15 -34Q15 -30 0 -30Q-14 -30 -15 -34M-5 -34H5", 1.8, "#a48658")
+    .p("M-28 -34Q-28 -43 0 -43Q28 -43 28 -34Q28 -25 0 -25Q-28 -25 -28 -34Z", "#e6c997", { k: 0 })
+    .l("M-15 -34Q-15 -38 0 -38Q15 -38 15 -34Q15 -30 0 -30Q-14 -30 -15 -34M-5 -34H5", 1.8, "#b89054")
     .f("M-36 2Q-30 -12 -20 -8Q-12 -14 -4 -2Q-20 8 -36 2Z", moss, 0.95)
     .p("M30 -2V-12H35V-2Z", "#efe3c8", { k: 1 })
-    .p("M22 -11Q24 -22 33 -22Q42 -21 43 -11Q32 -7 22 -11Z", "#b98a62", { k: 3 });
+    .p("M22 -11Q24 -22 33 -22Q42 -21 43 -11Q32 -7 22 -11Z", "#cc915e", { k: 3 });
 
 const ROCKS = [
   "M-46 0L-52 -20L-34 -44L-8 -54L22 -46L44 -26L50 -2Q0 10 -46 0Z",
@@ -148,21 +148,21 @@ export function rock(kind: 0 | 1 | 2, color: string, { moss = "", snow = "" } = 
 
 // ---- what people have left ----
 
-const STONE = "#a9a59c";
+const STONE = "#bdb5a2";
 
 export const grave = (height: number): Fig =>
   new Fig()
-    .p(`M-40 4Q-44 -14 -22 -18Q0 -24 26 -17Q46 -12 42 4Q0 12 -40 4Z`, "#a8916a", { k: 5 })
+    .p(`M-40 4Q-44 -14 -22 -18Q0 -24 26 -17Q46 -12 42 4Q0 12 -40 4Z`, "#b99b69", { k: 5 })
     .p(`M-25 -6V${-height + 24}Q-25 ${-height} 0 ${-height}Q25 ${-height} 25 ${-height + 24}V-6Q0 0 -25 -6Z`, STONE, {
       k: 7,
     })
-    .f("M-25 -6Q-20 -20 -10 -12Q-2 -18 6 -4Q-10 0 -25 -6Z", "#8f9460", 0.9);
+    .f("M-25 -6Q-20 -20 -10 -12Q-2 -18 6 -4Q-10 0 -25 -6Z", "#a0a75c", 0.9);
 
 /** Paper strips on a pole, for souls that should find their way home. */
 export const spiritPole = (): Fig =>
   new Fig()
-    .p("M-4 2H4L3 -182H-3Z", "#8d7156", { k: 2.5 })
-    .p("M-30 -176Q0 -186 32 -176L31 -170Q0 -179 -29 -170Z", "#8d7156", { k: 2 });
+    .p("M-4 2H4L3 -182H-3Z", "#a27851", { k: 2.5 })
+    .p("M-30 -176Q0 -186 32 -176L31 -170Q0 -179 -29 -170Z", "#a27851", { k: 2 });
 export const spiritPaper = (): Fig => {
   const fig = new Fig();
   for (const [x, length] of [
@@ -175,19 +175,19 @@ export const spiritPaper = (): Fig => {
       "#efe8d8",
       { k: 4, w: 1.4 },
     );
-    fig.l(`M${x - 5} 10h10M${x - 5} ${length * 0.62}h10`, 1.8, "#b0987a", 0.8);
+    fig.l(`M${x - 5} 10h10M${x - 5} ${length * 0.62}h10`, 1.8, "#bfa07a", 0.8);
   }
   return fig;
 };
 
-export const censer = (metal = "#8b8a70"): Fig =>
+export const censer = (metal = "#999772"): Fig =>
   new Fig()
     .p("M-26 3L-21 -18H-12L-16 3ZM16 3L12 -18H21L26 3Z", metal, { k: 3 })
     .p("M-33 -44Q-36 -14 0 -11Q36 -14 33 -44Z", metal, { k: 8 })
     .p("M-37 -52H37V-43H-37Z", light(metal, 0.15), { k: 3 })
     .p("M-36 -52V-70H-29V-52ZM29 -52V-70H36V-52Z", metal, { k: 2 })
     .l("M-18 -30Q-9 -38 0 -30Q9 -22 18 -30", 2.4, dark(metal, 0.4), 0.8)
-    .l("M-9 -53V-82M1 -53V-90M10 -53V-78", 2.2, "#a8604a");
+    .l("M-9 -53V-82M1 -53V-90M10 -53V-78", 2.2, "#c35d3e");
 
 /** A slab with writing on the back of a tortoise. */
 export const stele = (): Fig =>
@@ -199,9 +199,9 @@ export const stele = (): Fig =>
     .p("M-34 -146Q-36 -176 0 -178Q36 -176 34 -146Z", STONE, { k: 7 })
     .l("M-14 -160Q-6 -170 0 -160Q6 -150 14 -160", 2.6, dark(STONE, 0.4), 0.7)
     .l("M-11 -134V-62M1 -134V-74M12 -134V-56", 3, dark(STONE, 0.4), 0.4)
-    .f("M-54 -10Q-44 -26 -32 -17Q-22 -24 -12 -10Q-32 -2 -54 -10Z", "#8c9a64", 0.9);
+    .f("M-54 -10Q-44 -26 -32 -17Q-22 -24 -12 -10Q-32 -2 -54 -10Z", "#98aa63", 0.9);
 
-export const column = (height: number, paint = "#b67a62"): Fig =>
+export const column = (height: number, paint = "#c97d5f"): Fig =>
   new Fig()
     .p("M-36 3V-12H36V3Q0 9 -36 3Z", STONE, { k: 5 })
     .p("M-28 -11Q-30 -24 0 -25Q30 -24 28 -11Q0 -6 -28 -11Z", light(STONE, 0.1), { k: 4 })
@@ -213,7 +213,7 @@ export const column = (height: number, paint = "#b67a62"): Fig =>
     .l(`M-9 ${-height + 26}V${-height + 60}M8 -34V-66`, 2.2, dark(paint, 0.36), 0.6);
 
 /** A temple bell that has come down. */
-export const bell = (bronze = "#8f9a84"): Fig =>
+export const bell = (bronze = "#97a687"): Fig =>
   new Fig()
     .at(0, 0, -9, (fig) =>
       fig
@@ -223,19 +223,56 @@ export const bell = (bronze = "#8f9a84"): Fig =>
         .l("M-39 -66Q0 -56 39 -66M-41 -40Q0 -28 41 -40M0 -59V-34M-20 -61V-36M20 -61V-36", 2.2, dark(bronze, 0.36), 0.7)
         .l("M-24 -92Q-8 -98 8 -97", 3, light(bronze, 0.5), 0.8),
     )
-    .f("M-50 9Q-44 -8 -30 -2Q-16 -10 -4 8Q-26 14 -50 9Z", "#93a068", 0.95);
+    .f("M-50 9Q-44 -8 -30 -2Q-16 -10 -4 8Q-26 14 -50 9Z", "#9fb067", 0.95);
+
+const TILES = "#4f9c8d";
 
 export const stoneLantern = (): Fig =>
   new Fig()
-    .p("M-26 3V-8H26V3Q0 8 -26 3Z", STONE, { k: 4 })
-    .p("M-9 -7L-7 -58H7L9 -7Z", STONE, { k: 4 })
-    .p("M-22 -56H22L18 -66H-18Z", light(STONE, 0.1), { k: 3 })
-    .p("M-17 -66V-92H17V-66Z", STONE, { k: 4 })
-    .p("M-9 -69V-88H9V-69Z", "#ffe09a", { k: 0 })
-    .p("M-36 -88Q-18 -96 -8 -112H8Q18 -96 36 -88Q0 -84 -36 -88Z", dark(STONE, 0.08), { k: 4 })
-    .p("M-5 -110Q-8 -120 0 -126Q8 -120 5 -110Z", STONE, { k: 2 });
+    .p("M-30 4V-6L-24 -13H24L30 -6V4Q0 9 -30 4Z", STONE, { k: 5 })
+    .p("M-11 -12Q-6 -34 -9 -56H9Q6 -34 11 -12Z", STONE, { k: 5 })
+    .p("M-26 -55L-20 -67H20L26 -55Q0 -50 -26 -55Z", light(STONE, 0.2), { k: 4 })
+    .p("M-19 -66V-92H19V-66Z", STONE, { k: 4 })
+    .p("M-12 -69V-89H12V-69Z", "#ffd56a", { k: 0 })
+    .f("M-7 -71V-84H7V-71Z", "#fff4c2")
+    .l("M0 -69V-89M-12 -79H12", 2.4, "#a4572e")
+    .p("M-46 -92Q-42 -86 -34 -90Q0 -84 34 -90Q42 -86 46 -92Q24 -98 12 -117H-12Q-24 -98 -46 -92Z", TILES, { k: 6 })
+    .l("M-6 -114Q-12 -100 -22 -91M6 -114Q12 -100 22 -91M0 -114V-89", 2, dark(TILES, 0.4), 0.7)
+    .p("M-8 -115Q-10 -128 0 -136Q10 -128 8 -115Q0 -112 -8 -115Z", "#e0b04c", { k: 3 })
+    .f("M-30 3Q-28 -8 -18 -5Q-10 -14 -2 2Q-16 7 -30 3Z", "#86a84e");
 
-const WOOD = "#9a7658";
+const BLOSSOM = "#f6b2ae";
+
+/** A peach tree in full bloom. */
+export function peachTree(seed: number): Fig {
+  const chance = new Chance(seed);
+  const fig = new Fig().p(
+    "M-24 4Q-12 -6 -11 -34Q-12 -66 -40 -92L-32 -98Q-14 -86 -4 -70Q2 -92 -4 -122H6Q12 -96 10 -72Q22 -84 42 -92L48 -84Q18 -68 13 -34Q13 -8 28 4Q2 9 -24 4Z",
+    "#8a5d48",
+    { k: 6 },
+  );
+  const puff = (x: number, y: number, size: number, color: string): void => {
+    const lobes = 9;
+    const point = (i: number, far: number): string => {
+      const angle = (i / lobes) * 2 * Math.PI - 0.4;
+      return `${round(x + Math.cos(angle) * size * far)} ${round(y + Math.sin(angle) * size * 0.72 * far)}`;
+    };
+    const edge = Array.from({ length: lobes }, (_, i) => `Q${point(i + 0.5, 1.34)} ${point(i + 1, 0.98)}`);
+    fig.p(`M${point(0, 0.98)}${edge.join("")}Z`, color, { k: 10, s: mix(color, "#a8486a", 0.4), w: 1.6 });
+  };
+  puff(46, -102, 40, BLOSSOM);
+  puff(-50, -106, 42, BLOSSOM);
+  puff(4, -112, 44, mix(BLOSSOM, "#fff4d8", 0.2));
+  puff(34, -146, 42, mix(BLOSSOM, "#fff4d8", 0.25));
+  puff(-26, -152, 46, mix(BLOSSOM, "#fff4d8", 0.4));
+  for (let i = 0; i < 26; i++) {
+    const [x, y] = [chance.between(-74, 70), chance.between(-180, -88)];
+    fig.f(fig.e(round(x), round(y), 4.4, 3.6), chance.pick(["#fff3ee", "#fff3ee", "#dd6f86"]), 0.9);
+  }
+  return fig;
+}
+
+const WOOD = "#b07c51";
 
 export const lanternPost = (): Fig =>
   new Fig()
@@ -246,60 +283,60 @@ export const lanternPost = (): Fig =>
 export const lantern = (): Fig =>
   new Fig()
     .l("M0 0V9", 2.4, INK)
-    .p("M-19 14Q-25 34 -19 54H19Q25 34 19 14Z", "#dd7350", { k: 6, s: "#b8523c" })
-    .l("M-7 14Q-11 34 -7 54M8 14Q12 34 8 54", 1.8, "#a4483a", 0.8)
-    .p("M-17 9H17V15H-17ZM-17 53H17V59H-17Z", "#d8b062", { k: 1.5 })
-    .l("M0 60V76", 3.4, "#e8c878");
+    .p("M-19 14Q-25 34 -19 54H19Q25 34 19 14Z", "#f57247", { k: 6, s: "#d74b2c" })
+    .l("M-7 14Q-11 34 -7 54M8 14Q12 34 8 54", 1.8, "#c33f2b", 0.8)
+    .p("M-17 9H17V15H-17ZM-17 53H17V59H-17Z", "#edbc5c", { k: 1.5 })
+    .l("M0 60V76", 3.4, "#f8d377");
 
 export const bannerPole = (): Fig =>
   new Fig()
     .p("M-5 3L-3.4 -236H3.4L5 3Z", WOOD, { k: 2.5 })
-    .p("M-4 -236L0 -258L4 -236Z", "#c9c4b8", { k: 1.5 })
+    .p("M-4 -236L0 -258L4 -236Z", "#d3cdbd", { k: 1.5 })
     .p("M-6 -230H50V-224H-6Z", WOOD, { k: 2 })
-    .p("M-22 5Q-14 -12 0 -10Q16 -12 24 5Q0 10 -22 5Z", "#b5a68c", { k: 3 });
+    .p("M-22 5Q-14 -12 0 -10Q16 -12 24 5Q0 10 -22 5Z", "#c2af8e", { k: 3 });
 /** Hangs from the origin. */
 export const banner = (cloth: string): Fig =>
   new Fig()
     .p("M0 0H46Q42 34 47 66Q42 96 46 128L34 116L24 134L12 118L1 130Q5 96 0 66Q4 30 0 0Z", cloth, { k: 7 })
-    .l("M6 10H40M7 84H40M7 91H40", 2, "#e6dcc0", 0.6);
+    .l("M6 10H40M7 84H40M7 91H40", 2, "#f0e5c6", 0.6);
 
 export const drum = (): Fig =>
   new Fig()
     .l("M-34 2L-14 -40M34 2L14 -40M-30 -10H30", 6, dark(WOOD, 0.2))
-    .p("M-46 -52Q-46 -94 0 -95Q46 -94 46 -52Q46 -14 0 -13Q-46 -14 -46 -52Z", "#b5634e", { k: 8 })
-    .p("M-35 -54Q-35 -86 0 -86Q35 -86 35 -54Q35 -23 0 -22Q-35 -23 -35 -54Z", "#e8dcc0", { k: 5 })
-    .l("M-24 -54Q-24 -77 0 -77Q24 -77 24 -54Q24 -31 0 -31Q-24 -31 -24 -54", 2, "#c4ae86", 0.9)
-    .l("M-40 -82L-46 -74M-46 -62L-49 -54M40 -82L46 -74M46 -62L49 -54", 3, "#e0c078");
+    .p("M-46 -52Q-46 -94 0 -95Q46 -94 46 -52Q46 -14 0 -13Q-46 -14 -46 -52Z", "#ca6348", { k: 8 })
+    .p("M-35 -54Q-35 -86 0 -86Q35 -86 35 -54Q35 -23 0 -22Q-35 -23 -35 -54Z", "#f2e4c5", { k: 5 })
+    .l("M-24 -54Q-24 -77 0 -77Q24 -77 24 -54Q24 -31 0 -31Q-24 -31 -24 -54", 2, "#d3b886", 0.9)
+    .l("M-40 -82L-46 -74M-46 -62L-49 -54M40 -82L46 -74M46 -62L49 -54", 3, "#f3cc75");
 
 export const weaponRack = (): Fig =>
   new Fig()
-    .l("M-26 -8L-20 -128M-4 -8L-2 -140M18 -8L16 -126", 5, "#7d6350")
-    .p("M-28 -126L-20 -152L-12 -127Q-20 -121 -28 -126Z", "#c4c8c8", { k: 3 })
-    .p("M-9 -138L-2 -170L6 -138Z", "#c4c8c8", { k: 3 })
-    .p("M8 -126Q4 -152 26 -156Q34 -136 24 -124Z", "#c4c8c8", { k: 3 })
+    .l("M-26 -8L-20 -128M-4 -8L-2 -140M18 -8L16 -126", 5, "#90694d")
+    .p("M-28 -126L-20 -152L-12 -127Q-20 -121 -28 -126Z", "#cad1d1", { k: 3 })
+    .p("M-9 -138L-2 -170L6 -138Z", "#cad1d1", { k: 3 })
+    .p("M8 -126Q4 -152 26 -156Q34 -136 24 -124Z", "#cad1d1", { k: 3 })
     .p("M-52 3V-70H-43V3ZM43 3V-70H52V3Z", WOOD, { k: 3 })
     .p("M-58 -62H58V-53H-58ZM-54 -22H54V-14H-54Z", light(WOOD, 0.1), { k: 3 });
 
-export const tent = (cloth = "#dccfb2"): Fig =>
+export const tent = (cloth = "#e7d8b6"): Fig =>
   new Fig()
     .p("M-110 4L-16 -132H20L112 4Q0 14 -110 4Z", cloth, { k: 14 })
-    .p("M-16 -132L-34 6H34L20 -132Z", "#8a6a56", { k: 6 })
+    .p("M-16 -132L-34 6H34L20 -132Z", "#9e6f51", { k: 6 })
     .p("M-16 -132L-74 4L-34 6L2 -132Z", light(cloth, 0.2), { k: 5 })
     .l("M-62 -26L-92 6M66 -60L100 2", 2.2, dark(cloth, 0.36), 0.6)
     .l("M2 -130V-152", 4, WOOD)
-    .p("M3 -152L36 -143L3 -134Z", "#b5634e", { k: 2 });
+    .p("M3 -152L36 -143L3 -134Z", "#ca6348", { k: 2 });
 
 /** A barrow with what nobody came back for. */
 export const cart = (): Fig =>
   new Fig()
     .l("M52 -34L104 -14M46 -44L102 -24", 6, dark(WOOD, 0.1))
-    .p("M-50 -60Q-58 -88 -30 -92Q-6 -92 -4 -62Z", "#c8b48e", { k: 6 })
-    .p("M-14 -60Q-18 -96 12 -98Q40 -96 38 -60Z", "#d2c09a", { k: 6 })
+    .p("M-50 -60Q-58 -88 -30 -92Q-6 -92 -4 -62Z", "#d6be8f", { k: 6 })
+    .p("M-14 -60Q-18 -96 12 -98Q40 -96 38 -60Z", "#e0ca9c", { k: 6 })
     .l("M-34 -91l-2 -9h10l-2 9M8 -97l-2 -9h12l-2 9", 2.6, INK)
     .p("M-66 -64H54L48 -34H-58Z", WOOD, { k: 6 })
     .l("M-34 -62L-30 -36M-4 -62V-36M26 -62L24 -36", 2, dark(WOOD, 0.4), 0.7)
     .p("M-38 -24Q-38 3 -8 4Q22 3 22 -24Q22 -52 -8 -52Q-38 -52 -38 -24Z", dark(WOOD, 0.1), { k: 4 })
-    .f("M-29 -24Q-29 -4 -8 -4Q13 -4 13 -24Q13 -44 -8 -44Q-29 -44 -29 -24Z", "#5f4a40", 0.7)
+    .f("M-29 -24Q-29 -4 -8 -4Q13 -4 13 -24Q13 -44 -8 -44Q-29 -44 -29 -24Z", "#6f4f3f", 0.7)
     .l("M-8 -46V-2M-31 -24H15M-24 -40L8 -8M8 -40L-24 -8", 4, light(WOOD, 0.1))
     .p("M-14 -24Q-14 -30 -8 -30Q-2 -30 -2 -24Q-2 -18 -8 -18Q-14 -18 -14 -24Z", light(WOOD, 0.2), { k: 1 });
 

@@ -8,44 +8,43 @@ export interface Gleam {
   light: string;
 }
 
-export const ICE: Gleam = { core: "#f4fdff", edge: "#6cc0e6", line: "#1f4f72", light: "#9fe4ff" };
-export const GOLD: Gleam = { core: "#fffbe6", edge: "#f2b84a", line: "#8a5f1f", light: "#ffdf7a" };
+export const ICE: Gleam = { core: "#f4fdff", edge: "#4fb6f2", line: "#1b4672", light: "#8fdcff" };
+export const GOLD: Gleam = { core: "#fffbe6", edge: "#ffae2e", line: "#84521a", light: "#ffdf7a" };
 
 const round = (value: number): number => Math.round(value * 10) / 10;
 
 /** A sword of 108 units, pointing up, its middle on the origin. */
 export const sword = ({ core, edge, line }: Gleam): string =>
   [
-    `<path d="M-7 34V-34L0 -52L7 -34V34Z" fill="#fff" stroke="#fff" stroke-width="13" stroke-linejoin="round" opacity=".85"/>`,
-    `<path d="M-7 30V-34L0 -52L7 -34V30Z" fill="${core}" stroke="${line}" stroke-width="4.5" stroke-linejoin="round"/>`,
-    `<path d="M0 28V-40" stroke="${edge}" stroke-width="3"/>`,
-    `<path d="M-17 28H17V38H-17Z" fill="#f3d27a" stroke="${line}" stroke-width="4.5" stroke-linejoin="round"/>`,
-    `<path d="M-4 38H4V56H-4Z" fill="#c8392a" stroke="${line}" stroke-width="4"/>`,
+    `<path d="M-9 30Q-7 -10 -8 -30L0 -54L8 -30Q7 -10 9 30Z" fill="#fff" stroke="#fff" stroke-width="13" stroke-linejoin="round" opacity=".9"/>`,
+    `<path d="M-8.5 30Q-7 -10 -8 -32L0 -54L8 -32Q7 -10 8.5 30Z" fill="${core}"/><path d="M0 30V-54L8 -32Q7 -10 8.5 30Z" fill="${edge}" opacity=".75"/>`,
+    `<path d="M-8.5 30Q-7 -10 -8 -32L0 -54L8 -32Q7 -10 8.5 30Z" fill="none" stroke="${line}" stroke-width="4" stroke-linejoin="round"/>`,
+    `<path d="M-4 24V-30" stroke="#fff" stroke-width="3" stroke-linecap="round"/>`,
+    `<path d="M-4.5 36H4.5V54H-4.5Z" fill="#d3412d" stroke="${line}" stroke-width="4"/><circle cy="55" r="5" fill="#f6cf66" stroke="${line}" stroke-width="3.4"/>`,
+    `<path d="M-20 25Q-12 31 0 28Q12 31 20 25L17 38Q8 41 0 38Q-8 41 -17 38Z" fill="#f6cf66" stroke="${line}" stroke-width="4" stroke-linejoin="round"/>`,
   ].join("");
 
 /**
- * The light that a slanted blade leaves on its way clockwise round the origin: it begins along the blade, `slant`
- * degrees before the middle at the outer edge and as much behind it at the inner one, and gets thinner backwards.
+ * A crescent that a blade cuts into the air on its way clockwise round the origin: as wide as the blade where it begins,
+ * and nothing but its outer edge in the end.
  */
-export function wake(radius: number, width: number, slant: number, length: number, { light }: Gleam): string {
-  const pieces = 16;
-  const point = (share: number, side: number): string => {
-    const angle = ((side * slant * (1 - share) - length * share) * Math.PI) / 180;
-    const distance = radius + (side * width * (1 - share) ** 0.7) / 2 + width * 0.12 * share;
-    return `${round(Math.cos(angle) * distance)} ${round(Math.sin(angle) * distance)}`;
+export function slash(inner: number, outer: number, length: number, { core, edge }: Gleam): string {
+  const crescent = (from: number, to: number, reach: number, start: number): string => {
+    const point = (share: number, isOuter: boolean): string => {
+      const thinning = from + (to - from) * share ** 0.7;
+      const distance = isOuter ? to : thinning;
+      const angle = ((start * (isOuter ? 1 : -0.6) * (1 - share) ** 2 - reach * share) * Math.PI) / 180;
+      return `${round(Math.cos(angle) * distance)} ${round(Math.sin(angle) * distance)}`;
+    };
+    const shares = Array.from({ length: 13 }, (_, i) => i / 12);
+    return `M${[...shares.map((i) => point(i, true)), ...shares.reverse().map((i) => point(i, false))].join("L")}Z`;
   };
-  let svg = "";
-  for (let i = 0; i < pieces; i++) {
-    const [near, far] = [i / pieces, (i + 1.04) / pieces];
-    const piece = `M${point(near, -1)}L${point(near, 1)}L${point(far, 1)}L${point(far, -1)}Z`;
-    svg += `<path d="${piece}" fill="${light}" opacity="${round((1 - near) ** 1.5 * 50) / 100}"/>`;
-  }
-  const rim = (thickness: number): string => {
-    const line = (lift: number): string[] =>
-      Array.from({ length: 15 }, (_, i) => point(i / 14, 1 + (lift * thickness * (1 - i / 14)) / width));
-    return `M${[...line(1), ...line(-1).reverse()].join("L")}Z`;
-  };
-  return `${svg}<path d="${rim(8)}" fill="#fff" opacity=".8"/>`;
+  const width = outer - inner;
+  return [
+    `<path d="${crescent(inner + width * 0.1, outer, length, 8)}" fill="${edge}" opacity=".34"/>`,
+    `<path d="${crescent(inner + width * 0.42, outer, length * 0.92, 9)}" fill="${edge}" opacity=".7"/>`,
+    `<path d="${crescent(inner + width * 0.74, outer - 5, length * 0.8, 10)}" fill="${core}"/>`,
+  ].join("");
 }
 
 /** A sword of the ring: between the two radii, pointing forwards and outwards, with its light behind it. */
@@ -53,9 +52,9 @@ export function ringSword(gleam: Gleam, inner: number, outer: number): string {
   const middle = (inner + outer) / 2;
   const size = ((outer - inner) * Math.SQRT2) / 108;
   return [
-    wake(middle, (outer - inner) * 0.8, 15, 46, gleam),
-    glow(middle, 0, 80, 80, gleam.light, 0.4),
-    `<g transform="translate(${middle} 0) rotate(135) scale(${round(size * 0.84)} ${round(size)})">${sword(gleam)}</g>`,
+    slash(inner, outer - 6, 58, gleam),
+    glow(middle, 0, 84, 84, gleam.light, 0.55),
+    `<g transform="translate(${middle} 0) rotate(135) scale(${round(size)})">${sword(gleam)}</g>`,
   ].join("");
 }
 

@@ -1,10 +1,10 @@
 import { flyer } from "../flyers";
 
-const FUR = "#5f4262";
+const FUR = "#75508c";
 
 export const bat = flyer({
   scale: 1.05,
-  wing: "#86546a",
+  wing: "#b05a80",
   body: (fig) =>
     fig
       .p(

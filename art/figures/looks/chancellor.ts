@@ -1,9 +1,9 @@
 import type { Move } from "../figure";
 import { person } from "../people";
 
-const ROBE = "#b5802c";
-const TRIM = "#7c2a20";
-const SKIN = "#a8b59a";
+const ROBE = "#db9320";
+const TRIM = "#92281b";
+const SKIN = "#b4c2a5";
 const HAT = "#2b2631";
 
 /** Sinks on his knees and leaps, the long sleeves flying up. */
@@ -70,26 +70,26 @@ export const chancellor = person({
     fig
       .p("M-26 -84Q0 -92 26 -84L30 -50Q0 -42 -30 -50Z", ROBE)
       .p("M-13 -76H17V-50H-13Z", TRIM, { k: 2 })
-      .l("M-6 -62Q2 -74 10 -62Q2 -54 -6 -62", 2.6, "#f2cf62")
-      .p("M-32 -54Q0 -44 32 -54L33 -45Q0 -36 -33 -45Z", "#3b6a5c", { k: 2 }),
+      .l("M-6 -62Q2 -74 10 -62Q2 -54 -6 -62", 2.6, "#f9d872")
+      .p("M-32 -54Q0 -44 32 -54L33 -45Q0 -36 -33 -45Z", "#3d7d6a", { k: 2 }),
   skirt: (fig) =>
     fig
       .p("M-30 -52Q0 -44 30 -52L37 -12Q0 -2 -37 -12Z", ROBE, { k: 6 })
       .l("M-35.5 -19Q0 -8 35.5 -19", 5, TRIM)
-      .l("M2 -44V-10", 2.2, "#7d5414"),
+      .l("M2 -44V-10", 2.2, "#8e5c0f"),
   head: [
     {
       name: "face",
       inside: true,
       draw: (fig) =>
         fig
-          .f(fig.e(-1, 0, 9, 9.5), "#59664f")
-          .f(fig.e(26, 0, 7, 8.5), "#59664f")
-          .f(fig.e(1, 1, 4.4), "#ff7a3a")
-          .f(fig.e(26, 1, 4), "#ff7a3a")
+          .f(fig.e(-1, 0, 9, 9.5), "#647657")
+          .f(fig.e(26, 0, 7, 8.5), "#647657")
+          .f(fig.e(1, 1, 4.4), "#f88d5a")
+          .f(fig.e(26, 1, 4), "#f88d5a")
           .l("M-11 -12L8 -7M34 -11L20 -7", 3.6, "#3a3f34")
-          .p("M4 14Q16 10 28 14L30 36Q24 50 16 58Q8 48 2 36Z", "#d9d2be", { k: 3, s: "#a59d88" })
-          .l("M12 20Q10 36 15 50M21 20Q22 36 17 50", 2, "#8d8672")
+          .p("M4 14Q16 10 28 14L30 36Q24 50 16 58Q8 48 2 36Z", "#e3dcc8", { k: 3, s: "#b3aa94" })
+          .l("M12 20Q10 36 15 50M21 20Q22 36 17 50", 2, "#9c957f")
           .f("M9 15H24L22 21H11Z", "#2a2320"),
     },
     {
@@ -99,8 +99,8 @@ export const chancellor = person({
           .p("M-34 -34L-96 -40Q-104 -32 -96 -24L-34 -24ZM36 -34L98 -40Q106 -32 98 -24L36 -24Z", HAT, { k: 3 })
           .p("M-40 -12Q0 -30 42 -12L42 -32Q0 -46 -40 -30Z", HAT, { k: 4 })
           .p("M-28 -30C-30 -58 -14 -66 4 -66C22 -66 34 -56 32 -31Q2 -44 -28 -30Z", "#3a3442", { k: 5 })
-          .p("M-5 -32L4 -44L13 -32L4 -22Z", "#3f8f78", { k: 2 })
-          .l("M-90 -33H-46M48 -33H92", 2, "#5d566a"),
+          .p("M-5 -32L4 -44L13 -32L4 -22Z", "#3daa8b", { k: 2 })
+          .l("M-90 -33H-46M48 -33H92", 2, "#685f7a"),
     },
   ],
   moves: { idle: stand, walk: hop, strike: sweep, hurt },

@@ -1,18 +1,18 @@
 import type { Draw } from "../figure";
 import { giant, person } from "../people";
 
-const SKIN = "#5f7a78";
-const ARMOUR = "#8a6a34";
-const PLATE = "#b58a3e";
-const SILK = "#9c4a34";
+const SKIN = "#678c89";
+const ARMOUR = "#a67a30";
+const PLATE = "#cf9b40";
+const SILK = "#bc4c2e";
 const DEEP = "#4f3a1c";
 
 /** Two blades like doors. */
 const axe: Draw = (fig) =>
   fig
-    .p("M-6 34L-5 -104H6L7 34Z", "#5a2f26", { k: 2 })
-    .p("M4 -92Q22 -96 34 -120Q62 -82 36 -40Q24 -64 4 -68Z", "#b4b8b0", { k: 5, s: "#727877" })
-    .p("M-4 -92Q-22 -96 -34 -120Q-62 -82 -36 -40Q-24 -64 -4 -68Z", "#b4b8b0", { k: 5, s: "#727877" })
+    .p("M-6 34L-5 -104H6L7 34Z", "#5e3026", { k: 2 })
+    .p("M4 -92Q22 -96 34 -120Q62 -82 36 -40Q24 -64 4 -68Z", "#bfc3bb", { k: 5, s: "#7f8685" })
+    .p("M-4 -92Q-22 -96 -34 -120Q-62 -82 -36 -40Q-24 -64 -4 -68Z", "#bfc3bb", { k: 5, s: "#7f8685" })
     .p(fig.e(0, -80, 12), PLATE, { k: 3 })
     .p("M-6 -104L0 -126L7 -104Z", PLATE, { k: 2 });
 
@@ -56,11 +56,11 @@ export const colossus = person({
       name: "face",
       draw: (fig) =>
         fig
-          .f("M-10 -9L10 -3Q6 5 0 5Q-8 3 -10 -9ZM30 -9L15 -3Q17 5 22 5Q28 3 30 -9Z", "#ffe08a")
+          .f("M-10 -9L10 -3Q6 5 0 5Q-8 3 -10 -9ZM30 -9L15 -3Q17 5 22 5Q28 3 30 -9Z", "#fbe4a2")
           .f(fig.e(4, -1, 2.8, 3.4), "#2a2320")
           .f(fig.e(20, -1, 2.6, 3.4), "#2a2320")
-          .l("M-13 -13L11 -4M32 -13L15 -4", 5, "#8f3326")
-          .p("M-26 6Q-8 10 4 8Q14 4 28 8Q32 28 18 36L12 26L6 42L-2 28L-12 36Q-26 26 -26 6Z", "#8f3326", { k: 4 })
+          .l("M-13 -13L11 -4M32 -13L15 -4", 5, "#af301e")
+          .p("M-26 6Q-8 10 4 8Q14 4 28 8Q32 28 18 36L12 26L6 42L-2 28L-12 36Q-26 26 -26 6Z", "#af301e", { k: 4 })
           .f("M4 12Q12 9 20 12L17 18H7Z", "#2a1516"),
     },
     {
@@ -71,7 +71,7 @@ export const colossus = person({
           .p("M-34 -8L-56 -34L-34 -30L-36 -56L-16 -38L2 -68L20 -38L40 -56L38 -30L58 -34L36 -8Q2 -26 -34 -8Z", PLATE, {
             k: 5,
           })
-          .p("M-7 -28L2 -42L11 -28L2 -16Z", "#b8402f", { k: 2 })
+          .p("M-7 -28L2 -42L11 -28L2 -16Z", "#dc3c26", { k: 2 })
           .l("M-26 -18Q2 -34 30 -18", 2.6, DEEP),
     },
   ],

@@ -2,9 +2,9 @@ import { dark } from "../../hand/tokens";
 import type { Move } from "../figure";
 import { person } from "../people";
 
-const SACK = "#97825c";
-const SKIN = "#8d9a84";
-const WOOD = "#7d5836";
+const SACK = "#ab9164";
+const SKIN = "#9aa890";
+const WOOD = "#976334";
 const HAIR = "#2b2622";
 
 /** Drags one leg after the other; the board weighs on his neck. */
@@ -58,18 +58,18 @@ export const convict = person({
   scale: 1.06,
   skin: SKIN,
   sleeve: SACK,
-  cuff: "#5e5140",
-  trousers: "#6d6048",
+  cuff: "#6c5b44",
+  trousers: "#806e4d",
   boots: SKIN,
   hand: (fig) =>
     fig
       .p("M-8 -9Q0 -12 8 -9L10 6L5 14L2 7L-1 15L-4 7L-8 12L-10 0Z", SKIN, { k: 3 })
-      .p("M-11 -14H11V-5H-11Z", "#55525a", { k: 2 }),
+      .p("M-11 -14H11V-5H-11Z", "#615d66", { k: 2 }),
   robe: (fig) =>
     fig
       .p("M-26 -80Q0 -90 26 -80L30 -48Q0 -38 -31 -48Z", SACK)
-      .p(fig.e(2, -56, 12), "#d9c79a", { k: 1 })
-      .l("M-4 -62H8V-50H-4ZM2 -60L-1 -53M2 -58L5 -53", 2.4, "#7c2a20"),
+      .p(fig.e(2, -56, 12), "#e5d2a4", { k: 1 })
+      .l("M-4 -62H8V-50H-4ZM2 -60L-1 -53M2 -58L5 -53", 2.4, "#92281b"),
   skirt: (fig) =>
     fig
       .p("M-30 -52Q0 -42 30 -52L35 -26L25 -18L18 -25L8 -15L-2 -23L-12 -14L-22 -23L-35 -18Z", SACK)
@@ -80,10 +80,10 @@ export const convict = person({
       inside: true,
       draw: (fig) =>
         fig
-          .f(fig.e(2, 0, 9.5, 10), "#4a5247")
-          .f(fig.e(26, 0, 7.5, 9), "#4a5247")
-          .f(fig.e(4, 1, 4.2), "#ff9a4a")
-          .f(fig.e(27, 1, 3.8), "#ff9a4a")
+          .f(fig.e(2, 0, 9.5, 10), "#515b4d")
+          .f(fig.e(26, 0, 7.5, 9), "#515b4d")
+          .f(fig.e(4, 1, 4.2), "#f9a868")
+          .f(fig.e(27, 1, 3.8), "#f9a868")
           .f("M4 15Q16 11 28 15L26 24H7Z", "#2a2320")
           .f("M8 15l3 6l3 -6ZM19 15l3 6l3 -6ZM14 24l2 -5l3 5Z", "#e8e0c8"),
     },
@@ -107,8 +107,8 @@ export const convict = person({
           .p("M-66 -76L-52 -100L-36 -100C-34 -84 -18 -79 3 -79C24 -79 42 -84 44 -100L58 -100L72 -76Z", WOOD, { k: 2 })
           .p("M-66 -76H72V-60H-66Z", dark(WOOD, 0.25), { k: 3 })
           .l("M-46 -92L-58 -78M52 -92L63 -78M-60 -68H-20M20 -67H66", 2, dark(WOOD, 0.5))
-          .p("M-6 -84L18 -84L19 -52L6 -56L-6 -51Z", "#e4c56c", { k: 2 })
-          .l("M6 -78V-62M0 -74H13M1 -66H12", 2.4, "#a32a1c"),
+          .p("M-6 -84L18 -84L19 -52L6 -56L-6 -51Z", "#f3d275", { k: 2 })
+          .l("M6 -78V-62M0 -74H13M1 -66H12", 2.4, "#c9220f"),
     },
   ],
   moves: { idle: stand, walk: shamble, strike: lunge, hurt },

@@ -1,9 +1,9 @@
 import type { Move } from "../figure";
 import { person } from "../people";
 
-const CLOTH = "#464e68";
-const TRIM = "#a8843f";
-const SKIN = "#a5bfa4";
+const CLOTH = "#4b567a";
+const TRIM = "#c7973b";
+const SKIN = "#b0cbaf";
 
 /** Hops on stiff legs, arms out: gathers, flies, lands hard. */
 const hop: Move = {
@@ -63,7 +63,7 @@ export const corpse = person({
       .p("M-24 -84Q0 -92 24 -84L29 -50Q0 -42 -29 -50Z", CLOTH)
       .l("M0 -86V-46", 2.2)
       .p(fig.e(2, -60, 12), TRIM, { k: 3 })
-      .l("M-4 -60h12M2 -66v12", 2.6, "#5a4320")
+      .l("M-4 -60h12M2 -66v12", 2.6, "#5c4420")
       .p("M-17 -86Q2 -76 22 -86L20 -80Q2 -70 -16 -80Z", TRIM, { k: 2 }),
   skirt: (fig) =>
     fig
@@ -76,11 +76,11 @@ export const corpse = person({
       inside: true,
       draw: (fig) =>
         fig
-          .f(fig.e(-2, 1, 9, 9), "#4f6b5d")
-          .f(fig.e(27, 1, 7, 8), "#4f6b5d")
-          .f(fig.e(0, 1, 4.6), "#ffd84a")
-          .f(fig.e(27, 1, 4.2), "#ffd84a")
-          .l("M-18 14q4 5 2 10", 2.2, "#6f8f7b")
+          .f(fig.e(-2, 1, 9, 9), "#567c69")
+          .f(fig.e(27, 1, 7, 8), "#567c69")
+          .f(fig.e(0, 1, 4.6), "#f9da68")
+          .f(fig.e(27, 1, 4.2), "#f9da68")
+          .l("M-18 14q4 5 2 10", 2.2, "#7b9f89")
           .f("M6 17H26L25 22H8Z", "#2a2320")
           .f("M9 17l3 9l3 -9ZM19 17l3 9l3 -9Z", "#fff"),
     },
@@ -90,8 +90,8 @@ export const corpse = person({
         fig
           .p("M-42 -16Q0 -32 43 -18L40 -32Q0 -48 -38 -30Z", "#2b2934", { k: 4 })
           .p("M-32 -32C-28 -58 30 -58 34 -33Q0 -46 -32 -32Z", "#38333f", { k: 6 })
-          .l("M-24 -42Q-14 -52 0 -53", 3, "#5f586c")
-          .p(fig.e(1, -58, 7.5), "#b8402f", { k: 2 }),
+          .l("M-24 -42Q-14 -52 0 -53", 3, "#6a617c")
+          .p(fig.e(1, -58, 7.5), "#dc3c26", { k: 2 }),
     },
   ],
   joints: {
@@ -109,8 +109,8 @@ export const corpse = person({
       from: [-14, 32],
       draw: (fig) =>
         fig
-          .p("M5 -30H24L25 14Q15 9 6 14Z", "#f2cf62", { k: 3, s: "#cf9f3a" })
-          .l("M15 -24v8M10 -12h10M15 -12v10M10 0q5 5 10 0", 2.8, "#a32a1c"),
+          .p("M5 -30H24L25 14Q15 9 6 14Z", "#f9d872", { k: 3, s: "#e3af42" })
+          .l("M15 -24v8M10 -12h10M15 -12v10M10 0q5 5 10 0", 2.8, "#c9220f"),
     },
   ],
   moves: { idle: stand, walk: hop, strike: claw, hurt },

@@ -4,11 +4,11 @@ import type { Draw, Figure, Move } from "../figure";
 import { leading, lord } from "../lords";
 import { person } from "../people";
 
-const SKIN = "#a8704c";
-const RAGS = "#5e5a4a";
-const PATCH = "#8a6d3f";
+const SKIN = "#bf7c51";
+const RAGS = "#6d6852";
+const PATCH = "#a47d3e";
 const HAIR = "#3b3338";
-const IRON = "#5b5f66";
+const IRON = "#656b74";
 
 const crutch: Draw = (fig) =>
   fig
@@ -22,28 +22,28 @@ const crutch: Draw = (fig) =>
         s: "#35383f",
       },
     )
-    .f(fig.e(-25, -88, 4), "#ffb02a")
+    .f(fig.e(-25, -88, 4), "#f8b84b")
     .l("M-6 -40H7M-6 -20H7M-6 20H8M-6 38H8", 3, C.gold);
 
 const gourd: Draw = (fig) =>
   fig
-    .p("M-7 -90H9L11 -72H-9Z", "#5a3526", { k: 2 })
+    .p("M-7 -90H9L11 -72H-9Z", "#5e3626", { k: 2 })
     .p(
       "M-28 -50Q-30 -76 2 -77Q34 -76 32 -50Q28 -34 24 -30Q62 -14 56 24Q46 58 2 58Q-44 58 -52 24Q-58 -14 -20 -30Q-26 -34 -28 -50Z",
-      "#cf7f2c",
+      "#e78d30",
       {
         k: 12,
       },
     )
-    .f("M-34 -2Q-28 -20 -12 -22Q-26 -6 -28 14Z", "#f2b866", 0.8)
-    .l("M-22 -31Q2 -20 26 -31", 9, "#b8402f")
-    .p("M20 -32L34 -20L30 2L18 -22Z", "#b8402f", { k: 2 });
+    .f("M-34 -2Q-28 -20 -12 -22Q-26 -6 -28 14Z", "#f9c376", 0.8)
+    .l("M-22 -31Q2 -20 26 -31", 9, "#dc3c26")
+    .p("M20 -32L34 -20L30 2L18 -22Z", "#dc3c26", { k: 2 });
 
 /** Steam from a gourd that was never empty. */
 const steam: Draw = (fig) =>
   fig.p("M0 6C-22 2 -22 -18 -8 -22C-10 -36 8 -44 16 -34C30 -40 42 -26 34 -14C38 2 16 8 0 6Z", "#dfe6da", {
     k: 4,
-    s: "#a9b8ac",
+    s: "#b4c4b7",
   });
 
 /** One leg of flesh, one of iron: the short step is the dangerous one. */
@@ -89,8 +89,8 @@ export const crutchWanderer: Figure = person({
   skin: SKIN,
   sleeve: RAGS,
   cuff: PATCH,
-  trousers: "#4a4338",
-  boots: "#6f4a35",
+  trousers: "#4e463a",
+  boots: "#845235",
   joints: {
     gourd: { parent: "body", x: -48, y: -106, angle: 0 },
     steam: { parent: "gourd", x: -46, y: -204 },
@@ -102,12 +102,12 @@ export const crutchWanderer: Figure = person({
   robe: (fig) =>
     fig
       .p("M-38 -96Q0 -110 40 -96L46 -58Q0 -40 -45 -56Z", RAGS, { k: 8 })
-      .p("M-10 -104L8 -62L30 -102Q10 -110 -10 -104Z", SKIN, { k: 4, s: "#6f4430" })
-      .l("M-2 -88Q8 -82 18 -90", 2.6, "#6f4430")
+      .p("M-10 -104L8 -62L30 -102Q10 -110 -10 -104Z", SKIN, { k: 4, s: "#824a2f" })
+      .l("M-2 -88Q8 -82 18 -90", 2.6, "#824a2f")
       .p("M-36 -82L-18 -86L-16 -66L-34 -62Z", PATCH, { k: 3 })
       .l("M-36 -76l-5 -1M-16 -76l5 1M-27 -87v-5M-25 -62v5", 2.4, C.ink)
-      .p("M-46 -62Q0 -44 47 -62L48 -51Q0 -33 -47 -50Z", "#b89a5a", { k: 3 })
-      .p("M4 -46L16 -48L26 -16L12 -14Z", "#b89a5a", { k: 3 }),
+      .p("M-46 -62Q0 -44 47 -62L48 -51Q0 -33 -47 -50Z", "#c9a964", { k: 3 })
+      .p("M4 -46L16 -48L26 -16L12 -14Z", "#c9a964", { k: 3 }),
   skirt: (fig) =>
     fig.p("M-45 -58Q0 -42 46 -58L54 -22L44 -28L36 -10L24 -20L10 -6L-2 -18L-18 -6L-28 -20L-42 -12L-54 -24Z", RAGS, {
       k: 7,
@@ -124,7 +124,7 @@ export const crutchWanderer: Figure = person({
             { k: 6 },
           )
           .p("M-40 -14Q0 -40 41 -18L40 -27Q2 -50 -38 -24Z", C.gold, { k: 2 })
-          .p(fig.e(7, -34, 7), "#b8402f", { k: 2 }),
+          .p(fig.e(7, -34, 7), "#dc3c26", { k: 2 }),
     },
     {
       name: "beard",
@@ -135,7 +135,7 @@ export const crutchWanderer: Figure = person({
             HAIR,
             { k: 5 },
           )
-          .f("M6 19Q16 14 27 19L24 27H9Z", "#6b1f1c")
+          .f("M6 19Q16 14 27 19L24 27H9Z", "#741e1a")
           .f("M9 18H14V23H10ZM20 18H24L23 23H19Z", "#fff2d6"),
     },
   ],

@@ -5,10 +5,10 @@ import { type Person, person } from "../people";
 import { peopleMoves } from "../people-moves";
 import { ribbon } from "../ribbon";
 
-const SKIN = "#a3402f";
-const BAND = "#b8a888";
+const SKIN = "#c53e26";
+const BAND = "#c6b593";
 const CLOTH = "#3f3038";
-const FIRE = "#e07a2a";
+const FIRE = "#f58730";
 const HAIR = "#2a1a1c";
 
 /** Hair that stands up and burns at its ends. */
@@ -33,7 +33,7 @@ const hair = [
 
 const rips: Part["draw"] = (fig) =>
   fig
-    .f("M-12 -12L13 -3Q8 9 -2 8Q-12 5 -12 -12ZM40 -10L19 -3Q22 9 30 8Q39 5 40 -10Z", "#ffe08a")
+    .f("M-12 -12L13 -3Q8 9 -2 8Q-12 5 -12 -12ZM40 -10L19 -3Q22 9 30 8Q39 5 40 -10Z", "#fbe4a2")
     .f("M-5 -6L9 0Q4 5 -2 4ZM36 -6L24 0Q27 5 32 4Z", "#fff")
     .l("M-14 -16L14 -4M43 -14L19 -4", 5.6, HAIR)
     .p("M-4 12Q14 8 33 11L30 28Q14 32 0 28Z", "#4a1713", { k: 0, w: 2.4 })
@@ -51,7 +51,7 @@ const rage = (own: Pick<Person, "holds" | "hand" | "moves" | "scale">): ReturnTy
     behind: hair.flatMap(({ parts }) => parts),
     robe: (fig) =>
       fig
-        .p("M-30 -82Q0 -94 30 -82L31 -50Q0 -40 -31 -50Z", SKIN, { k: 7, s: "#6f241e" })
+        .p("M-30 -82Q0 -94 30 -82L31 -50Q0 -40 -31 -50Z", SKIN, { k: 7, s: "#7b231c" })
         .l("M-8 -68Q2 -60 12 -68Q18 -62 26 -68M8 -60V-52", 2.8, "#5f1c16")
         .l("M-29 -80L14 -52", 7, BAND)
         .p("M-30 -57Q0 -47 30 -57L31 -46Q0 -36 -32 -46Z", CLOTH, { k: 3 }),

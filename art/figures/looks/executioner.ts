@@ -1,9 +1,9 @@
 import type { Draw } from "../figure";
 import { person } from "../people";
 
-const SKIN = "#bd7f5a";
-const HOOD = "#4c2a2c";
-const LEATHER = "#6a4a32";
+const SKIN = "#cf8b60";
+const HOOD = "#7c3038";
+const LEATHER = "#7d5636";
 
 const axe: Draw = (fig) =>
   fig
@@ -19,7 +19,7 @@ export const executioner = person({
   skin: SKIN,
   sleeve: SKIN,
   cuff: LEATHER,
-  trousers: "#3f3434",
+  trousers: "#4d4048",
   boots: "#2a2422",
   robe: (fig) =>
     fig
@@ -40,10 +40,10 @@ export const executioner = person({
             HOOD,
             { k: 8 },
           )
-          .l("M-20 -52Q-6 -62 4 -66M-28 -34Q-36 -12 -34 14", 2.4, "#2f1719")
+          .l("M-20 -52Q-6 -62 4 -66M-28 -34Q-36 -12 -34 14", 2.4, "#43181d")
           .f("M-10 -12Q4 -10 14 0Q2 8 -8 2ZM40 -10Q30 -8 22 0Q32 8 40 3Z", "#1d1212")
           .f("M-5 -6L10 0Q2 4 -4 1ZM37 -5L25 0Q32 4 37 1Z", "#ffc24a")
-          .l("M-12 -15L14 -4M42 -13L22 -4", 3.6, "#2f1719"),
+          .l("M-12 -15L14 -4M42 -13L22 -4", 3.6, "#43181d"),
     },
   ],
   holds: axe,

@@ -3,9 +3,9 @@ import { dark } from "../../hand/tokens";
 import type { Draw, Figure, Move } from "../figure";
 import { ribbon } from "../ribbon";
 
-const DOWN = "#4a2f33";
-const FIRE = "#c4552a";
-const EMBER = "#e8a040";
+const DOWN = "#4b2f33";
+const FIRE = "#e55a24";
+const EMBER = "#f7ad4a";
 
 const wing =
   (color: string): Draw =>
@@ -38,14 +38,14 @@ const tail = ribbon("tail", {
 const body =
   (isOpen: boolean) =>
   (fig: Fig): void => {
-    if (isOpen) fig.p("M44 2L66 16L40 16Z", EMBER, { k: 2 }).f("M40 -2L62 -2L58 12L42 12Z", "#7a2018");
+    if (isOpen) fig.p("M44 2L66 16L40 16Z", EMBER, { k: 2 }).f("M40 -2L62 -2L58 12L42 12Z", "#8b1d13");
     fig
       .p("M4 -26L-14 -52L8 -42L10 -60L24 -38L36 -48L34 -26Z", FIRE, { k: 4 })
       .f("M10 -28L2 -40L14 -34L18 -44L25 -28Z", EMBER)
       .p("M-44 6C-38 -14 -14 -18 2 -24C14 -38 42 -34 46 -14C50 8 26 30 -2 28C-24 26 -36 16 -44 6Z", DOWN, { k: 7 })
       .l("M-20 8q8 6 16 2M-8 16q8 5 15 0", 2.6, dark(DOWN, 0.5))
       .p("M38 -18Q60 -20 74 -2Q62 0 42 0Z", EMBER, { k: 3 })
-      .f("M18 -20L38 -14Q32 -4 22 -8Z", "#ffe08a")
+      .f("M18 -20L38 -14Q32 -4 22 -8Z", "#fbe4a2")
       .f(fig.e(30, -13, 2.7), "#2a2320")
       .l("M13 -24L40 -15", 4.4, "#241518");
   };

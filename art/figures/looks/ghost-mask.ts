@@ -3,11 +3,11 @@ import { dark } from "../../hand/tokens";
 import type { Figure, Move } from "../figure";
 import { ribbon } from "../ribbon";
 
-const WOOD = "#9c4a34";
-const GOLD = "#c99a3b";
-const HORN = "#d8c8a4";
-const FLAME = "#54809c";
-const CORE = "#94bcc6";
+const WOOD = "#bc4c2e";
+const GOLD = "#ddaa43";
+const HORN = "#e3d3ae";
+const FLAME = "#598fb2";
+const CORE = "#9ec8d3";
 
 const lick = (name: string, y: number, links: readonly number[], wide: number, color: string) =>
   ribbon(name, {

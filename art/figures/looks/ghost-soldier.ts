@@ -2,18 +2,18 @@ import type { Draw, Move } from "../figure";
 import { person } from "../people";
 import { ribbon } from "../ribbon";
 
-const ARMOUR = "#4f4a5e";
-const EDGE = "#8c8496";
-const SMOKE = "#46606a";
-const SOUL = "#8fe0c4";
-const CLOTH = "#3a3348";
+const ARMOUR = "#59526d";
+const EDGE = "#9991a4";
+const SMOKE = "#4b6f7d";
+const SOUL = "#99eccf";
+const CLOTH = "#3b344a";
 
 const halberd: Draw = (fig) =>
   fig
-    .p("M-4 40L-3 -84H4L4 40Z", "#4a3f4a", { k: 1 })
-    .p("M2 -46Q26 -44 36 -66Q40 -86 28 -104Q26 -86 4 -82Z", "#a9b6b4", { k: 4, s: "#6d7a7c" })
-    .p("M-6 -82L0 -118L7 -82Z", "#a9b6b4", { k: 2, s: "#6d7a7c" })
-    .p("M-4 -70L-18 -62L-4 -54Z", "#a9b6b4", { k: 2, s: "#6d7a7c" });
+    .p("M-4 40L-3 -84H4L4 40Z", "#4f424f", { k: 1 })
+    .p("M2 -46Q26 -44 36 -66Q40 -86 28 -104Q26 -86 4 -82Z", "#b4c2c0", { k: 4, s: "#78898c" })
+    .p("M-6 -82L0 -118L7 -82Z", "#b4c2c0", { k: 2, s: "#78898c" })
+    .p("M-4 -70L-18 -62L-4 -54Z", "#b4c2c0", { k: 2, s: "#78898c" });
 
 const smoke = ribbon("smoke", {
   parent: "hips",

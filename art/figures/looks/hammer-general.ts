@@ -5,17 +5,17 @@ import { person } from "../people";
 import { giantMoves } from "../people-moves";
 import { ribbon } from "../ribbon";
 
-const SKIN = "#8d5a3f";
-const SHADE = "#5f3628";
-const BRONZE = "#a9823c";
-const DARK = "#5f4620";
-const SILK = "#5f3a52";
-const TEAL = "#3f7a70";
+const SKIN = "#a8623d";
+const SHADE = "#663828";
+const BRONZE = "#ca9536";
+const DARK = "#634820";
+const SILK = "#6c3d5b";
+const TEAL = "#409184";
 
 /** A temple bell would be lighter. */
 const hammer: Draw = (fig) =>
   fig
-    .p("M-7 46L-6 -66H8L9 46Z", "#5a3d2a", { k: 3 })
+    .p("M-7 46L-6 -66H8L9 46Z", "#60402a", { k: 3 })
     .l("M-6 24L8 18M-6 8L8 2M-6 -8L8 -14", 3, "#33201a")
     .p("M-62 -134Q-72 -102 -62 -70L-46 -66V-138ZM64 -134Q74 -102 64 -70L48 -66V-138Z", BRONZE, { k: 5, s: DARK })
     .p("M-48 -140Q1 -150 50 -140V-64Q1 -54 -48 -64Z", BRONZE, { k: 12, s: DARK })
@@ -23,7 +23,7 @@ const hammer: Draw = (fig) =>
     .p(fig.e(1, -102, 24), C.gold, { k: 5 })
     .f("M-12 -108L-3 -102L-8 -96L-14 -100ZM14 -108L5 -102L10 -96L16 -100Z", DARK)
     .f("M-8 -90Q1 -96 10 -90L7 -84H-5Z", DARK)
-    .f(fig.e(-26, -128, 6, 4), "#f2dfa0");
+    .f(fig.e(-26, -128, 6, 4), "#fbe9aa");
 
 const tail = ribbon("silk", {
   parent: "head",
@@ -43,8 +43,8 @@ export const hammerGeneral: Figure = person({
   skin: SKIN,
   sleeve: SKIN,
   cuff: BRONZE,
-  trousers: "#c07a2c",
-  boots: "#5a2f22",
+  trousers: "#e28925",
+  boots: "#5d3022",
   joints: { ...tail.joints },
   behind: tail.parts,
   robe: (fig) =>
@@ -57,9 +57,9 @@ export const hammerGeneral: Figure = person({
       .p("M-60 -98L-46 -122L-30 -120L-40 -90ZM62 -98L50 -122L34 -120L44 -90Z", SILK, { k: 3 }),
   skirt: (fig) =>
     fig
-      .p("M-68 -58Q2 -28 70 -58Q84 -24 54 -8Q28 0 6 -14Q-18 0 -48 -8Q-82 -24 -68 -58Z", "#c07a2c", { k: 8 })
-      .p("M-66 -64Q2 -36 68 -64L69 -48Q2 -18 -68 -48Z", "#7c2a3a", { k: 4 })
-      .p("M8 -42L26 -44L36 -4L18 -2Z", "#7c2a3a", { k: 3 }),
+      .p("M-68 -58Q2 -28 70 -58Q84 -24 54 -8Q28 0 6 -14Q-18 0 -48 -8Q-82 -24 -68 -58Z", "#e28925", { k: 8 })
+      .p("M-66 -64Q2 -36 68 -64L69 -48Q2 -18 -68 -48Z", "#96263c", { k: 4 })
+      .p("M8 -42L26 -44L36 -4L18 -2Z", "#96263c", { k: 3 }),
   head: [
     {
       name: "face",
@@ -77,7 +77,7 @@ export const hammerGeneral: Figure = person({
       draw: (fig) =>
         fig
           .p("M-36 4Q-20 16 -2 14L14 10L30 14L38 4Q40 32 14 44Q-28 40 -36 4Z", "#2a2320", { k: 5 })
-          .f("M4 19Q14 14 26 19L22 26H8Z", "#7a2018")
+          .f("M4 19Q14 14 26 19L22 26H8Z", "#8b1d13")
           .p("M14 12C2 2 -18 8 -28 -8C-32 10 -14 24 14 17C34 24 52 12 48 -6C40 8 26 2 14 12Z", "#3a2f2c", { k: 3 })
           .p(fig.e(-35, 18, 6), C.gold, { k: 2 }),
     },
@@ -94,8 +94,8 @@ export const hammerGeneral: Figure = person({
           )
           .l("M-50 -28Q-10 -60 50 -36M-48 -46Q-8 -72 46 -54M-38 -16Q0 -38 52 -26", 3, "#3a2033")
           .p("M8 -46L-2 -78L10 -68L14 -100L24 -70L38 -80L26 -46Z", C.gold, { k: 4 })
-          .p(fig.e(17, -46, 10), "#d23a2a", { k: 3 })
-          .f(fig.e(14, -50, 3), "#ffb08c"),
+          .p(fig.e(17, -46, 10), "#ea402e", { k: 3 })
+          .f(fig.e(14, -50, 3), "#fbbfa4"),
     },
   ],
   holds: hammer,

@@ -6,10 +6,10 @@ import type { Move, Part } from "../figure";
 import { ribbon } from "../ribbon";
 import { PELT } from "./steppe-soldier";
 
-const HORSE = "#7d5238";
+const HORSE = "#965b37";
 const MANE = "#2f2422";
-const COAT = "#8a6a3a";
-const SKIN = "#c98f63";
+const COAT = "#a57937";
+const SKIN = "#d99b6c";
 
 /** Rises and falls with the trot. */
 const trot: Move = {
@@ -65,7 +65,7 @@ const rider: Part[] = [
         .p("M-24 8C-26 -12 -22 -32 -18 -40Q0 -48 20 -40L24 6Q2 16 -24 8Z", COAT, { k: 6 })
         .l("M12 -42Q0 -24 2 6", 4, PELT)
         .p("M-24 -10Q0 0 24 -10L25 1Q0 11 -25 1Z", "#3a2a22", { k: 2 })
-        .p("M-8 4Q14 0 20 10L24 40Q14 46 6 40Z", "#5a4a3a", { k: 4 })
+        .p("M-8 4Q14 0 20 10L24 40Q14 46 6 40Z", "#64513d", { k: 4 })
         .p("M5 34H22Q24 42 34 44Q38 52 30 53H6Z", "#3a2a22", { k: 3 }),
   },
   {
@@ -78,13 +78,13 @@ const rider: Part[] = [
         0,
         0,
         () => {
-          fig.p(SKULL, SKIN, { s: "#9a5a3c" });
-          scowl({ stubble: "#5a3a28" })(fig);
+          fig.p(SKULL, SKIN, { s: "#b86138" });
+          scowl({ stubble: "#5f3c28" })(fig);
           fig
-            .p("M-22 -34C-40 -48 -52 -74 -46 -100C-26 -88 -12 -62 -8 -36Z", "#e0d2b0", { k: 4 })
-            .l("M-40 -84Q-30 -58 -14 -36", 2.4, "#7a6650")
+            .p("M-22 -34C-40 -48 -52 -74 -46 -100C-26 -88 -12 -62 -8 -36Z", "#eadcba", { k: 4 })
+            .l("M-40 -84Q-30 -58 -14 -36", 2.4, "#8e7355")
             .f("M-46 -100C-40 -97 -34 -92 -30 -86L-44 -80Z", "#3a2a22")
-            .p("M-38 -18C-40 -54 42 -56 42 -18Z", "#8f3d31", { k: 6 })
+            .p("M-38 -18C-40 -54 42 -56 42 -18Z", "#ad3c2c", { k: 6 })
             .p("M-48 -4Q-56 -14 -46 -26Q0 -44 48 -26Q58 -14 48 -4Q0 -24 -48 -4Z", PELT, { k: 5 });
         },
         0.86,
@@ -119,7 +119,7 @@ export const horseArcher = beast({
       .f(fig.e(22, -24, 3.4, 4), "#1c1514")
       .f(fig.e(41, -1, 2), "#1c1514")
       .l("M14 -33L28 -29", 3, MANE)
-      .l("M16 -12Q26 -16 36 -16M30 -32L36 6", 3, "#8f3d31"),
+      .l("M16 -12Q26 -16 36 -16M30 -32L36 6", 3, "#ad3c2c"),
   tail: ribbon("tail", {
     parent: "body",
     x: -56,
@@ -137,12 +137,12 @@ export const horseArcher = beast({
       from: [0, 48],
       draw: (fig) =>
         fig
-          .p("M-34 -78Q-6 -68 20 -78L22 -46Q-6 -36 -36 -46Z", "#8f3d31", { k: 4 })
-          .l("M-35 -50Q-6 -40 21 -50", 4, "#c99a3b"),
+          .p("M-34 -78Q-6 -68 20 -78L22 -46Q-6 -36 -36 -46Z", "#ad3c2c", { k: 4 })
+          .l("M-35 -50Q-6 -40 21 -50", 4, "#ddaa43"),
     },
     arm("armB", dark(COAT, 0.13)),
     ...rider,
-    { name: "bow", joint: "handF", draw: bow({ wood: "#6a3a26", size: 1.05 }) },
+    { name: "bow", joint: "handF", draw: bow({ wood: "#773d25", size: 1.05 }) },
     arm("armF", COAT),
   ],
   moves: { ...beastMoves, walk: trot, strike: shoot },

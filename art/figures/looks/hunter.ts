@@ -4,9 +4,9 @@ import { scowl } from "../faces";
 import { person } from "../people";
 import { ribbon } from "../ribbon";
 
-const COAT = "#5f6138";
-const FOX = "#b0602c";
-const WHITE = "#e3cfa8";
+const COAT = "#6c6e3a";
+const FOX = "#d56821";
+const WHITE = "#edd9b2";
 
 const brush = ribbon("brush", {
   parent: "head",
@@ -37,10 +37,10 @@ const pelt = (fig: Fig): void => {
 /** A poacher behind the trees: a fox on his head, its brush down his back, and a long bow. */
 export const hunter = person({
   scale: 1.06,
-  skin: "#d2a077",
+  skin: "#e1ac80",
   sleeve: COAT,
   cuff: "#4b3a28",
-  trousers: "#5a4935",
+  trousers: "#634f37",
   boots: "#3a2c22",
   joints: brush.joints,
   behind: [
@@ -51,12 +51,12 @@ export const hunter = person({
       draw: (fig) =>
         fig.at(-26, -64, -28, () =>
           fig
-            .l("M-6 -24V-46M2 -24V-50M9 -24V-44", 3, "#6b4a2c")
-            .p("M-11 -54L-6 -42L-1 -54L-1 -40H-11ZM-3 -60L2 -48L7 -60V-46H-3ZM5 -53L9 -42L15 -53V-39H5Z", "#c8b48a", {
+            .l("M-6 -24V-46M2 -24V-50M9 -24V-44", 3, "#7a512b")
+            .p("M-11 -54L-6 -42L-1 -54L-1 -40H-11ZM-3 -60L2 -48L7 -60V-46H-3ZM5 -53L9 -42L15 -53V-39H5Z", "#d5c094", {
               k: 1,
             })
-            .p("M-12 -28H14L11 26H-9Z", "#6a4429", { k: 4 })
-            .l("M-11 -16H13", 3, "#b98a4a"),
+            .p("M-12 -28H14L11 26H-9Z", "#784928", { k: 4 })
+            .l("M-11 -16H13", 3, "#cc9953"),
         ),
     },
     ...brush.parts,
@@ -69,9 +69,9 @@ export const hunter = person({
       .p("M-30 -57Q0 -47 30 -57L31 -47Q0 -37 -32 -47Z", "#4b3524", { k: 3 }),
   skirt: (fig) => fig.p("M-30 -52Q0 -42 30 -52L34 -24Q18 -16 1 -20Q-16 -14 -35 -23Z", COAT).l("M6 -44L4 -22", 2.4),
   head: [
-    { name: "face", inside: true, draw: scowl({ stubble: "#6b4a33" }) },
+    { name: "face", inside: true, draw: scowl({ stubble: "#7d5233" }) },
     { name: "pelt", draw: pelt },
   ],
-  holds: bow({ wood: "#7a4a26", size: 1.15 }),
+  holds: bow({ wood: "#915222", size: 1.15 }),
   moves: archerMoves,
 });

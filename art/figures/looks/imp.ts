@@ -3,9 +3,9 @@ import { type Build, person, usual } from "../people";
 import { peopleMoves } from "../people-moves";
 import { ribbon } from "../ribbon";
 
-const SKIN = "#984c38";
-const HORN = "#dccba6";
-const FUR = "#c08a3a";
+const SKIN = "#b64e33";
+const HORN = "#e7d6b0";
+const FUR = "#d79a3f";
 
 /** All head and belly. */
 export const impish: Build = {
@@ -42,10 +42,10 @@ export const impMoves = { ...peopleMoves, walk: skip } satisfies Record<string, 
 
 const trident: Draw = (fig) =>
   fig
-    .p("M-4 40L-3.5 -66H3.5L4 40Z", "#4f3a30", { k: 1 })
-    .p("M-20 -98L-16 -70Q-14 -60 0 -60Q14 -60 16 -70L20 -98L10 -78L5 -74L0 -104L-5 -74L-10 -78Z", "#a9aaa2", {
+    .p("M-4 40L-3.5 -66H3.5L4 40Z", "#523c31", { k: 1 })
+    .p("M-20 -98L-16 -70Q-14 -60 0 -60Q14 -60 16 -70L20 -98L10 -78L5 -74L0 -104L-5 -74L-10 -78Z", "#b5b5ae", {
       k: 3,
-      s: "#6f7170",
+      s: "#7c7e7d",
     });
 
 const tail = ribbon("tail", {
@@ -66,16 +66,16 @@ export const imp = person({
   scale: 1.0,
   skin: SKIN,
   sleeve: SKIN,
-  cuff: "#5a3a2a",
+  cuff: "#603c2a",
   trousers: SKIN,
-  boots: "#7d3d2a",
+  boots: "#984026",
   joints: tail.joints,
   behind: tail.parts,
   robe: (fig) =>
     fig
       .p("M-22 -76C-38 -52 -34 -34 0 -33C34 -34 38 -54 24 -76Q0 -84 -22 -76Z", SKIN, { k: 7 })
-      .f("M-8 -72C-16 -50 -8 -38 10 -38C28 -40 28 -56 20 -72Q6 -78 -8 -72Z", "#d99a62")
-      .l("M10 -50v4", 3.4, "#8f4a2c"),
+      .f("M-8 -72C-16 -50 -8 -38 10 -38C28 -40 28 -56 20 -72Q6 -78 -8 -72Z", "#e9a66a")
+      .l("M10 -50v4", 3.4, "#ae4f25"),
   skirt: (fig) =>
     fig
       .p("M-30 -46Q0 -34 32 -46L35 -26L25 -30L19 -19L9 -27L0 -17L-10 -27L-19 -18L-25 -29L-35 -25Z", FUR, { k: 4 })
@@ -86,23 +86,23 @@ export const imp = person({
       draw: (fig) =>
         fig
           .p("M-32 4C-50 6 -64 -8 -72 -22C-56 -22 -42 -20 -32 -14Z", SKIN, { k: 3 })
-          .f("M-38 -4Q-52 -8 -60 -16Q-48 -16 -38 -12Z", "#6f3223")
+          .f("M-38 -4Q-52 -8 -60 -16Q-48 -16 -38 -12Z", "#7e3321")
           .p(
             "M-26 -32C-36 -48 -34 -66 -18 -76C-22 -60 -14 -48 -4 -40ZM14 -40C26 -46 32 -58 28 -74C46 -62 44 -44 32 -30Z",
             HORN,
             { k: 4 },
           )
-          .l("M-29 -50l9 -5M-26 -60l6 -3M40 -48l-10 -5M38 -59l-6 -3", 2.2, "#8f7d5a"),
+          .l("M-29 -50l9 -5M-26 -60l6 -3M40 -48l-10 -5M38 -59l-6 -3", 2.2, "#a58d5f"),
     },
     {
       name: "face",
       inside: true,
       draw: (fig) =>
         fig
-          .f("M-12 -12L13 -4Q10 9 -2 8Q-12 6 -12 -12ZM40 -10L19 -4Q21 8 30 8Q39 6 40 -10Z", "#ffd24a")
+          .f("M-12 -12L13 -4Q10 9 -2 8Q-12 6 -12 -12ZM40 -10L19 -4Q21 8 30 8Q39 6 40 -10Z", "#f9d568")
           .f(fig.e(4, 0, 3.4, 5), "#2a2320")
           .f(fig.e(26, 0, 3.2, 5), "#2a2320")
-          .l("M-15 -16L14 -5M42 -14L19 -5", 5, "#5f281c")
+          .l("M-15 -16L14 -5M42 -14L19 -5", 5, "#62281c")
           .f("M-8 14Q14 20 34 12Q32 27 14 28Q-2 27 -8 14Z", "#4a1713")
           .f("M-2 16l4 8l4 -7ZM24 16l4 7l3 -9ZM10 28l3 -7l4 7Z", "#fff"),
     },

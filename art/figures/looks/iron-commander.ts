@@ -5,17 +5,17 @@ import { person } from "../people";
 import { giantMoves } from "../people-moves";
 import { ribbon } from "../ribbon";
 
-const IRON = "#5d636b";
-const PLATE = "#7f868c";
+const IRON = "#676f7a";
+const PLATE = "#8c949a";
 const DEEP = "#33363e";
-const RED = "#a83226";
+const RED = "#cd2b1b";
 
 /** Made to stop a horse, with its rider. */
 const blade: Draw = (fig) =>
   fig
     .p("M-7 54L-6 -20H8L9 54Z", "#4a2a24", { k: 2 })
     .l("M-6 40L8 34M-6 24L8 18M-6 8L8 2", 3, "#2a1816")
-    .p("M-15 -30L-18 -150L-8 -186L24 -166L20 -30Z", "#d3dad8", { k: 8, s: "#7d888c" })
+    .p("M-15 -30L-18 -150L-8 -186L24 -166L20 -30Z", "#d3dad8", { k: 8, s: "#8a969a" })
     .l("M-9 -40L-11 -146M-18 -150L23 -166", 3, "#eef4f2")
     .f(fig.e(8, -146, 7), DEEP)
     .p("M-26 -34H30V-20H-26Z", C.gold, { k: 3 })
@@ -36,7 +36,7 @@ const plume = ribbon("plume", {
 const cape: Draw = (fig) =>
   fig
     .p("M-54 -8Q0 -24 54 -8L80 82L58 74L40 90L18 76L0 92L-20 76L-42 90L-60 74L-80 80Z", RED, { k: 10 })
-    .l("M-30 8Q-40 42 -46 66M2 4V72M32 8Q42 40 50 62", 3.2, "#631c17");
+    .l("M-30 8Q-40 42 -46 66M2 4V72M32 8Q42 40 50 62", 3.2, "#651c17");
 
 const pad = (side: 1 | -1): Draw => {
   const draw: Draw = (fig) =>
@@ -89,7 +89,7 @@ export const ironCommander: Figure = person({
         fig
           .p("M-30 -12Q2 -24 40 -12L40 14L30 36L14 46L-4 40L-26 22Z", PLATE, { k: 6, s: IRON })
           .f("M-14 -8L12 0L8 9L-12 6ZM40 -8L19 0L22 9L38 6Z", "#1a1518")
-          .f("M-9 -2L9 2L6 6L-8 4ZM37 -2L22 2L24 6L35 4Z", "#ff6a3a")
+          .f("M-9 -2L9 2L6 6L-8 4ZM37 -2L22 2L24 6L35 4Z", "#f8805a")
           .l("M-18 -14L13 -4M44 -13L18 -4", 5, DEEP)
           .f("M-2 22Q14 14 30 22L26 36Q14 40 3 36Z", "#1a1518")
           .f("M1 21l4 10l4 -11ZM20 20l4 11l4 -10ZM8 37l4 -9l4 9ZM16 37l3 -8l4 7Z", "#f2ead4")

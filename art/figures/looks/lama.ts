@@ -1,25 +1,25 @@
 import type { Draw } from "../figure";
 import { giant, person } from "../people";
 
-const ROBE = "#7c2f30";
-const SKIN = "#b87c54";
-const CREST = "#b98a36";
-const BEAD = "#5a3524";
+const ROBE = "#972c2d";
+const SKIN = "#ca895e";
+const CREST = "#d79c34";
+const BEAD = "#5e3624";
 
 /** A monk's spade: a bell of iron at one end, a moon at the other. */
 const spade: Draw = (fig) =>
   fig
-    .p("M-5 30L-5 -92H5V30Z", "#6b4430", { k: 2 })
+    .p("M-5 30L-5 -92H5V30Z", "#7c4a30", { k: 2 })
     .p(
       "M-30 -124C-26 -104 -14 -96 0 -96C14 -96 26 -104 30 -124C38 -100 28 -82 0 -80C-28 -82 -38 -100 -30 -124Z",
-      "#c6c8bd",
+      "#d0d2c7",
       {
         k: 4,
-        s: "#7d8280",
+        s: "#8b908e",
       },
     )
     .p("M-10 -84H10V-72H-10Z", CREST, { k: 2 })
-    .p("M-8 28H8L17 50Q0 58 -17 50Z", "#c6c8bd", { k: 3, s: "#7d8280" });
+    .p("M-8 28H8L17 50Q0 58 -17 50Z", "#d0d2c7", { k: 3, s: "#8b908e" });
 
 /** From a monastery in the snow: a hat like a cock's comb, and beads as large as fists. */
 export const lama = person({
@@ -34,9 +34,9 @@ export const lama = person({
     fig
       .p("M-50 -100C-40 -124 40 -124 52 -98C66 -66 58 -30 2 -28C-58 -30 -66 -64 -50 -100Z", SKIN, {
         k: 10,
-        s: "#86503a",
+        s: "#a15638",
       })
-      .l("M18 -84Q30 -76 42 -84", 3, "#86503a")
+      .l("M18 -84Q30 -76 42 -84", 3, "#a15638")
       .p("M-52 -98C-40 -120 -16 -118 -2 -116C10 -80 40 -54 62 -46Q30 -24 0 -28C-58 -30 -66 -64 -52 -98Z", ROBE, {
         k: 8,
       })
@@ -51,7 +51,7 @@ export const lama = person({
       [37, -78],
       [40, -94],
     ] as const) {
-      fig.p(fig.e(x, y, 8.5), BEAD, { k: 3 }).f(fig.e(x - 2.5, y - 3, 2.2), "#a87a52");
+      fig.p(fig.e(x, y, 8.5), BEAD, { k: 3 }).f(fig.e(x - 2.5, y - 3, 2.2), "#bc875a");
     }
   },
   skirt: (fig) =>
@@ -69,7 +69,7 @@ export const lama = person({
           .f(fig.e(20, -2, 2.6, 3.2), "#2a2320")
           .l("M-11 -11L10 -4M30 -11L15 -4", 4.6)
           .l("M5 14Q12 9 20 14", 3.2)
-          .l("M12 2Q18 6 12 8", 2.4, "#86503a")
+          .l("M12 2Q18 6 12 8", 2.4, "#a15638")
           .p("M-34 0C-40 14 -34 26 -26 24C-22 16 -24 4 -26 -2Z", SKIN, { k: 2 })
           .p(fig.e(-31, 24, 4.5), CREST, { k: 1 }),
     },
@@ -80,7 +80,7 @@ export const lama = person({
           .p("M-34 -4C-50 -34 -46 -70 -8 -84C28 -94 48 -74 44 -56C40 -44 32 -42 34 -22L32 -10Q2 -24 -34 -4Z", CREST, {
             k: 8,
           })
-          .l("M-40 -32L-22 -34M-38 -52L-16 -48M-24 -70L-8 -58M2 -84L6 -64M26 -82L20 -62M42 -66L28 -52", 3, "#8a5f1f")
+          .l("M-40 -32L-22 -34M-38 -52L-16 -48M-24 -70L-8 -58M2 -84L6 -64M26 -82L20 -62M42 -66L28 -52", 3, "#aa6f16")
           .p("M-36 -2Q0 -26 34 -12L34 -22Q-2 -36 -38 -14Z", ROBE, { k: 2 }),
     },
   ],

@@ -11,14 +11,14 @@ const crown: Draw = (fig) =>
       k: 6,
     })
     .p("M-33 -8Q4 -28 38 -10L38 -20Q4 -38 -33 -18Z", C.goldDeep, { k: 2 })
-    .p(fig.e(10, -34, 8), "#d23a2a", { k: 3 })
+    .p(fig.e(10, -34, 8), "#ea402e", { k: 3 })
     .f(fig.e(-14, -30, 4), C.jadeLight)
     .f(fig.e(30, -30, 4), C.jadeLight);
 
 /** The banner of some mountain god; nobody has asked for it back. */
 const cape: Draw = (fig) =>
   fig
-    .p("M30 -6Q-10 -34 -46 -14L-98 46L-80 48L-84 68L-64 60L-60 80L-42 64L-26 78L-18 56L2 60Z", "#9c2f26", { k: 9 })
+    .p("M30 -6Q-10 -34 -46 -14L-98 46L-80 48L-84 68L-64 60L-60 80L-42 64L-26 78L-18 56L2 60Z", "#be291c", { k: 9 })
     .l("M-12 -10L-56 46M14 -2L-26 50", 3, "#5c1815")
     .l("M-46 -14L-98 46", 6, C.gold);
 
@@ -35,7 +35,7 @@ const skulls: Draw = (fig) => {
       0,
       () =>
         fig
-          .p("M-10 -2Q-10 -13 0 -13Q10 -13 10 -2L6 3V9H-6V3Z", BONE, { k: 3, s: "#ad9f7c" })
+          .p("M-10 -2Q-10 -13 0 -13Q10 -13 10 -2L6 3V9H-6V3Z", BONE, { k: 3, s: "#bcad87" })
           .f(fig.e(-4, -3, 2.6), C.ink)
           .f(fig.e(4, -3, 2.6), C.ink),
       size,
@@ -44,7 +44,7 @@ const skulls: Draw = (fig) => {
 };
 
 const band: Draw = (fig) =>
-  fig.p("M-16 22Q2 32 19 22L18 38Q2 48 -14 38Z", C.gold, { k: 3 }).f(fig.e(3, 34, 3.4), "#d23a2a");
+  fig.p("M-16 22Q2 32 19 22L18 38Q2 48 -14 38Z", C.gold, { k: 3 }).f(fig.e(3, 34, 3.4), "#ea402e");
 
 /** The mandrill who won. */
 export const mandrillKing: Figure = {

@@ -2,9 +2,9 @@ import { dark } from "../../hand/tokens";
 import type { Move } from "../figure";
 import { type Build, person, usual } from "../people";
 
-const FUR = "#6d5238";
-const MANE = "#a5733a";
-const SKIN = "#59484a";
+const FUR = "#815d39";
+const MANE = "#c68134";
+const SKIN = "#664f52";
 
 /** Leans on his knuckles: long arms, short legs, the head before the shoulders. */
 const ape: Build = {
@@ -80,7 +80,7 @@ export const mandrill = person({
       .p("M-56 -44C-62 -72 -34 -86 -4 -96C26 -106 50 -92 46 -68C42 -48 14 -38 -14 -30C-38 -26 -52 -30 -56 -44Z", FUR, {
         k: 9,
       })
-      .f("M-56 -50Q-64 -36 -52 -30Q-42 -30 -42 -42Z", "#b0473a")
+      .f("M-56 -50Q-64 -36 -52 -30Q-42 -30 -42 -42Z", "#cf4736")
       .l("M-34 -68l-8 6M-22 -74l-8 8M-46 -36Q-16 -38 -14 -62", 2.6, dark(FUR, 0.4))
       .p(
         "M-2 -96L8 -110L18 -102L32 -114L38 -102L54 -104L50 -88L62 -74L46 -66L46 -50L32 -56L20 -44L12 -60L-4 -62L0 -78Z",
@@ -103,12 +103,12 @@ export const mandrill = person({
       name: "face",
       draw: (fig) =>
         fig
-          .p("M8 -4Q24 -14 44 2Q52 14 44 24Q24 32 8 20Q2 8 8 -4Z", "#54789a", { k: 4 })
-          .p("M18 -18Q26 -20 30 -8L46 6Q50 14 42 14L30 12Q20 0 18 -18Z", "#b8402f", { k: 2 })
-          .l("M12 2L26 14M9 9L22 20", 2.4, "#2f4a66")
+          .p("M8 -4Q24 -14 44 2Q52 14 44 24Q24 32 8 20Q2 8 8 -4Z", "#5986b0", { k: 4 })
+          .p("M18 -18Q26 -20 30 -8L46 6Q50 14 42 14L30 12Q20 0 18 -18Z", "#dc3c26", { k: 2 })
+          .l("M12 2L26 14M9 9L22 20", 2.4, "#2f5174")
           .l("M44 20Q32 27 20 24", 2.8)
           .f("M26 24l4 9l4 -10ZM38 22l3 7l2 -9Z", "#fff")
-          .f("M2 -16L16 -9Q12 -1 4 -4ZM38 -14L28 -10Q30 -3 36 -6Z", "#ffd24a")
+          .f("M2 -16L16 -9Q12 -1 4 -4ZM38 -14L28 -10Q30 -3 36 -6Z", "#f9d568")
           .f(fig.e(10, -8, 2.4), "#2a2320")
           .f(fig.e(32, -8, 2), "#2a2320")
           .l("M-4 -20L18 -11M42 -18L28 -12", 5),

@@ -4,13 +4,13 @@ import { peopleMoves } from "../people-moves";
 import { ribbon } from "../ribbon";
 
 const CLOTH = "#3a3040";
-const SASH = "#b5702e";
-const STEEL = "#c4cbc9";
+const SASH = "#db7d23";
+const STEEL = "#ced5d3";
 
 /** Held the wrong way round, along the arm. */
 const hook: Draw = (fig) =>
   fig
-    .p("M-4 8C-8 -30 -4 -62 22 -86C18 -54 12 -26 6 8Z", STEEL, { k: 3, s: "#7d878a" })
+    .p("M-4 8C-8 -30 -4 -62 22 -86C18 -54 12 -26 6 8Z", STEEL, { k: 3, s: "#8a9598" })
     .p("M-9 2H11V9H-9Z", SASH, { k: 1 })
     .p("M-4 8H5V24H-4Z", "#2a2230", { k: 1 });
 
@@ -74,7 +74,7 @@ const cross: Move = {
 /** Black cloth and two hooked blades; by the time one sees the ends of his headband he is past. */
 export const nightBlade = person({
   scale: 1.04,
-  skin: "#cf9a74",
+  skin: "#dea67d",
   sleeve: CLOTH,
   cuff: SASH,
   trousers: "#2d2533",
@@ -94,10 +94,10 @@ export const nightBlade = person({
         fig
           .p("M-40 14C-48 -30 -28 -50 2 -50C34 -50 48 -28 42 6C40 26 24 36 4 36C-20 36 -36 28 -40 14Z", CLOTH, { k: 7 })
           .p("M-16 -46L-22 -66L-6 -58L0 -72L10 -56L22 -62L18 -46Z", "#2a2230", { k: 3 })
-          .f("M-16 -12Q14 -18 41 -10L41 6Q14 10 -16 6Z", "#cf9a74")
+          .f("M-16 -12Q14 -18 41 -10L41 6Q14 10 -16 6Z", "#dea67d")
           .f("M-10 -9L13 -2Q8 6 -2 5Q-10 3 -10 -9ZM40 -8L20 -2Q23 6 31 5Q39 3 40 -8Z", "#fff2d6")
-          .f(fig.e(5, 0, 3.2, 4), "#c23b2c")
-          .f(fig.e(26, 0, 3, 4), "#c23b2c")
+          .f(fig.e(5, 0, 3.2, 4), "#e33926")
+          .f(fig.e(26, 0, 3, 4), "#e33926")
           .l("M-13 -13L14 -4M42 -12L20 -4", 4.6)
           .p("M-42 -24Q2 -40 44 -22L43 -11Q2 -27 -42 -11Z", SASH, { k: 2 })
           .l("M-34 16Q4 22 38 14", 2.2, "#211a26"),

@@ -2,9 +2,9 @@ import type { Move } from "../figure";
 import { person } from "../people";
 import { impish } from "./imp";
 
-const SKIN = "#7d7458";
-const WOOD = "#9a5a34";
-const IRON = "#4d4a4e";
+const SKIN = "#91845e";
+const WOOD = "#ba622e";
+const IRON = "#555156";
 
 /** Runs with the keg on his head, which sways more than he likes. */
 const scurry: Move = {
@@ -53,22 +53,22 @@ export const powderImp = person({
   scale: 0.94,
   skin: SKIN,
   sleeve: SKIN,
-  cuff: "#4f4636",
-  trousers: "#6a3a2c",
+  cuff: "#544a38",
+  trousers: "#793d2b",
   boots: "#3a2c26",
   joints: { keg: { parent: "body", x: 2, y: -138 } },
   robe: (fig) =>
     fig
       .p("M-22 -76C-36 -52 -32 -34 0 -33C32 -34 36 -54 24 -76Q0 -84 -22 -76Z", SKIN, { k: 6 })
-      .p("M-25 -74L-12 -80L26 -46L18 -38Z", "#6a3a2c", { k: 2 }),
-  skirt: (fig) => fig.p("M-30 -46Q0 -34 32 -46L33 -28Q16 -20 0 -24Q-16 -19 -34 -27Z", "#6a3a2c", { k: 4 }),
+      .p("M-25 -74L-12 -80L26 -46L18 -38Z", "#793d2b", { k: 2 }),
+  skirt: (fig) => fig.p("M-30 -46Q0 -34 32 -46L33 -28Q16 -20 0 -24Q-16 -19 -34 -27Z", "#793d2b", { k: 4 }),
   head: [
     {
       name: "ears",
       draw: (fig) =>
         fig
           .p("M-32 6C-52 10 -66 0 -76 -14C-58 -16 -42 -16 -32 -12Z", SKIN, { k: 3 })
-          .f("M-38 0Q-54 0 -64 -9Q-50 -10 -38 -8Z", "#4f4636"),
+          .f("M-38 0Q-54 0 -64 -9Q-50 -10 -38 -8Z", "#544a38"),
     },
     {
       name: "face",
@@ -90,12 +90,12 @@ export const powderImp = person({
       joint: "keg",
       draw: (fig) =>
         fig
-          .l("M4 -62Q12 -78 24 -74", 4, "#d8c8a4")
+          .l("M4 -62Q12 -78 24 -74", 4, "#e3d3ae")
           .p("M-50 2C-56 -20 -54 -44 -46 -60Q0 -70 46 -60C54 -44 56 -20 50 2Q0 12 -50 2Z", WOOD, { k: 9 })
-          .l("M-28 4Q-34 -30 -26 -62M-2 7V-66M26 5Q32 -30 24 -62", 2.4, "#5f321c")
+          .l("M-28 4Q-34 -30 -26 -62M-2 7V-66M26 5Q32 -30 24 -62", 2.4, "#62331c")
           .p("M-52 -14Q0 -4 52 -14L52 -3Q0 8 -51 -3ZM-50 -56Q0 -66 50 -56L52 -45Q0 -55 -52 -45Z", IRON, { k: 2 })
-          .p("M0 -46L19 -28L0 -10L-19 -28Z", "#b8402f", { k: 2 })
-          .l("M-7 -31L0 -20L8 -33M0 -38V-22", 3.4, "#f3d27a"),
+          .p("M0 -46L19 -28L0 -10L-19 -28Z", "#dc3c26", { k: 2 })
+          .l("M-7 -31L0 -20L8 -33M0 -38V-22", 3.4, "#fadb89"),
     },
   ],
   moves: { idle: stand, walk: scurry, strike: burst, hurt },

@@ -2,16 +2,16 @@ import { scowl } from "../faces";
 import type { Draw } from "../figure";
 import { person } from "../people";
 
-const SKIN = "#cf9468";
-const TURBAN = "#94402f";
-const VEST = "#80683f";
+const SKIN = "#dfa071";
+const TURBAN = "#b34028";
+const VEST = "#99773f";
 
 /** What he worked his field with before he took it to the road. */
 const rake: Draw = (fig) =>
   fig
-    .p("M-4.5 40L-4 -86H4L4.5 40Z", "#8a6238", { k: 2 })
-    .p("M-30 -95H32V-83H-30Z", "#5d5a5c", { k: 3 })
-    .p("M-30 -93L-36 -118L-21 -93ZM-12 -93L-15 -120L-3 -93ZM6 -93L6 -120L15 -93ZM24 -93L28 -118L32 -90Z", "#8b8a8a", {
+    .p("M-4.5 40L-4 -86H4L4.5 40Z", "#a66f35", { k: 2 })
+    .p("M-30 -95H32V-83H-30Z", "#696668", { k: 3 })
+    .p("M-30 -93L-36 -118L-21 -93ZM-12 -93L-15 -120L-3 -93ZM6 -93L6 -120L15 -93ZM24 -93L28 -118L32 -90Z", "#989797", {
       k: 2,
     });
 
@@ -20,13 +20,13 @@ export const rebel = person({
   scale: 1.06,
   skin: SKIN,
   sleeve: SKIN,
-  cuff: "#7c2f24",
-  trousers: "#5d5347",
-  boots: "#7a5a3a",
+  cuff: "#942e1f",
+  trousers: "#6b5e4e",
+  boots: "#92663a",
   robe: (fig) =>
     fig
-      .p("M-25 -82Q0 -92 25 -82L29 -50Q0 -40 -29 -50Z", SKIN, { s: "#a8613f" })
-      .l("M-2 -70Q6 -64 15 -70M7 -62V-54", 2.4, "#8f5234")
+      .p("M-25 -82Q0 -92 25 -82L29 -50Q0 -40 -29 -50Z", SKIN, { s: "#c7683b" })
+      .l("M-2 -70Q6 -64 15 -70M7 -62V-54", 2.4, "#ac592f")
       .p("M-26 -84L-8 -89Q-4 -66 -12 -44L-31 -48Z", VEST, { k: 3 })
       .p("M27 -84L17 -88Q22 -66 20 -45L31 -48Z", VEST, { k: 3 })
       .p("M-30 -57Q0 -47 30 -57L31 -46Q0 -36 -32 -46Z", TURBAN, { k: 3 }),
@@ -66,7 +66,7 @@ export const rebel = person({
       draw: (fig) =>
         fig
           .p("M-42 -6C-50 -40 -24 -56 2 -55C30 -55 48 -40 42 -10Q2 -24 -42 -6Z", TURBAN, { k: 7 })
-          .l("M-38 -20Q-8 -44 36 -32M-30 -38Q0 -52 32 -43", 2.6, "#6d2419"),
+          .l("M-38 -20Q-8 -44 36 -32M-30 -38Q0 -52 32 -43", 2.6, "#762417"),
     },
   ],
   holds: rake,

@@ -3,10 +3,10 @@ import { beast } from "../beasts";
 import type { Part } from "../figure";
 import { ribbon } from "../ribbon";
 
-const FUR = "#3b3350";
+const FUR = "#3d3454";
 const DEEP = "#251f38";
-const FLAME = "#8a4fa8";
-const EYE = "#ff5a36";
+const FLAME = "#9a56bd";
+const EYE = "#f87356";
 
 const head =
   (isOpen: boolean) =>
@@ -25,7 +25,7 @@ const head =
       .l("M48 9Q34 14 18 10", 2.8, DEEP)
       .f("M26 12l4 10l4 -11ZM38 10l3 8l3 -9Z", "#f1dfe8")
       .f("M2 -13L26 -5Q16 5 6 0Z", EYE)
-      .f("M10 -8L21 -4Q15 0 10 -3Z", "#ffe08a");
+      .f("M10 -8L21 -4Q15 0 10 -3Z", "#fbe4a2");
   };
 
 /** Licks of darkness along the back; they lie behind the body. */
@@ -37,7 +37,7 @@ const flames: Part = {
     fig.p(
       "M52 -60C44 -86 28 -84 18 -100C16 -86 10 -82 2 -88C-4 -98 -14 -100 -26 -104C-20 -92 -22 -86 -32 -88C-44 -90 -56 -88 -70 -96C-64 -84 -62 -76 -66 -70L-58 -50L40 -44Z",
       FLAME,
-      { k: 8, s: "#5b3478" },
+      { k: 8, s: "#693391" },
     ),
 };
 

@@ -3,14 +3,14 @@ import type { Draw, Move } from "../figure";
 import { person } from "../people";
 import { peopleMoves } from "../people-moves";
 
-const COAT = "#6d5a3f";
-const IRON = "#6f7274";
-const BOARD = "#7c3a2c";
-const GOLD = "#c99a3b";
+const COAT = "#826742";
+const IRON = "#7c7f82";
+const BOARD = "#973c28";
+const GOLD = "#ddaa43";
 
 const shortSword: Draw = (fig) =>
   fig
-    .p("M-6 -8L-7 -50L1 -64L8 -50L7 -8Z", "#d3d7cf", { k: 3, s: "#878c88" })
+    .p("M-6 -8L-7 -50L1 -64L8 -50L7 -8Z", "#d3d7cf", { k: 3, s: "#959996" })
     .p("M-12 -10H13V-3H-12Z", GOLD, { k: 1 })
     .p("M-4 -4H5V13H-4Z", "#4a352b", { k: 1 });
 
@@ -99,10 +99,10 @@ const bare = (move: Move): Move => ({ ...move, looks: { shield: [[0, null]] } })
 /** One sees a shield with feet. Without it he is a man with a short sword and a long face. */
 export const shieldBearer = person({
   scale: 1.05,
-  skin: "#c98f63",
+  skin: "#d99b6c",
   sleeve: COAT,
   cuff: IRON,
-  trousers: "#4c4236",
+  trousers: "#504538",
   boots: "#2f2826",
   joints: { shield: { parent: "body", x: 30, y: -54 } },
   robe: (fig) =>
@@ -119,7 +119,7 @@ export const shieldBearer = person({
         fig
           .p("M-42 10C-50 -34 -28 -54 2 -54C32 -54 50 -36 42 -6L30 -12Q2 -22 -22 -10L-26 30L-42 26Z", IRON, { k: 7 })
           .p("M-6 -52L-4 -8L4 4L12 -8L12 -52Q2 -60 -6 -52Z", GOLD, { k: 3 })
-          .p("M-40 -28L-62 -44L-54 -20ZM42 -28L64 -44L56 -20Z", "#d8c8a4", { k: 2 }),
+          .p("M-40 -28L-62 -44L-54 -20ZM42 -28L64 -44L56 -20Z", "#e3d3ae", { k: 2 }),
     },
   ],
   holdsBehind: shortSword,

@@ -4,31 +4,31 @@ import { leading, stride, titan } from "../lords";
 import { person } from "../people";
 import { giantMoves } from "../people-moves";
 
-const SKIN = "#b87c54";
-const SHADE = "#86503a";
-const ROBE = "#7c2f30";
-const FUR = "#cfc9bd";
-const FROST = "#8d8577";
-const SPOT = "#5a5148";
+const SKIN = "#ca895e";
+const SHADE = "#a15638";
+const ROBE = "#972c2d";
+const FUR = "#d9d3c7";
+const FROST = "#9c9384";
+const SPOT = "#675b4f";
 const HAIR = "#2f2a2c";
-const CREST = "#b98a36";
-const STEEL = "#c6d2d6";
+const CREST = "#d79c34";
+const STEEL = "#d0dce0";
 
 /** A moon at each end of the night. */
 const spade: Draw = (fig) =>
   fig
-    .p("M-7 46L-6 -100H7V46Z", "#6b4430", { k: 2 })
+    .p("M-7 46L-6 -100H7V46Z", "#7c4a30", { k: 2 })
     .p(
       "M-46 -150C-42 -116 -20 -102 1 -102C22 -102 44 -116 48 -150C62 -108 44 -78 1 -76C-42 -78 -60 -108 -46 -150Z",
       STEEL,
       {
         k: 6,
-        s: "#7b8b93",
+        s: "#8899a2",
       },
     )
     .l("M-40 -116Q-24 -92 1 -90Q26 -92 42 -116", 2.6, "#fff")
     .p("M-13 -82H15V-66H-13Z", CREST, { k: 3 })
-    .p("M-11 44H12L24 70Q0 82 -24 70Z", STEEL, { k: 4, s: "#7b8b93" });
+    .p("M-11 44H12L24 70Q0 82 -24 70Z", STEEL, { k: 4, s: "#8899a2" });
 
 const mantle: Draw = (fig) =>
   fig
@@ -66,7 +66,7 @@ export const snowChief: Figure = person({
       [30, -65],
     ] as const) {
       fig
-        .p(fig.e(x, y, 9), "#f2ead4", { k: 3, s: "#b5a888" })
+        .p(fig.e(x, y, 9), "#f2ead4", { k: 3, s: "#c3b593" })
         .f(fig.e(x - 3, y - 1, 1.8), "#3a2a2a")
         .f(fig.e(x + 3, y - 1, 1.8), "#3a2a2a");
     }
@@ -75,7 +75,7 @@ export const snowChief: Figure = person({
     fig
       .p("M-66 -58Q2 -28 68 -58Q78 -26 54 -12Q2 2 -50 -12Q-76 -26 -66 -58Z", ROBE, { k: 7 })
       .l("M-54 -16Q2 -3 58 -16", 6, CREST)
-      .p("M-66 -64Q2 -36 68 -64L69 -50Q2 -20 -68 -50Z", "#5a3524", { k: 3 })
+      .p("M-66 -64Q2 -36 68 -64L69 -50Q2 -20 -68 -50Z", "#5e3624", { k: 3 })
       .p(fig.e(4, -42, 13, 11), CREST, { k: 4 }),
   head: [
     {
@@ -84,8 +84,8 @@ export const snowChief: Figure = person({
       draw: (fig) =>
         fig
           .f("M-10 -8L12 -2Q8 7 0 7Q-9 5 -10 -8ZM39 -8L19 -2Q21 7 29 6Q38 4 39 -8Z", "#fff2d6")
-          .f(fig.e(5, 0, 4, 4.8), "#2f6ea6")
-          .f(fig.e(26, 0, 3.7, 4.8), "#2f6ea6")
+          .f(fig.e(5, 0, 4, 4.8), "#267cc9")
+          .f(fig.e(26, 0, 3.7, 4.8), "#267cc9")
           .l("M13 2Q21 7 14 11", 2.8, SHADE)
           .l("M-14 -14L13 -4M42 -13L19 -4", 6.6, HAIR),
     },
@@ -109,9 +109,9 @@ export const snowChief: Figure = person({
       name: "hat",
       draw: (fig) =>
         fig
-          .p("M-36 -22C-70 -22 -88 -48 -82 -84C-68 -62 -52 -54 -34 -50Z", "#4a3b36", { k: 5, s: "#2b2124" })
-          .p("M42 -24C76 -28 92 -54 84 -90C72 -68 58 -60 40 -54Z", "#4a3b36", { k: 5, s: "#2b2124" })
-          .l("M-62 -34l6 -12M-74 -54l10 -8M66 -38l-6 -12M78 -60l-10 -6", 2.8, "#8f7a6a")
+          .p("M-36 -22C-70 -22 -88 -48 -82 -84C-68 -62 -52 -54 -34 -50Z", "#4d3d37", { k: 5, s: "#2b2124" })
+          .p("M42 -24C76 -28 92 -54 84 -90C72 -68 58 -60 40 -54Z", "#4d3d37", { k: 5, s: "#2b2124" })
+          .l("M-62 -34l6 -12M-74 -54l10 -8M66 -38l-6 -12M78 -60l-10 -6", 2.8, "#a08875")
           .p(
             "M-38 -10C-54 -42 -50 -84 -8 -100C34 -110 58 -88 54 -66C48 -50 38 -48 42 -24L40 -14Q2 -30 -38 -10Z",
             CREST,

@@ -2,24 +2,24 @@ import { scowl } from "../faces";
 import type { Draw } from "../figure";
 import { person } from "../people";
 
-const ARMOUR = "#6b5a3c";
-const PLATE = "#8a744a";
-const CLOTH = "#7d3a2b";
-const IRON = "#7b7f80";
+const ARMOUR = "#7f683e";
+const PLATE = "#a3854b";
+const CLOTH = "#983c27";
+const IRON = "#898d8e";
 
 const spear: Draw = (fig) =>
   fig
-    .p("M-3.5 58L-3 -92H3L3.5 58Z", "#6e4226", { k: 1 })
-    .p("M-9 -90Q-14 -76 -8 -64L-3 -70L1 -60L5 -70L10 -64Q14 -76 9 -90Z", "#b8402f", { k: 2 })
-    .p("M-8 -90L-9 -104L0 -130L9 -104L8 -90Z", "#c9ccc6", { k: 3, s: "#868b8a" });
+    .p("M-3.5 58L-3 -92H3L3.5 58Z", "#7d4724", { k: 1 })
+    .p("M-9 -90Q-14 -76 -8 -64L-3 -70L1 -60L5 -70L10 -64Q14 -76 9 -90Z", "#dc3c26", { k: 2 })
+    .p("M-8 -90L-9 -104L0 -130L9 -104L8 -90Z", "#d3d6d0", { k: 3, s: "#949897" });
 
 /** One of thousands: an iron hat with a plume, scales on his chest, a spear upright. */
 export const soldier = person({
   scale: 1.02,
-  skin: "#cf9a70",
+  skin: "#dea679",
   sleeve: CLOTH,
   cuff: PLATE,
-  trousers: "#4c4236",
+  trousers: "#504538",
   boots: "#2f2826",
   robe: (fig) =>
     fig
@@ -43,7 +43,7 @@ export const soldier = person({
           .p("M-42 -8Q-52 8 -46 26Q-34 30 -26 24L-28 -10Z", ARMOUR, { k: 3 })
           .l("M-46 6L-27 6M-47 16L-27 16", 2.2, "#3d3322")
           .p("M-42 -8C-44 -40 -18 -56 2 -58C24 -56 46 -40 42 -8Q2 -26 -42 -8Z", IRON, { k: 7 })
-          .l("M2 -56V-20M-22 -48Q-26 -32 -24 -18M26 -48Q30 -32 28 -18", 2.2, "#4a4d50")
+          .l("M2 -56V-20M-22 -48Q-26 -32 -24 -18M26 -48Q30 -32 28 -18", 2.2, "#525558")
           .p("M-46 -8Q0 -30 47 -8L46 2Q0 -20 -46 2Z", PLATE, { k: 2 })
           .p("M-3 -56V-70H6V-56Z", PLATE, { k: 1 }),
     },
@@ -56,7 +56,7 @@ export const soldier = person({
       name: "plume",
       joint: "plume",
       draw: (fig) =>
-        fig.p("M4 6C8 -14 -10 -22 -24 -18C-40 -14 -46 0 -44 16C-34 6 -22 4 -14 6C-10 10 -4 12 4 6Z", "#a8402c", {
+        fig.p("M4 6C8 -14 -10 -22 -24 -18C-40 -14 -46 0 -44 16C-34 6 -22 4 -14 6C-10 10 -4 12 4 6Z", "#cc3d22", {
           k: 4,
         }),
     },

@@ -6,17 +6,17 @@ import { person } from "../people";
 import { peopleMoves } from "../people-moves";
 import { ribbon } from "../ribbon";
 
-const ARMOUR = "#6b5a3c";
-const PLATE = "#a2854c";
-const CLOTH = "#8f2f26";
-const IRON = "#7b7f80";
+const ARMOUR = "#7f683e";
+const PLATE = "#bb964f";
+const CLOTH = "#af2a1e";
+const IRON = "#898d8e";
 const SEAM = "#3d3322";
 
 const standard: Draw = (fig) =>
   fig
-    .p("M-5 60H5V-168H-5Z", "#6e4226", { k: 2 })
+    .p("M-5 60H5V-168H-5Z", "#7d4724", { k: 2 })
     .p("M-12 -160L-14 -178L0 -210L14 -178L12 -160Z", C.gold, { k: 3 })
-    .p("M4 -152H12L-94 -156L-98 -146L4 -140Z", "#6e4226", { k: 2 });
+    .p("M4 -152H12L-94 -156L-98 -146L4 -140Z", "#7d4724", { k: 2 });
 
 const cloth: Draw = (fig) =>
   fig
@@ -29,7 +29,7 @@ const cloth: Draw = (fig) =>
 
 const dao: Draw = (fig) =>
   fig
-    .p("M-7 -12Q-16 -60 -12 -104Q8 -112 26 -100Q14 -60 11 -12Z", "#dde1da", { k: 5, s: "#8a918f" })
+    .p("M-7 -12Q-16 -60 -12 -104Q8 -112 26 -100Q14 -60 11 -12Z", "#dde1da", { k: 5, s: "#989e9c" })
     .l("M-6 -20Q-12 -64 -8 -96", 2.4, "#fff")
     .p("M-18 -14H20V-4H-18Z", C.gold, { k: 2 })
     .p("M-5 -4H6V18H-5Z", "#4a352b", { k: 2 })
@@ -42,7 +42,7 @@ const plume = ribbon("plume", {
   links: [120, 156, 192, 214],
   length: 22,
   widths: [14, 26, 30, 24, 0],
-  color: "#c8392a",
+  color: "#e73927",
   end: "point",
   swing: { stiffness: 110, damping: 8, most: 40 },
 });
@@ -51,10 +51,10 @@ const plume = ribbon("plume", {
 export const standardBearer: Figure = person({
   build: lord,
   scale: 1.66,
-  skin: "#cf9a70",
+  skin: "#dea679",
   sleeve: CLOTH,
   cuff: PLATE,
-  trousers: "#4c4236",
+  trousers: "#504538",
   boots: "#2f2826",
   joints: {
     ...plume.joints,
@@ -98,9 +98,9 @@ export const standardBearer: Figure = person({
           .p("M-42 -8Q-56 10 -50 34Q-36 40 -26 30L-28 -10Z", ARMOUR, { k: 4 })
           .l("M-49 8L-28 8M-51 20L-28 20", 2.6, SEAM)
           .p("M-42 -8C-44 -40 -18 -58 2 -60C24 -58 46 -40 42 -8Q2 -26 -42 -8Z", IRON, { k: 7 })
-          .l("M2 -56V-20M-22 -48Q-26 -32 -24 -18M26 -48Q30 -32 28 -18", 2.4, "#4a4d50")
+          .l("M2 -56V-20M-22 -48Q-26 -32 -24 -18M26 -48Q30 -32 28 -18", 2.4, "#525558")
           .p("M-47 -8Q0 -32 48 -8L47 3Q0 -20 -47 3Z", PLATE, { k: 3 })
-          .p("M-10 -22L4 -36L18 -22L4 -12Z", "#c8392a", { k: 3 })
+          .p("M-10 -22L4 -36L18 -22L4 -12Z", "#e73927", { k: 3 })
           .p("M-7 -56L-5 -74H9L11 -56Z", C.gold, { k: 2 }),
     },
   ],

@@ -4,17 +4,17 @@ import type { Draw, Move } from "../figure";
 import { person } from "../people";
 import { peopleMoves } from "../people-moves";
 
-const BAND = "#b8a888";
-const SKIN = "#a8866a";
-const CLOTH = "#4f3f48";
-const SEAL = "#a32a1c";
+const BAND = "#c6b593";
+const SKIN = "#b89375";
+const CLOTH = "#56434d";
+const SEAL = "#c9220f";
 
 /** Heavy as a door, and not much sharper. */
 const cleaver: Draw = (fig) =>
   fig
-    .p("M-7 -8L-10 -78L22 -86L18 -14Z", "#a9aaa2", { k: 5, s: "#6f7170" })
+    .p("M-7 -8L-10 -78L22 -86L18 -14Z", "#b5b5ae", { k: 5, s: "#7c7e7d" })
     .l("M18 -80L15 -18", 2.6, "#e8e8de")
-    .f(fig.e(4, -70, 4), "#4a3f3c")
+    .f(fig.e(4, -70, 4), "#4e423f")
     .p("M-5 -10H6V18H-5Z", "#4a352b", { k: 2 });
 
 /** Sinks to his knees and bows his head; what he has sworn lifts him up again. */
@@ -44,7 +44,7 @@ export const sworn = person({
       .p("M-26 -80Q0 -90 26 -80L30 -50Q0 -40 -31 -50Z", BAND)
       .l("M-28 -76L26 -64M-28 -64L29 -54M26 -80L-30 -54", 2.4, dark(BAND, 0.45))
       .p("M-30 -57Q0 -47 30 -57L31 -46Q0 -36 -32 -46Z", CLOTH, { k: 3 })
-      .l("M-30 -80L28 -46", 6, "#55525a"),
+      .l("M-30 -80L28 -46", 6, "#615d66"),
   skirt: (fig) => fig.p("M-30 -52Q0 -42 30 -52L36 -24L22 -18L12 -25L0 -16L-12 -24L-22 -17L-36 -23Z", CLOTH, { k: 5 }),
   head: [
     {

@@ -3,9 +3,9 @@ import type { Draw, Move } from "../figure";
 import { person } from "../people";
 import { ribbon } from "../ribbon";
 
-const DRESS = "#6d4569";
-const TRIM = "#c0964a";
-const SILK = "#82304a";
+const DRESS = "#81497b";
+const TRIM = "#d3a553";
+const SILK = "#9e2c50";
 const RIB = "#5a1b30";
 const HAIR = "#241f2b";
 
@@ -88,7 +88,7 @@ const hair = ribbon("hair", {
 /** From the school of five poisons; her umbrella keeps the drops off herself. */
 export const umbrellaLady = person({
   scale: 0.94,
-  skin: "#e2bd96",
+  skin: "#eec8a0",
   sleeve: DRESS,
   cuff: TRIM,
   trousers: DRESS,
@@ -110,8 +110,8 @@ export const umbrellaLady = person({
       name: "face",
       inside: true,
       draw: (fig) => {
-        scowl({ eye: "#6a2f7c" })(fig);
-        fig.p("M-30 8Q4 2 38 6Q36 34 8 40Q-22 34 -30 8Z", "#4b2f55", { k: 4 }).l("M-14 20Q6 26 28 18", 2, "#2f1d38");
+        scowl({ eye: "#7e2c97" })(fig);
+        fig.p("M-30 8Q4 2 38 6Q36 34 8 40Q-22 34 -30 8Z", "#4f305a", { k: 4 }).l("M-14 20Q6 26 28 18", 2, "#2f1d38");
       },
     },
     {
@@ -128,7 +128,7 @@ export const umbrellaLady = person({
           .p(fig.e(-22, -48, 14, 13), HAIR, { k: 4 })
           .p(fig.e(24, -48, 13, 12), HAIR, { k: 4 })
           .l("M-36 -36L-10 -60M36 -36L12 -58", 3.4, TRIM)
-          .f(fig.e(10, -34, 4), "#b8402f"),
+          .f(fig.e(10, -34, 4), "#dc3c26"),
     },
   ],
   moves: { idle, walk: glide, strike: shake, hurt },

@@ -4,10 +4,10 @@ import { leading, lord, stride } from "../lords";
 import { person } from "../people";
 import { peopleMoves } from "../people-moves";
 
-const SKIN = "#c48a5e";
-const SHADE = "#8f5538";
-const ROBE = "#d0782c";
-const SASH = "#7c2f24";
+const SKIN = "#d59767";
+const SHADE = "#ac5c34";
+const ROBE = "#e78531";
+const SASH = "#942e1f";
 const STEEL = "#d5dbd6";
 const BEAD = "#4f2f24";
 const BLADES = 9;
@@ -16,8 +16,8 @@ const wheel: Draw = (fig) => {
   for (let i = 0; i < BLADES; i++) {
     fig.at(0, 0, (i * 360) / BLADES, () =>
       fig
-        .p("M-13 -50C-20 -78 -6 -98 26 -104C14 -88 14 -68 15 -48Z", STEEL, { k: 4, s: "#7f8b8c" })
-        .l("M-4 -60Q-6 -80 10 -94", 2.2, "#8f9b9c"),
+        .p("M-13 -50C-20 -78 -6 -98 26 -104C14 -88 14 -68 15 -48Z", STEEL, { k: 4, s: "#8c999a" })
+        .l("M-4 -60Q-6 -80 10 -94", 2.2, "#9ba8a9"),
     );
   }
   fig
@@ -28,10 +28,10 @@ const wheel: Draw = (fig) => {
 
 const ring: Draw = (fig) => {
   for (let i = 0; i < 6; i++) {
-    fig.at(0, -34, i * 60, () => fig.p("M-8 -26L4 -48L12 -25Z", STEEL, { k: 2, s: "#7f8b8c" }));
+    fig.at(0, -34, i * 60, () => fig.p("M-8 -26L4 -48L12 -25Z", STEEL, { k: 2, s: "#8c999a" }));
   }
   fig
-    .p(fig.e(0, -34, 30), STEEL, { k: 4, s: "#7f8b8c" })
+    .p(fig.e(0, -34, 30), STEEL, { k: 4, s: "#8c999a" })
     .p(fig.e(0, -34, 17), SASH, { k: 3 })
     .p("M-5 -14H5V10H-5Z", C.gold, { k: 2 });
 };
@@ -52,8 +52,8 @@ const robe: Draw = (fig) => {
     .p("M-38 -96Q0 -110 40 -96L46 -58Q0 -40 -45 -56Z", SKIN, { k: 9, s: SHADE })
     .l("M10 -80Q20 -72 32 -80", 3, SHADE)
     .p("M-40 -96Q-24 -106 -8 -104Q6 -74 46 -66L46 -54Q0 -38 -46 -54Z", ROBE, { k: 7 })
-    .l("M-28 -98Q-18 -68 18 -52M-16 -102Q-2 -74 34 -60", 2.8, "#8a4716");
-  for (const [x, y] of beads) fig.p(fig.e(x, y, 8), BEAD, { k: 3 }).f(fig.e(x - 2.4, y - 2.8, 2), "#a87a52");
+    .l("M-28 -98Q-18 -68 18 -52M-16 -102Q-2 -74 34 -60", 2.8, "#a64e0d");
+  for (const [x, y] of beads) fig.p(fig.e(x, y, 8), BEAD, { k: 3 }).f(fig.e(x - 2.4, y - 2.8, 2), "#bc875a");
 };
 
 /** The wheel turns on by one blade a round. */
@@ -69,7 +69,7 @@ export const wheelMonk: Figure = person({
   skin: SKIN,
   sleeve: SKIN,
   cuff: SASH,
-  trousers: "#6b4430",
+  trousers: "#7c4a30",
   boots: "#3f2f29",
   joints: { wheel: { parent: "body", x: 0, y: -142 } },
   behind: [{ name: "wheel", joint: "wheel", draw: wheel }],
@@ -77,7 +77,7 @@ export const wheelMonk: Figure = person({
   skirt: (fig) =>
     fig
       .p("M-45 -58Q0 -42 46 -58L54 -22Q28 -10 2 -16Q-26 -10 -53 -21Z", ROBE, { k: 7 })
-      .l("M-22 -46L-27 -16M22 -46L28 -16", 2.8, "#8a4716")
+      .l("M-22 -46L-27 -16M22 -46L28 -16", 2.8, "#a64e0d")
       .p("M-46 -62Q0 -44 47 -62L48 -48Q0 -30 -47 -47Z", SASH, { k: 3 })
       .p("M10 -42L24 -44L30 -8L15 -6Z", SASH, { k: 3 }),
   head: [
@@ -86,7 +86,7 @@ export const wheelMonk: Figure = person({
       inside: true,
       draw: (fig) =>
         fig
-          .f("M-24 10Q4 4 37 8Q34 28 6 30Q-18 28 -24 10Z", "#5a3f34", 0.45)
+          .f("M-24 10Q4 4 37 8Q34 28 6 30Q-18 28 -24 10Z", "#634336", 0.45)
           .f("M-10 -8L12 -2Q8 7 0 7Q-9 5 -10 -8ZM39 -8L19 -2Q21 7 29 6Q38 4 39 -8Z", "#fff2d6")
           .f(fig.e(5, 0, 4, 4.8), "#2a2320")
           .f(fig.e(26, 0, 3.7, 4.8), "#2a2320")

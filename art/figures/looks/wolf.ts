@@ -3,8 +3,8 @@ import { dark } from "../../hand/tokens";
 import { beast } from "../beasts";
 import { ribbon } from "../ribbon";
 
-const FUR = "#7b7d84";
-const BELLY = "#c2bcae";
+const FUR = "#8a8b92";
+const BELLY = "#cdc7b9";
 
 const head =
   (isOpen: boolean) =>
@@ -12,7 +12,7 @@ const head =
     if (isOpen) {
       fig
         .p("M14 12L36 20Q44 26 34 30L14 30Z", BELLY, { k: 3 })
-        .f("M18 10L46 8L38 22L20 22Z", "#7a2018")
+        .f("M18 10L46 8L38 22L20 22Z", "#8b1d13")
         .f("M24 24l3 -8l4 8ZM33 24l3 -7l2 7Z", "#fff");
     }
     fig
@@ -23,12 +23,12 @@ const head =
       )
       .l("M-30 -8l-10 2M-26 8l-12 4M-18 20l-6 8", 2.4, dark(FUR, 0.4))
       .p("M-20 -22L-16 -56L4 -26Z", FUR, { k: 4 })
-      .f("M-14 -28L-12 -43L-4 -28Z", "#4a3f42")
+      .f("M-14 -28L-12 -43L-4 -28Z", "#4f4246")
       .f("M20 6L46 2Q52 6 45 10L26 16Q14 20 8 16Z", BELLY)
       .p("M42 -8Q54 -6 52 2Q46 5 42 1Z", "#2a2320", { k: 0 })
       .l("M46 8Q34 13 22 10", 2.8)
       .f("M26 11l4 9l4 -10ZM37 9l3 7l3 -8Z", "#fff")
-      .f("M4 -11L22 -6Q16 2 8 -1Z", "#ffd24a")
+      .f("M4 -11L22 -6Q16 2 8 -1Z", "#f9d568")
       .f(fig.e(14, -5, 2.6), "#2a2320")
       .l("M1 -15L22 -8", 4);
   };

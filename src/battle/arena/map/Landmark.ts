@@ -1,17 +1,25 @@
-import { Component, type Node, type Sprite } from "#engine";
+import { Component, type Node, type Sprite, type Vec2 } from "#engine";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
+import { DropItemMag_Kelm } from "../drops/DropItemMag_Kelm";
 
-/** How much of it is left to be seen while the hero is behind it, and how fast that changes, in shares a second. */
+/** How much of it is left to be seen while the hero or a pickup is behind it, and how fast that changes, in shares a second. */
 const VEIL = 0.4;
 const HASTE = 4;
-/** Height of the hero's middle. */
+/** Heights of the hero's middle and of a pickup's. */
 const WAIST = 110;
+const GEM = 20;
+/** Seconds between two looks for pickups. */
+const LOOK = 0.3;
 /** Radians a second, and units of the arena that a gust needs for one of them. */
 const GUST_SPEED = 1.6;
 const GUST_LENGTH = 420;
+/** Room that a thing on the ground needs beside it to be seen. */
+const MARGIN = 50;
 
 /** Something tall that stands in the arena. It lives in the wind, and lets the hero be seen who walks behind it. */
 export class Landmark extends Component {
+  private static readonly all = new Set<Landmark>();
+
   /** All that is seen of it, without its shadow; its foot stands on the node's origin. */
   body!: Node;
   picture!: Sprite;
@@ -21,26 +29,71 @@ export class Landmark extends Component {
   /** The light of a lamp or a fire. */
   lamp: Node | null = null;
   private seconds = 0;
+  private nextLook = 0;
+  private hasTreasure = false;
+
+  /** The nearest place at which a thing on the ground is not hidden behind one of them. */
+  static besides(at: Readonly<Vec2>): Vec2 {
+    const place = { x: at.x, y: at.y };
+    for (const landmark of Landmark.all) landmark.uncover(place);
+    return place;
+  }
+
+  override onEnable(): void {
+    Landmark.all.add(this);
+  }
+
+  override onDisable(): void {
+    Landmark.all.delete(this);
+  }
 
   override update(dt: number): void {
     const { node, body, swinging, lamp } = this;
     this.seconds += dt;
     const step = 255 * HASTE * dt;
-    const goal = this.hidesHero() ? 255 * VEIL : 255;
+    if (this.seconds >= this.nextLook) {
+      this.nextLook = this.seconds + LOOK;
+      this.hasTreasure = this.hidesPickup();
+    }
+    const { x, y } = GamingData_Kelm.PlayerNode;
+    const goal = this.hasTreasure || this.hides(x, y, WAIST) ? 255 * VEIL : 255;
     body.opacity += Math.max(-step, Math.min(step, goal - body.opacity));
     const wind = Math.sin(this.seconds * GUST_SPEED - node.x / GUST_LENGTH);
     swinging.angle = this.sway * wind;
     if (lamp) lamp.opacity = 205 + 25 * wind + 25 * Math.sin(this.seconds * 9);
   }
 
-  private hidesHero(): boolean {
+  private uncover(place: Vec2): void {
     const { node, body, picture } = this;
-    const { x, y } = GamingData_Kelm.PlayerNode;
+    const { spriteFrame } = picture;
+    if (!spriteFrame) return;
+    const { part, width, height } = spriteFrame;
+    const left = node.x + (part.left - 0.5) * width - MARGIN;
+    const right = node.x + (part.right - 0.5) * width + MARGIN;
+    const foot = node.y + body.y;
+    const top = foot + (part.top - 0.5) * height;
+    if (place.x <= left || place.x >= right || place.y < node.y || place.y > top) return;
+    const toLeft = place.x - left;
+    const toRight = right - place.x;
+    if (place.y - foot < Math.min(toLeft, toRight)) place.y = foot;
+    else place.x = toLeft < toRight ? left : right;
+  }
+
+  private hidesPickup(): boolean {
+    const { dropItemArr, boxArr } = DropItemMag_Kelm.ins;
+    for (const { node } of dropItemArr) if (this.hides(node.x, node.y, GEM)) return true;
+    for (const { node } of boxArr) if (this.hides(node.x, node.y, GEM)) return true;
+    return false;
+  }
+
+  /** Whether something that stands there, and whose middle is so high, is behind it. */
+  private hides(x: number, y: number, middle: number): boolean {
+    const { node, body, picture } = this;
     const { spriteFrame } = picture;
     if (!spriteFrame || y < node.y) return false;
     const { part, width, height } = spriteFrame;
     const dx = (x - node.x) / width + 0.5;
-    const dy = (y + WAIST - node.y - body.y) / height + 0.5;
+    const dy = (y + middle - node.y - body.y) / height + 0.5;
     return dx > part.left && dx < part.right && dy < part.top;
   }
 }

@@ -1,7 +1,7 @@
 import { Fig } from "../../../../../art/hand/fig";
 import type { Art } from "../../../../../art/hand/picture";
 import { glow } from "../../../../../art/hand/strokes";
-import { type Gleam, GOLD, giantSword, ICE, streakBehind, sword, wake } from "../../../../../art/strikes/blades";
+import { type Gleam, GOLD, giantSword, ICE, slash, streakBehind, sword } from "../../../../../art/strikes/blades";
 import { centred } from "../../../../../art/strikes/picture";
 
 /** A throwing knife that flies to the right. */
@@ -17,10 +17,11 @@ function thrown(steel: string, shade: string, light: string): string {
 const splinter = ({ edge, light }: Gleam): string =>
   `<g transform="scale(1.5)">${glow(10, 0, 70, 26, light, 0.7)}<path d="M-30 -8L34 -8L60 0L34 8L-30 8L-14 0Z" fill="#fff" stroke="${edge}" stroke-width="5" stroke-linejoin="round"/></g>`;
 
-/** A blade with two points that whirls counter-clockwise. */
+/** A sword out of the golden ring that whirls counter-clockwise, with the crescents that its ends cut. */
 const whirl = [
-  `<g transform="scale(1 -1)">${wake(52, 34, 8, 95, GOLD)}</g><g transform="scale(-1 1)">${wake(52, 34, 8, 95, GOLD)}</g>`,
-  `<path d="M-76 0L-16 -13L0 -8L16 -13L76 0L16 13L0 8L-16 13Z" fill="#fff" stroke="${GOLD.edge}" stroke-width="7" stroke-linejoin="round"/>`,
+  glow(0, 0, 84, 84, GOLD.light, 0.6),
+  ...[0, 180].map((turn) => `<g transform="rotate(${turn}) scale(1 -1)">${slash(26, 82, 100, GOLD)}</g>`),
+  `<g transform="rotate(90) scale(1.36)">${sword(GOLD)}</g>`,
 ].join("");
 
 /** Light along a ribbon; its lower edge is the head. */

@@ -1,5 +1,5 @@
 import { cutCanes, steppingStones } from "../../../../../art/arena/fallen";
-import { bamboo, drawn, grounded, rock, stoneLantern } from "../../../../../art/arena/landmarks";
+import { bamboo, drawn, grounded, peachTree, rock, stoneLantern } from "../../../../../art/arena/landmarks";
 import { flowers, leaves, PETAL } from "../../../../../art/arena/litter";
 import { MEADOW } from "../../../../../art/arena/soil";
 import { wash } from "../../../../../art/arena/wash";
@@ -7,7 +7,7 @@ import { inArena } from "../../../parts/arenaArt";
 import { cover, groundArt } from "../../../parts/groundArt";
 
 const MOSS = "#8fa65c";
-const INK = "#52603f";
+const INK = "#3f5436";
 
 /** A clearing among bamboo, in the morning. */
 export default groundArt("meadow", {
@@ -48,6 +48,7 @@ export default groundArt("meadow", {
       INK,
     ),
   ),
+  peach: inArena(220, 500, drawn(peachTree(4), "#6b4248")),
   rock_0: inArena(160, 180, grounded(110, rock(0, "#b0ada2", { moss: MOSS }))),
   rock_1: inArena(160, 180, grounded(84, rock(1, "#b6b2a4", { moss: MOSS }))),
   lantern: inArena(160, 300, grounded(66, stoneLantern())),
