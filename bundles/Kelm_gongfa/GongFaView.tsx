@@ -1,8 +1,11 @@
 import { Align, Layout, Mask, Node, Picture, prefab, ref, ScrollView } from "#engine";
+import { MainUIScrollView_Kelm } from "../../src/menu/widgets/MainUIScrollView_Kelm";
 import { GongFaView_Kelm } from "../../src/progression/techniques/GongFaView_Kelm";
 import { Heading } from "../Kelm_3_common/parts/Heading";
 import pre_gongfa from "./prefab/item_gongfa";
 
+const targetNode = ref(Node);
+const sc = ref(ScrollView);
 const content = ref(Node);
 const layout_skill_unlock = ref(Node);
 const layout_skill_lock = ref(Node);
@@ -18,7 +21,7 @@ const Cards = ({ ref: cards }: { ref: typeof layout_skill_unlock }) => (
 );
 
 export default prefab(
-  <node name="GongFaView">
+  <node name="GongFaView" ref={targetNode}>
     <GongFaView_Kelm
       {...{ pre_gongfa, layout_skill_unlock, layout_skill_lock, lockedPart }}
       sfArr_bg={[0, 1, 2, 3, 4, 5].map((quality) => `ui/shelf_${quality}`)}
@@ -34,7 +37,8 @@ export default prefab(
     </node>
     <node name="sc" width={BOARD - 36}>
       <Align top={26} bottom={0} centerX={0} />
-      <ScrollView content={content} />
+      <ScrollView ref={sc} content={content} />
+      <MainUIScrollView_Kelm {...{ sc, targetNode }} />
       <node name="mask">
         <Align left={0} right={0} top={0} bottom={0} />
         <Mask />

@@ -66,6 +66,28 @@ test("a swipe that begins on a button turns the page and presses nothing", async
   expect([page(), visit.isInMenu]).toEqual(["chapterView", true]);
 });
 
+test("a finger scrolls a list or turns its page, never both, and the list rests where it is let go", async () => {
+  visit = await Visit.begin();
+  await visit.tap(tab("GongFa"));
+  await visit.game.step(2);
+  const list = visit.find("GongFa/mask/layout");
+  const top = list.y;
+  const drag = async (x: number, y: number): Promise<void> => {
+    input.begin(0, 0, 0);
+    for (const share of [0.3, 0.6, 1]) {
+      input.move(0, share * x, share * y);
+      await visit.game.step();
+    }
+    input.end(0, x, y);
+    await visit.game.step();
+  };
+  await drag(240, 250);
+  expect([page(), list.y - top]).toEqual(["GongFa", 250]);
+  await drag(240, 100);
+  await visit.game.seconds(0.5);
+  expect([page(), list.y - top]).toEqual(["chapterView", 250]);
+});
+
 test("a tab that is locked says when it opens", async () => {
   const toasts: string[] = [];
   visit = await Visit.begin(newcomer);
