@@ -1,5 +1,7 @@
 import { Align, Layout, Mask, Node, Picture, prefab, ref, ScrollView } from "#engine";
 import { MainUIScrollView_Kelm } from "../../src/menu/widgets/MainUIScrollView_Kelm";
+import { ParticleNode_Kelm } from "../../src/menu/widgets/ParticleNode_Kelm";
+import { TipsNode_Kelm } from "../../src/menu/widgets/TipsNode_Kelm";
 import { GongFaView_Kelm } from "../../src/progression/techniques/GongFaView_Kelm";
 import { Heading } from "../Kelm_3_common/parts/Heading";
 import pre_gongfa from "./prefab/item_gongfa";
@@ -44,11 +46,15 @@ export default prefab(
         <Mask />
         <node name="layout" ref={content} width={CARDS} anchorY={1}>
           <Layout type="column" spacingY={10} paddingTop={8} paddingBottom={24} />
-          <Heading text="使用中" width={600} height={56} />
+          <Heading text="使用中" width={600} height={56}>
+            <ParticleNode_Kelm />
+          </Heading>
           <Cards ref={layout_skill_unlock} />
           <node name="locked" ref={lockedPart} width={CARDS}>
             <Layout type="column" spacingY={10} />
-            <Heading text="未解锁" width={600} height={56} />
+            <Heading text="未解锁" width={600} height={56}>
+              <TipsNode_Kelm />
+            </Heading>
             <Cards ref={layout_skill_lock} />
           </node>
         </node>
