@@ -30,7 +30,7 @@ import { drawDailyQuests } from "./dailyQuests";
 import { features } from "./features";
 import { createLiveRecord } from "./liveRecord";
 import { mendFields } from "./mendFields";
-import { bringUpToDate } from "./migration";
+import { bringUpToDate, versionOf } from "./migration";
 import { SaveFile } from "./SaveFile";
 
 /** Where the record keeps the progress of a grade of chapters. */
@@ -158,9 +158,9 @@ export class LocalDataManager_Kelm {
     }
   }
 
-  private begin(stored: object): PlayerData_Kelm {
+  private begin(stored: Partial<PlayerData_Kelm>): PlayerData_Kelm {
     this.playerData = createLiveRecord((fragment, delta) => this.tryUnlockEventsSkill(fragment, delta));
-    Object.assign(this.playerData, stored);
+    Object.assign(this.playerData, stored, { dataVersion: versionOf(stored) });
     this.onCheckData();
     return this.playerData;
   }

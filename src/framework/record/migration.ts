@@ -1,3 +1,4 @@
+import type { PlayerData_Kelm } from "../../data/Entities_Kelm";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import { DateUtils } from "../utils/DateUtils";
 import type { LocalDataManager_Kelm } from "./LocalDataManager_Kelm";
@@ -115,13 +116,15 @@ function firstStagesUpTo(highestChapter: number): number[] {
   return Array.from({ length: highestChapter + 1 }, (_, chapter) => (chapter < highestChapter ? 1 : 0));
 }
 
+/** A record that has lost its version is known by what came last. */
+export function versionOf({ dataVersion, westSwim_StateArr }: Partial<PlayerData_Kelm>): number {
+  if (typeof dataVersion === "number") return dataVersion;
+  return westSwim_StateArr ? LATEST : -1;
+}
+
 /** Brings the record to the present version. Throws when something in it is not what it should be. */
 export function bringUpToDate(records: LocalDataManager_Kelm): void {
   const player = records.playerData;
-  // a record that has lost its version is known by what came last
-  if (typeof player.dataVersion !== "number" || player.dataVersion < 0) {
-    player.dataVersion = player.westSwim_StateArr ? LATEST : -1;
-  }
   steps.forEach((step, version) => {
     if (player.dataVersion >= version) return;
     player.dataVersion = version;
