@@ -1,14 +1,17 @@
-import { Camera, Node, Picture, type Ref, ref, Sprite } from "#engine";
+import { Camera, Label, Node, Picture, type Ref, ref, Sprite, Text } from "#engine";
 import { DropItemMag_Kelm } from "../../../src/battle/arena/drops/DropItemMag_Kelm";
 import { PotMag_Kelm } from "../../../src/battle/arena/drops/PotMag_Kelm";
 import { VideoDropItemMag_Kelm } from "../../../src/battle/arena/drops/VideoDropItemMag_Kelm";
 import { GameManager_Kelm } from "../../../src/battle/arena/GameManager_Kelm";
 import { EffectMag_Kelm } from "../../../src/battle/effects/EffectMag_Kelm";
+import { Glance } from "../../../src/battle/effects/Glance";
 import { EnemyManager_Kelm } from "../../../src/battle/enemies/EnemyManager_Kelm";
 import { FloatTextMag_Kelm } from "../../../src/battle/hud/FloatTextMag_Kelm";
 import { HpBarNode_Kelm } from "../../../src/battle/hud/HpBarNode_Kelm";
+import { Wounds } from "../../../src/battle/hud/Wounds";
 import { HitSparks } from "../../../src/battle/weapons/HitSparks";
 import "../../../src/battle/everyKind";
+import { Config_Kelm as Config } from "../../../src/data/Config_Kelm";
 import { HealthBar } from "./HealthBar";
 import { Hero } from "./Hero";
 
@@ -29,6 +32,7 @@ export function BattleWorld({ gameNode, gameManager }: { gameNode: Ref<Node>; ga
   const high = ref(Node);
   const bars = ref(Node);
   const speech = ref(Node);
+  const wounds = [ref(Label), ref(Label), ref(Label)];
   return (
     <>
       <node name="managers">
@@ -60,6 +64,9 @@ export function BattleWorld({ gameNode, gameManager }: { gameNode: Ref<Node>; ga
         <node name="gameObjNode" ref={objects}>
           <Hero ref={hero} hpBar={heroBar} />
         </node>
+        <node name="glance">
+          <Glance />
+        </node>
         <node name="enemyBulletNode_middle" ref={bullets} />
         <node name="hitSparks">
           <HitSparks />
@@ -73,6 +80,12 @@ export function BattleWorld({ gameNode, gameManager }: { gameNode: Ref<Node>; ga
         <node name="effectNode_dia" ref={speech} />
         <node name="floatTextNode">
           <FloatTextMag_Kelm />
+        </node>
+        <node name="wounds">
+          <Wounds labels={wounds} />
+          {wounds.map((label) => (
+            <Text ref={label} fontSize={79} color={Config.Color_PlayerInjured} outline={9} outlineColor={0x4a1210} />
+          ))}
         </node>
       </node>
     </>
