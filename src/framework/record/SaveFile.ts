@@ -10,14 +10,14 @@ const KEY = Config_Kelm.LOCALDATA_KEY;
 export class SaveFile {
   /** Texts that could not be read and still have to be put aside. */
   private readonly unread = new Set<string>();
-  /** What the storage held when this page last looked. */
-  private seen: string | null = null;
+  /** What the storage held when this page last looked; undefined before it has. */
+  private seen?: string | null;
 
   /** The stored texts, the preferred one first: a host that has files keeps one there and one in its storage. */
   read(): string[] {
     this.seen = LocalStorageUtils.localStorage_getItem(KEY);
     const texts = new Set([LocalStorageUtils.getItem(KEY), this.seen]);
-    return [...texts].filter((text) => text !== null && text !== "") as string[];
+    return [...texts].flatMap((text) => text || []);
   }
 
   /** Keeps a copy of a text under a key of its own; false when there is no room. */
@@ -33,7 +33,7 @@ export class SaveFile {
   /** Another page of the game was opened after this one and has the record now. */
   get isTakenOver(): boolean {
     const stored = LocalStorageUtils.localStorage_getItem(KEY);
-    return stored !== null && stored !== this.seen;
+    return this.seen !== undefined && stored !== null && stored !== this.seen;
   }
 
   /** False when the text could not be stored; what was there before is then still there. */

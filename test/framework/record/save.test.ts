@@ -3,6 +3,7 @@ import { APP_SHOWN, director, SceneAsset } from "#engine";
 import { Headless } from "#engine/headless";
 import { ItemType_Kelm as Item } from "../../../src/data/Enums_Kelm";
 import { DelegateManager_Kelm as Hub } from "../../../src/framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../../src/framework/record/LocalDataManager_Kelm";
 import { LocalStorageUtils } from "../../../src/framework/storage/LocalStorageUtils";
 import { KEY, openPage, type SmallStorage, storedRecord, useStorage } from "./page";
 
@@ -208,6 +209,18 @@ test("a page that was left open says so as soon as the player comes back, and ov
   await director.launch(new SceneAsset([]));
   await game.tap(0, 0);
   expect(reload).toHaveBeenCalledOnce();
+});
+
+test("who leaves the game while it is still opening finds his record when he comes back", async () => {
+  await openPage({ dataVersion: 14, _lv: 33 });
+  director.off(APP_SHOWN);
+  Reflect.set(LocalDataManager_Kelm, "_instance", null);
+  const records = LocalDataManager_Kelm.getInstance();
+  director.emit(APP_SHOWN);
+  await records.onLoadData();
+  records.addCoin(5);
+  records.onSaveData();
+  expect([storedRecord()._lv, storedRecord().itemData_count, toasts]).toEqual([33, [5], []]);
 });
 
 test("a cleared save stays cleared, and the game starts anew", async () => {
