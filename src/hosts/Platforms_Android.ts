@@ -57,6 +57,11 @@ export class Platforms_Android {
     this.endVideo("show");
   }
 
+  // It may also report payments and its game centre, of which the game makes no use.
+  paySuccess(_result: unknown): void {}
+  orderResult(_result: unknown): void {}
+  enterVivoGameCenterSucccess(): void {}
+
   showBanner(): void {
     if (this.gType !== 0) this.call("onShowBannerAD");
   }

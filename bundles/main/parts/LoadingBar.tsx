@@ -1,20 +1,24 @@
-import { ClipPlayer, Label, Node, type NodeProps, Picture, type Ref, ref, type Sprite, Text } from "#engine";
+import { ClipPlayer, Label, Node, type NodeProps, Picture, type Ref, ref, Sprite, Text } from "#engine";
 import { BarRunner } from "../../../src/framework/waiting/BarRunner";
 
 interface Props extends NodeProps {
-  /** Stands for the filling. */
+  /** Stands for a sprite that is as full as the bar shall be. */
   bar: Ref<Sprite>;
 }
 
 /** A bar that fills from the left while the hero runs along it. */
 export const LoadingBar = ({ bar, children, ...place }: Props) => {
+  const filling = ref(Sprite);
   const runner = ref(Node);
   const lbl_share = ref(Label);
   return (
     <node name="bar" {...place}>
-      <BarRunner {...{ bar, runner, lbl_share }} />
+      <BarRunner {...{ bar, filling, runner, lbl_share }} />
       <Picture frame="loading/bar" />
-      <Picture ref={bar} name="filling" frame="loading/filling" type="filled" fillRange={0} />
+      <node name="progress">
+        <Sprite ref={bar} type="filled" fillRange={0} />
+      </node>
+      <Picture ref={filling} name="filling" frame="loading/filling" type="filled" fillRange={0} />
       <Text ref={lbl_share} y={1} fontSize={24} color={0xfff8e6} outline={5} />
       <node name="runner" ref={runner} y={6} scale={0.42}>
         <Picture name="hero" anchorY={0} y={-25}>

@@ -29,8 +29,8 @@ export class DiaNode_Kelm extends Component {
     Asset.APK_UIDia_ItemDetailInfo,
     Asset.APK_UIdia_timeLimitedActivityReward,
   ];
-  /** As dark as the background of a dialog. */
-  curtain: Node | null = null;
+  /** As dark as the background of a dialog; hides the scene between two of them. */
+  curtain!: Node;
   readonly diaMap = new Map<string, Node>();
   private readonly diaQueue: Request[] = [];
   /** How many dialogs are open. */
@@ -38,7 +38,7 @@ export class DiaNode_Kelm extends Component {
   /** The dialog that was shown last; it may have closed since. */
   private currDiaPath = "";
   private lastTime = 0;
-  /** One dialog gives way to the next, and the scene behind them is not to be seen in between. */
+  /** One dialog is giving way to the next. */
   private staysDark = false;
 
   override onLoad(): void {
@@ -78,7 +78,7 @@ export class DiaNode_Kelm extends Component {
 
   onCloseSomeoneDia(): void {
     this.count(Math.max(0, this.diaState - 1));
-    if (this.curtain) this.curtain.active = this.staysDark;
+    this.curtain.active = this.staysDark;
     this.scheduleOnce(this.showNext);
   }
 
@@ -115,7 +115,7 @@ export class DiaNode_Kelm extends Component {
     if (dia.getComponent(BaseUIDialog_Kelm)?.isHiding) dia.active = false;
     if (dia.active) this.count(this.diaState - 1);
     dia.active = true;
-    this.endChange(dia);
+    this.passDarkTo(dia);
     dia.emit("onInit", this.node, ...args);
   }
 
@@ -137,7 +137,7 @@ export class DiaNode_Kelm extends Component {
     this.node.addChild(dia);
     dia.setPosition(0, 0);
     dia.on("onHiding", this.onHiding, this);
-    this.endChange(dia);
+    this.passDarkTo(dia);
     dia.emit("onInit", this.node, ...args);
   }
 
@@ -146,7 +146,7 @@ export class DiaNode_Kelm extends Component {
     if (this.diaState > 0 || this.hasOrdinaryDia()) return;
     const next = this.nextRequest;
     if (!next) {
-      this.endChange();
+      this.passDarkTo(null);
       return;
     }
     this.diaQueue.splice(this.diaQueue.indexOf(next), 1);
@@ -163,12 +163,12 @@ export class DiaNode_Kelm extends Component {
     stopTweens(bg);
   }
 
-  /** The next dialog, if there is one, is dark from the beginning. */
-  private endChange(next?: Node): void {
+  /** A dialog that follows another is dark from the beginning; if none comes after all, the scene is seen again. */
+  private passDarkTo(dia: Node | null): void {
     if (!this.staysDark) return;
     this.staysDark = false;
-    if (this.curtain) this.curtain.active = false;
-    const bg = next?.getComponent(BaseUIDialog_Kelm)?.bg;
+    this.curtain.active = false;
+    const bg = dia?.getComponent(BaseUIDialog_Kelm)?.bg;
     if (!bg) return;
     stopTweens(bg);
     bg.opacity = 255;
