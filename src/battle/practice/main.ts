@@ -1,4 +1,5 @@
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { ConfigUtils_Kelm } from "../../framework/sheets/ConfigUtils_Kelm";
 import { LocalStorageUtils } from "../../framework/storage/LocalStorageUtils";
@@ -24,6 +25,7 @@ async function open(): Promise<void> {
   await records.onLoadData();
   records.playerData.numAdventures = 1;
   void ConfigUtils_Kelm.onLoadConfig();
+  await AudioMag.getInstance().init();
   await until(() => ConfigUtils_Kelm.isConfigLoaded);
   void enterBattle({ chapter: Number(wishes.get("chapter")), stage: Number(wishes.get("stage")) });
   await until(isReady);

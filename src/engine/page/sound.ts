@@ -11,7 +11,10 @@ const KEPT_MUSIC = 3;
 /** Browsers let a page be heard once the player has done one of these. */
 const GESTURES = ["pointerup", "touchend", "keydown"];
 
-/** Lets a sum of many sounds through as it is up to 0.8, and bends what would be too loud. */
+/**
+ * Lets a sum of many sounds through as it is up to 0.8, and bends what would be too loud. It reaches from -2 to 2, but
+ * is looked up from -1 to 1: the sum is halved on its way in.
+ */
 const LIMIT = Float32Array.from({ length: 2049 }, (_, i) => {
   const value = (i / 1024 - 1) * 2;
   const over = Math.max(0, Math.abs(value) - 0.8);
@@ -103,7 +106,7 @@ class PageSound implements SoundOutput {
       return;
     }
     const context = new AudioContext({ sampleRate: RATE, latencyHint: "interactive" });
-    this.meeting = new GainNode(context, { gain: 0.8 });
+    this.meeting = new GainNode(context, { gain: 0.5 });
     this.meeting.connect(new WaveShaperNode(context, { curve: LIMIT })).connect(context.destination);
     this.context = context;
     for (const part of this.parts.values()) this.sing(part);
