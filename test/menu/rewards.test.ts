@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { Label } from "#engine";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import type { ItemCount } from "../../src/data/sheetRows";
@@ -43,12 +43,15 @@ test("random fragments go to all techniques of the player, most of them evenly",
   }
 });
 
-test("only what the player received is shown", async () => {
+test("only what the player received is shown, and nothing at all if he received nothing", async () => {
   const manager = await begin();
   const lists = listen();
   visit.player.item_addCountById(Item.c_goldPig, MAX_TICKETS + 1);
   manager.onGetReward_1([Item.c_goldPig, Item.c_coin], [3, 50]);
+  const onClosed = vi.fn();
+  manager.onGetReward_1([Item.c_goldPig], [3], true, onClosed);
   expect(lists).toEqual([[{ itemId: Item.c_coin, count: 50 }]]);
+  expect(onClosed).toHaveBeenCalledOnce();
 });
 
 test("a tap beside what an item is puts only that away, and one on another item explains that one", async () => {

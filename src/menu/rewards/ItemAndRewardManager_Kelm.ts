@@ -32,12 +32,14 @@ export class ItemAndRewardManager_Kelm {
 
   /**
    * Puts everything into the player's record, which the caller saves. Shown in the dialog of rewards, the callback waits
-   * until the player has closed it.
+   * until the player has closed it; where he got nothing, there is none.
    */
   onGetReward_2(rewards: readonly ItemCount[], isShown = true, onClosed?: () => void): void {
     const received = expand(rewards).filter(take);
     Messages.onRefreshGongFaUI.executeDelegates();
-    if (isShown) Messages.onShowDia.executeDelegates(Asset.APK_UIdia_Reward, received, onClosed);
+    if (!isShown) return;
+    if (received.length > 0) Messages.onShowDia.executeDelegates(Asset.APK_UIdia_Reward, received, onClosed);
+    else onClosed?.();
   }
 
   /** A random fragment becomes one of a technique that the player owns; anything else stays what it is. */
