@@ -1,5 +1,4 @@
 import { CLICK, type Label, type Node } from "#engine";
-import { AudioMag } from "../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../framework/dialogs/BaseUIDialog_Kelm";
 import { fillPolicy } from "./privacyPolicy";
 
@@ -18,10 +17,5 @@ export class YSZCDia_Kelm extends BaseUIDialog_Kelm {
 
   protected onRemoveEvent(): void {
     this.btn_close.off(CLICK, this.onClose, this);
-  }
-
-  private onClose(): void {
-    AudioMag.getInstance().click();
-    this.close();
   }
 }

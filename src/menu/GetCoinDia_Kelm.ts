@@ -52,9 +52,7 @@ export class GetCoinDia_Kelm extends BaseUIDialog_Kelm {
     this.close();
   }
 
-  private onClose(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
-    this.close();
+  protected override onClose(): void {
+    if (globalThis.isCanCtrl) super.onClose();
   }
 }

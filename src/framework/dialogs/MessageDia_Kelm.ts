@@ -1,5 +1,4 @@
 import { CLICK, type Label, type Node, type ScrollView } from "#engine";
-import { AudioMag } from "../audio/AudioMag";
 import { BaseUIDialog_Kelm } from "./BaseUIDialog_Kelm";
 
 /** Explains something in a box that is as high as its text, up to a limit; longer texts scroll. */
@@ -32,10 +31,5 @@ export class MessageDia_Kelm extends BaseUIDialog_Kelm {
 
   protected onRemoveEvent(): void {
     this.btn_close.off(CLICK, this.onClose, this);
-  }
-
-  private onClose(): void {
-    AudioMag.getInstance().click();
-    this.close();
   }
 }

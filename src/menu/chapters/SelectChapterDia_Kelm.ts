@@ -120,9 +120,4 @@ export class SelectChapterDia_Kelm extends BaseUIDialog_Kelm {
     Messages.onRefreshCurrChapter.executeDelegates(this.currIndex);
     this.close();
   }
-
-  private onClose(): void {
-    AudioMag.getInstance().click();
-    this.close();
-  }
 }

@@ -1,7 +1,6 @@
 import { CLICK, type Label, type Node } from "#engine";
 import { InfoType_Kelm as Info } from "../../data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../../data/PlayerData_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { TweenUtils } from "../../framework/utils/TweenUtils";
 import { PlayerInfoUtils_Kelm } from "../PlayerInfoUtils_Kelm";
@@ -39,10 +38,5 @@ export class InfoDetailDia_Kelm extends BaseUIDialog_Kelm {
 
   protected onRemoveEvent(): void {
     this.btn_close.off(CLICK, this.onClose, this);
-  }
-
-  private onClose(): void {
-    AudioMag.getInstance().click();
-    this.close();
   }
 }

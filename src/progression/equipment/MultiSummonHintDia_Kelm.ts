@@ -52,7 +52,7 @@ export class MultiSummonHintDia_Kelm extends BaseUIDialog_Kelm {
     summon(this.summonCount);
   }
 
-  private onClose(): void {
+  protected override onClose(): void {
     if (!globalThis.isCanCtrl) return;
     AudioMag.getInstance().click();
     this.onHide(() => {

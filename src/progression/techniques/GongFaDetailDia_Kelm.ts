@@ -184,11 +184,6 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
     Messages.onRefreshGongFaUI.executeDelegates();
   }
 
-  private onClose(): void {
-    AudioMag.getInstance().click();
-    this.close();
-  }
-
   private onCheat(): void {
     if (!Config.isDedug) return;
     this.records.playerData.item_addCountById(fragmentOf(this.skillId), 10000);

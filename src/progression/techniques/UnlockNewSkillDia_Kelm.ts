@@ -39,7 +39,7 @@ export class UnlockNewSkillDia_Kelm extends BaseUIDialog_Kelm {
     this.btn_close.off(CLICK, this.onClose, this);
   }
 
-  private onClose(): void {
+  protected override onClose(): void {
     AudioMag.getInstance().click();
     this.onHide(() => {
       this.func_close?.();
