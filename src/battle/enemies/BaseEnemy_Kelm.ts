@@ -202,10 +202,12 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
   }
 
   private showNumber(taken: number, isCrit: boolean, color?: number): void {
-    const { x, y } = this.node;
     const numbers = FloatTextMag_Kelm.ins;
-    if (isCrit) numbers.onShowDamageFloatText_Cirt(String(taken), x, y + this.floatTextOffsetY);
-    else numbers.onShowDamageFloatText(String(taken), x, y + this.floatTextOffsetY, color);
+    // on somebody broad many numbers find room beside one another
+    const x = this.node.x + (2 * Math.random() - 1) * this.circoleColliderRadius;
+    const y = this.node.y + this.floatTextOffsetY;
+    if (isCrit) numbers.onShowDamageFloatText_Cirt(String(taken), x, y);
+    else numbers.onShowDamageFloatText(String(taken), x, y, color);
   }
 
   private dieOrGoOn(): void {

@@ -6,13 +6,11 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { VideoManager } from "../../hosts/VideoManager";
 import { FightUtils_Kelm } from "../FightUtils_Kelm";
-import { FloatTextMag_Kelm } from "../hud/FloatTextMag_Kelm";
+import { Wounds } from "../hud/Wounds";
 import { laterInBattle } from "../laterInBattle";
 
 /** Milliseconds for which the device shakes, and in which the hero cries out only once. */
 const PAIN = 150;
-/** How high over the hero his wounds are counted. */
-const NUMBER_HEIGHT = 220;
 /** Seconds from death or victory to what comes then. */
 const PAUSE_FOR_BREATH = 1;
 const RESULT_COUNTDOWN = 10;
@@ -26,8 +24,7 @@ export function onAttackPlayer(isMelee: boolean, damage: number, ignoreArmor: bo
   const parried = FightUtils_Kelm.calculateDamage(damage, ignoreArmor ? 0 : armor);
   const taken = Math.max(1, Math.ceil(parried - (isMelee ? injuryFree_melee : injuryFree_range)));
   Data.PlayerCurrHp -= taken;
-  const { x, y } = Data.PlayerNode;
-  FloatTextMag_Kelm.ins.onShowDamageFloatText(String(taken), x, y + NUMBER_HEIGHT, Config.Color_PlayerInjured);
+  Wounds.ins.add(taken);
   Messages.onPlayerPlayHitAni.executeDelegates();
   if (Data.PlayerCurrHp <= 0) die();
 }

@@ -24,12 +24,14 @@ interface Look {
 const looks = {
   plain: { size: 48, outline: 5, outlineColor: 0x2a2320, angle: 0, opacity: 255 },
   murmur: { size: 34, outline: 4, outlineColor: 0x2a2320, angle: 0, opacity: 130 },
-  hero: { size: 79, outline: 9, outlineColor: 0x4a1210, angle: 0, opacity: 255 },
   critical: { size: 101, outline: 11, outlineColor: 0x6e1c14, angle: 6, opacity: 255 },
 } satisfies Record<string, Look>;
 
 /** So many numbers in the air are read; more would hide the hero and what threatens him. */
 const READABLE = 30;
+
+/** Where the hero's own losses pop up while earlier ones are still in the air, seen from the first. */
+const FAN = [0, -130, 130, -230, 230] as const;
 
 /** Seconds in which a number grows, and for which it then stays; a critical one jumps out. */
 const GROWING = 0.4;
@@ -44,6 +46,8 @@ export class FloatTextMag_Kelm extends Component {
 
   /** In the air. */
   currFloatTextCount = 0;
+  /** Those of them that are the hero's. */
+  private hurtCount = 0;
   /** Each label keeps the way it went first. */
   private readonly motions = new WeakMap<Node, Tween<Node>>();
 
@@ -52,8 +56,10 @@ export class FloatTextMag_Kelm extends Component {
   }
 
   onShowDamageFloatText(text: string, x: number, y: number, color = 0xffffff): void {
-    const hit = this.currFloatTextCount < READABLE ? looks.plain : looks.murmur;
-    this.show(text, x, y, color, color === Config.Color_PlayerInjured ? looks.hero : hit, GROWING);
+    const isHurt = color === Config.Color_PlayerInjured;
+    const beside = isHurt ? (FAN[this.hurtCount % FAN.length] as number) : 0;
+    const look = isHurt || this.currFloatTextCount < READABLE ? looks.plain : looks.murmur;
+    this.show(text, x + beside, y, color, look, GROWING);
   }
 
   onShowDamageFloatText_Cirt(text: string, x: number, y: number, _color?: number): void {
@@ -62,6 +68,7 @@ export class FloatTextMag_Kelm extends Component {
 
   onRecoveryFloatText(node: Node): void {
     this.currFloatTextCount--;
+    if (node.color === Config.Color_PlayerInjured) this.hurtCount--;
     NodePoolManager.getInstance().recoveryNode(Asset.APK_Obj_FloatText, node);
   }
 
@@ -81,6 +88,7 @@ export class FloatTextMag_Kelm extends Component {
     node.setPosition(x, y);
     this.node.addChild(node);
     this.currFloatTextCount++;
+    if (color === Config.Color_PlayerInjured) this.hurtCount++;
     this.motionOf(node, growing).start();
   }
 

@@ -7,6 +7,7 @@ import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
 import { RandomUtils } from "../../../framework/utils/RandomUtils";
+import { Landmark } from "../map/Landmark";
 import { DropItemMag_Kelm } from "./DropItemMag_Kelm";
 import { Pot_Kelm } from "./Pot_Kelm";
 
@@ -93,10 +94,11 @@ export class PotMag_Kelm extends Component {
     this.put({ x: getRandomInt(-width, width), y: RandomUtils.getRandomBoolean() ? y : -y });
   }
 
-  private put({ x, y }: Vec2): void {
+  private put(at: Vec2): void {
     const node = NodePoolManager.getInstance().getNodeNotNull(Asset.APK_Obj_Pot);
     const pot = node?.getComponent(Pot_Kelm);
     if (!node || !pot) return;
+    const { x, y } = Landmark.besides(at);
     node.setPosition(x, y);
     Data.GameObjNode.addChild(node);
     pot.onInit(this.onOpenOne, () => this.onRecoveryOne(node));
@@ -108,7 +110,7 @@ export class PotMag_Kelm extends Component {
     const { x, y } = Data.PlayerNode;
     for (const pot of this.potArr) {
       if ((pot.x - x) ** 2 + (pot.y - y) ** 2 < Config.AudoResetPotPosDisThreshold) continue;
-      const place = getPotInitPos();
+      const place = Landmark.besides(getPotInitPos());
       pot.setPosition(place.x, place.y);
     }
   }

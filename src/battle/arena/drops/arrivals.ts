@@ -1,5 +1,6 @@
 import { type Node, type Tween, tween, type Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { Landmark } from "../map/Landmark";
 
 /** Milliseconds in which many things that arrive together are heard as one. */
 export const SOUND_GAP = 50;
@@ -14,9 +15,10 @@ const ARC = [
 ] as const;
 const SPIN = 0.4;
 
-/** Puts a thing into the battle, from where a hop takes it to its place. */
+/** Puts a thing into the battle, from where a hop takes it to its place, or beside what would hide it there. */
 export function letGo(node: Node, at: Vec2): void {
-  node.setPosition(at.x, at.y + HEIGHT);
+  const { x, y } = Landmark.besides(at);
+  node.setPosition(x, y + HEIGHT);
   Data.GameObjNode.addChild(node);
 }
 
