@@ -1,4 +1,4 @@
-import { Component, stopTweens, tween } from "#engine";
+import { Component, type Node, stopTweens, tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
@@ -10,6 +10,9 @@ const OPENING = 1;
 
 /** The portal out of a won battle: whoever walks into it gets to the result. */
 export class EF_BackHome_Kelm extends Component {
+  /** The one that is seen now. */
+  static open: Node | null = null;
+
   /** It is open, and nobody has gone through. */
   isAlive = false;
   /** Where it opens around the hero it must not carry him off, away from all that the last boss has left. */
@@ -19,6 +22,7 @@ export class EF_BackHome_Kelm extends Component {
     const { node } = this;
     this.isAlive = false;
     this.isHeroOutside = false;
+    EF_BackHome_Kelm.open = node;
     node.opacity = 0;
     tween(node)
       .to(OPENING, { opacity: 255 })
@@ -30,6 +34,7 @@ export class EF_BackHome_Kelm extends Component {
   }
 
   override onDisable(): void {
+    EF_BackHome_Kelm.open = null;
     stopTweens(this.node);
     this.node.offTarget(this);
   }

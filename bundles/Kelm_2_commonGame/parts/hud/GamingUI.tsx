@@ -14,6 +14,7 @@ import {
 } from "#engine";
 import { ExpBarNode_Kelm } from "../../../../src/battle/hud/ExpBarNode_Kelm";
 import { GamingUI_Kelm } from "../../../../src/battle/hud/GamingUI_Kelm";
+import { LeavesPortalFree } from "../../../../src/battle/hud/LeavesPortalFree";
 import { StartBuff_Revive_StateNode_Kelm } from "../../../../src/battle/hud/StartBuff_Revive_StateNode_Kelm";
 import { TrySkillView_Kelm } from "../../../../src/battle/hud/TrySkillView_Kelm";
 import { VideoChichenBtn_Kelm } from "../../../../src/battle/hud/VideoChichenBtn_Kelm";
@@ -105,9 +106,10 @@ function Guardian({ ref: badge }: { ref: Ref<Node> }) {
 
 const WinCountDown = ({ node, label, button }: { node: Ref<Node>; label: Ref<Label>; button: Ref<Node> }) => (
   <node name="gameWinCountDownNode" ref={node} active={false} y={-250}>
-    <Picture frame="ui/toast" type="sliced" width={660} height={76} />
-    <Text name="lbl_countDown" ref={label} fontSize={34} color={0xfff3d0} outline={3} />
-    <PushButton name="btn_showResult" ref={button} y={-96} width={290} height={100} text="马 上 结 算" />
+    <LeavesPortalFree />
+    <Picture frame="ui/toast" type="sliced" width={250} height={56} />
+    <Text name="lbl_countDown" ref={label} fontSize={28} color={0xfff3d0} outline={3} />
+    <PushButton name="btn_showResult" ref={button} y={-78} width={240} height={88} text="马 上 结 算" />
   </node>
 );
 
