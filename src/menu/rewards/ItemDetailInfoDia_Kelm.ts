@@ -12,11 +12,9 @@ import {
 import type { ItemData } from "../../data/sheetRows";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { colorPanel, showQuality } from "../widgets/quality";
 import { standOpposite } from "../widgets/standOpposite";
-import { iconNameOf, PRECIOUS } from "./RewardItem";
-
-/** By quality. */
-const NAME_COLORS = [0xffffff, 0x8df640, 0x4ff2fc, 0xef86fe, 0xfcd14d, 0xfe6262];
+import { iconNameOf } from "./RewardItem";
 
 /** Says what an item is, on the side of the screen where the item isn't. There is never more than one. */
 export class ItemDetailInfoDia_Kelm extends BaseUIDialog_Kelm {
@@ -87,15 +85,9 @@ export class ItemDetailInfoDia_Kelm extends BaseUIDialog_Kelm {
 
   private describe({ id, name, desc, quality }: Pick<ItemData, "id" | "name" | "desc" | "quality">): void {
     this.lbl_name.text = name;
-    this.lbl_name.node.color = NAME_COLORS[quality] ?? 0xffffff;
     this.lbl_desc.text = desc;
-    AssetLoader_Kelm.setItemBg(this.sprite_bg, quality);
     AssetLoader_Kelm.setItemIcon(this.sprite_icon, iconNameOf(id));
-    this.shine.node.opacity = quality >= PRECIOUS ? 255 : 0;
-    if (quality >= PRECIOUS) this.shine.play(`ani_eqmK_${quality}`);
-    const ground = Math.max(0, Math.min(quality - 2, this.grounds.length - 1));
-    this.grounds.forEach((node, i) => {
-      node.active = i === ground;
-    });
+    showQuality(quality, this.sprite_bg, this.shine);
+    colorPanel(quality, this.lbl_name, this.grounds);
   }
 }

@@ -5,9 +5,7 @@ import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import type { ItemData } from "../../data/sheetRows";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-
-/** Grades from this one on shine. */
-export const PRECIOUS = 3;
+import { showQuality } from "../widgets/quality";
 
 type Shown = Pick<ItemData, "name" | "desc" | "quality" | "iconPath">;
 const UNKNOWN: Shown = { name: "未知物品", desc: "这是个未知物品。", quality: 1, iconPath: "" };
@@ -29,7 +27,7 @@ export class RewardItem extends Component {
   show(id: number, count: number, isClickable: boolean): void {
     const row: Shown = Config.ItemConfigMap.get(id) ?? UNKNOWN;
     const pictured = isFragment(id) ? id - Item.RandomGongFaFragment : id;
-    this.frame(row.quality);
+    showQuality(row.quality, this.bg, this.shine);
     AssetLoader_Kelm.setItemIcon(this.icon, iconNameOf(pictured));
     this.num.text = count > 1 ? String(count) : "";
     this.fragment.opacity = isFragment(id) ? 255 : 0;
@@ -37,7 +35,7 @@ export class RewardItem extends Component {
   }
 
   showEmpty(quality: number): void {
-    this.frame(quality);
+    showQuality(quality, this.bg, this.shine);
     AssetLoader_Kelm.clearSprite(this.icon);
     this.num.text = "";
     this.fragment.opacity = 0;
@@ -50,12 +48,6 @@ export class RewardItem extends Component {
     if (button) button.enabled = row !== null;
     if (!row) return;
     this.node.on(CLICK, () => Messages.onShowDia.executeDelegates(Asset.APK_UIDia_ItemDetailInfo, this.node, row));
-  }
-
-  private frame(quality: number): void {
-    AssetLoader_Kelm.setItemBg(this.bg, quality);
-    this.shine.node.opacity = quality >= PRECIOUS ? 255 : 0;
-    if (quality >= PRECIOUS) this.shine.play(`ani_eqmK_${quality}`);
   }
 }
 

@@ -1,7 +1,7 @@
 import { type ClipPlayer, Component, type Label, type Sprite } from "#engine";
 import type { EquipmentData } from "../../data/EquipmentData";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
-import { PRECIOUS } from "../../menu/rewards/RewardItem";
+import { showQuality } from "../../menu/widgets/quality";
 import { EquipmentUtils_Kelm } from "./EquipmentUtils_Kelm";
 
 /** A piece of equipment in the frame of its quality, which is empty without one. */
@@ -13,10 +13,7 @@ export class Piece extends Component {
   shine!: ClipPlayer;
 
   show(item: Pick<EquipmentData, "type" | "quality" | "lv"> | null): void {
-    const quality = item?.quality ?? 0;
-    AssetLoader_Kelm.setItemBg(this.bg, quality);
-    this.shine.node.opacity = quality >= PRECIOUS ? 255 : 0;
-    if (quality >= PRECIOUS) this.shine.play(`ani_eqmK_${quality}`);
+    showQuality(item?.quality ?? 0, this.bg, this.shine);
     this.lbl_lv.text = item ? `Lv${item.lv}` : "";
     if (item) AssetLoader_Kelm.setEquipmentIcon(this.icon, item.type, EquipmentUtils_Kelm.getEquipmentLvIndex(item.lv));
     else AssetLoader_Kelm.clearSprite(this.icon);
