@@ -1,17 +1,32 @@
 import type { Move, Stance } from "./figure";
 import { peopleMoves } from "./people-moves";
 
-const { walk } = peopleMoves;
+/** He charges: bent forward in long strides, the sword before him. */
+const walk: Move = {
+  length: 0.5,
+  loop: true,
+  keys: [
+    [0, { "hips.y": 0, body: -15, "body.tall": 0.97, head: 9, armB: -58, armF: 92, handF: -166 }],
+    [0, { legF: 50, legB: -54, "legF.x": 19, "legB.x": -19 }],
+    [0.25, { "hips.y": 8, body: -11, "body.tall": 1.04, head: 5, armF: 86, handF: -160 }],
+    [0.25, { legF: 2, legB: 14, "legF.scaleY": 1, "legB.scaleY": 0.7 }],
+    [0.5, { "hips.y": 0, body: -15, "body.tall": 0.97, head: 9, armB: -40, armF: 92, handF: -166 }],
+    [0.5, { legF: -54, legB: 50, "legF.x": -4, "legB.x": 4 }],
+    [0.75, { "hips.y": 8, body: -11, "body.tall": 1.04, head: 5, armF: 86, handF: -160 }],
+    [0.75, { legF: 14, legB: 2, "legF.scaleY": 0.7, "legB.scaleY": 1 }],
+  ],
+  looks: { face: [[0, "shout"]] },
+};
 
 /** Two breaths and a blink. */
 const idle: Move = {
   length: 2.4,
   loop: true,
   keys: [
-    [0, { "body.tall": 1, body: 0, armF: 34, armB: -16, handF: -62, head: 0 }],
-    [0.25, { "body.tall": 1.035, body: 1, armF: 29, armB: -9, handF: -57, head: 1.5 }],
-    [0.5, { "body.tall": 1, body: 0, armF: 34, armB: -16, handF: -62, head: 0 }],
-    [0.75, { "body.tall": 1.035, body: 1, armF: 29, armB: -9, handF: -57, head: -1.5 }],
+    [0, { "body.tall": 1, body: -2, armF: 52, armB: -24, handF: -84, head: 0, legF: -13, legB: 13 }],
+    [0.25, { "body.tall": 1.035, body: 0, armF: 47, armB: -17, handF: -79, head: 1.5 }],
+    [0.5, { "body.tall": 1, body: -2, armF: 52, armB: -24, handF: -84, head: 0, legF: -13, legB: 13 }],
+    [0.75, { "body.tall": 1.035, body: 0, armF: 47, armB: -17, handF: -79, head: -1.5 }],
   ],
   looks: {
     face: [
@@ -41,7 +56,7 @@ const walkBlade: Move = {
     [0.5, upright],
     [0.75, { armF: 62, handF: -82 }],
   ],
-  looks: withBlade,
+  looks: { ...walk.looks, ...withBlade },
 };
 
 /** While he holds his weapon high or draws it back, it lies behind his head. */

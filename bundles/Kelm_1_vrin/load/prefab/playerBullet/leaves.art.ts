@@ -2,6 +2,7 @@ import { Chance } from "../../../../../art/hand/chance";
 import { Fig } from "../../../../../art/hand/fig";
 import type { Art } from "../../../../../art/hand/picture";
 import { glow } from "../../../../../art/hand/strokes";
+import { dark } from "../../../../../art/hand/tokens";
 import { burst } from "../../../../../art/strikes/bursts";
 import { centred } from "../../../../../art/strikes/picture";
 
@@ -21,13 +22,16 @@ const mark = [
   `<ellipse rx="40" ry="22" fill="none" stroke="#3f9a5a" stroke-width="4" opacity=".45"/>`,
 ].join("");
 
-/** Petals on a ring, sharp enough to cut. */
-function blossom(radius: number, colors: readonly string[], seed: number): string {
+/** Loose petals in a whirl, each as sharp as a blade; many whirls side by side look like one stream of them. */
+function whirl(radius: number, colors: readonly string[], seed: number, count: number): string {
   const chance = new Chance(seed);
-  const petals = Array.from({ length: 12 }, (_, i) => {
-    const size = (radius / 60) * chance.between(0.62, 1);
-    const color = colors[i % colors.length];
-    return `<g transform="rotate(${i * 30}) translate(${radius * 0.72} 0) scale(${size.toFixed(2)})"><path d="M-30 0Q0 -20 34 0Q0 20 -30 0Z" fill="${color}" stroke="#f9ffe8" stroke-width="5"/></g>`;
+  const petals = Array.from({ length: count }, (_, i) => {
+    const far = radius * chance.between(0.42, 1);
+    const angle = Math.round((i / count) * 360 + chance.between(-14, 14));
+    const size = (radius / 130) * chance.between(0.7, 1.25);
+    const color = colors[i % colors.length] as string;
+    const place = `rotate(${angle}) translate(${far.toFixed(0)} 0) rotate(${Math.round(chance.between(50, 80))}) scale(${size.toFixed(2)})`;
+    return `<g transform="${place}"><path d="M-34 4Q-14 -22 30 -14Q20 12 -8 16Q-24 14 -34 4Z" fill="${dark(color, 0.3)}" stroke="#fffaf2" stroke-width="8" stroke-linejoin="round"/><path d="M-34 4Q-14 -22 30 -14Q14 2 -34 4Z" fill="${color}"/></g>`;
   });
   return petals.join("");
 }
@@ -45,12 +49,12 @@ const leaves: Art = {
       density: 0.5,
     },
     blossom: centred(
-      glow(0, 0, 190, 190, "#e9ffb8", 0.8) +
-        blossom(130, ["#6cc66f", "#6cc66f", "#f39ab5"], 4) +
-        burst(70, "#a9e86a", 3),
+      glow(0, 0, 150, 150, "#ffe3ea", 0.6) +
+        whirl(150, ["#ff9fb8", "#ffc4d2", "#7fd07c", "#ff9fb8"], 4, 8) +
+        burst(52, "#ff8fae", 3),
       390,
     ),
-    petals: centred(blossom(130, ["#8ad88a", "#f7b3c8"], 7), 340),
+    petals: centred(whirl(140, ["#ffc4d2", "#ff9fb8"], 7, 5), 340),
   },
 };
 
