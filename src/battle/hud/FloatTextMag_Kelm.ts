@@ -30,9 +30,6 @@ const looks = {
 /** So many numbers in the air are read; more would hide the hero and what threatens him. */
 const READABLE = 30;
 
-/** Where the hero's own losses pop up while earlier ones are still in the air, seen from the first. */
-const FAN = [0, -130, 130, -230, 230] as const;
-
 /** Seconds in which a number grows, and for which it then stays; a critical one jumps out. */
 const GROWING = 0.4;
 const CRITICAL_GROWING = 0.2;
@@ -46,8 +43,6 @@ export class FloatTextMag_Kelm extends Component {
 
   /** In the air. */
   currFloatTextCount = 0;
-  /** Those of them that are the hero's. */
-  private hurtCount = 0;
   /** Each label keeps the way it went first. */
   private readonly motions = new WeakMap<Node, Tween<Node>>();
 
@@ -56,10 +51,7 @@ export class FloatTextMag_Kelm extends Component {
   }
 
   onShowDamageFloatText(text: string, x: number, y: number, color = 0xffffff): void {
-    const isHurt = color === Config.Color_PlayerInjured;
-    const beside = isHurt ? (FAN[this.hurtCount % FAN.length] as number) : 0;
-    const look = isHurt || this.currFloatTextCount < READABLE ? looks.plain : looks.murmur;
-    this.show(text, x + beside, y, color, look, GROWING);
+    this.show(text, x, y, color, this.currFloatTextCount < READABLE ? looks.plain : looks.murmur, GROWING);
   }
 
   onShowDamageFloatText_Cirt(text: string, x: number, y: number, _color?: number): void {
@@ -68,7 +60,6 @@ export class FloatTextMag_Kelm extends Component {
 
   onRecoveryFloatText(node: Node): void {
     this.currFloatTextCount--;
-    if (node.color === Config.Color_PlayerInjured) this.hurtCount--;
     NodePoolManager.getInstance().recoveryNode(Asset.APK_Obj_FloatText, node);
   }
 
@@ -88,7 +79,6 @@ export class FloatTextMag_Kelm extends Component {
     node.setPosition(x, y);
     this.node.addChild(node);
     this.currFloatTextCount++;
-    if (color === Config.Color_PlayerInjured) this.hurtCount++;
     this.motionOf(node, growing).start();
   }
 
