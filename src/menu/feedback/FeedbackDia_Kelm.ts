@@ -31,20 +31,18 @@ export class FeedbackDia_Kelm extends BaseUIDialog_Kelm {
     this.EditBox.text = "";
     this.EditBox.enabled = true;
     this.btn_submit.on(CLICK, this.onSubmit, this);
-    this.btn_close.on(CLICK, this.onTouchEmptyClose, this);
+    this.btn_close.on(CLICK, this.onClose, this);
   }
 
   /** The keyboard goes with the panel. */
   protected onRemoveEvent(): void {
     this.EditBox.enabled = false;
     this.btn_submit.off(CLICK, this.onSubmit, this);
-    this.btn_close.off(CLICK, this.onTouchEmptyClose, this);
+    this.btn_close.off(CLICK, this.onClose, this);
   }
 
   override onTouchEmptyClose(): void {
-    if (!globalThis.isCanCtrl || this.actNode.scale !== 1) return;
-    AudioMag.getInstance().click();
-    this.close();
+    if (globalThis.isCanCtrl && this.actNode.scale === 1) this.onClose();
   }
 
   private get toggles(): Toggle[] {
