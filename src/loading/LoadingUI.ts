@@ -40,7 +40,6 @@ export class LoadingUI extends Component {
   btn_retry!: Node;
   /** Under this key the consent is stored. */
   readonly yszcKey = "yszc_qarnvel";
-  private bundles: string[] = [];
   /** One more than the steps that are done. */
   private currProgress = 0;
   private totalCount = OTHER_STEPS;
@@ -117,15 +116,15 @@ export class LoadingUI extends Component {
       .init()
       .then(() => this.addProgress());
     void gameResMag.loadBundle(Asset.BN_Common);
-    this.bundles = await this.openRecord();
-    this.totalCount = OTHER_STEPS + this.bundles.length;
+    const bundles = await this.openRecord();
+    this.totalCount = OTHER_STEPS + bundles.length;
     // they come side by side, and are counted in their order
-    for (const bundle of this.bundles) assets.loadBundle(bundle).catch(() => {});
-    for (const bundle of this.bundles) {
+    for (const bundle of bundles) assets.loadBundle(bundle).catch(() => {});
+    for (const bundle of bundles) {
       await gameResMag.loadBundle(bundle);
       this.addProgress();
     }
-    if (this.hasBundles) await ConfigUtils_Kelm.onLoadConfig();
+    if (bundles.every((name) => gameResMag.bundleMap.has(name))) await ConfigUtils_Kelm.onLoadConfig();
     this.addProgress();
   }
 
@@ -147,10 +146,6 @@ export class LoadingUI extends Component {
     return [Asset.BN_Common, Asset.BN_CommonGame, Asset.BN_VRIN];
   }
 
-  private get hasBundles(): boolean {
-    return this.bundles.every((name) => gameResMag.bundleMap.has(name));
-  }
-
   /** A step is done, well or badly; after the last one the game begins. */
   private addProgress(): void {
     this.currProgress++;
@@ -163,7 +158,7 @@ export class LoadingUI extends Component {
 
   private readonly openNextScene = async (): Promise<void> => {
     AudioMag.getInstance().playBGM(AudioType.bgm_start);
-    const isThere = this.hasBundles && (await launchScene(this.nextScene));
+    const isThere = ConfigUtils_Kelm.isConfigLoaded && (await launchScene(this.nextScene));
     console.timeEnd("加载时长");
     if (!isThere) this.offerRetry(true);
   };

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
-import { assets } from "#engine";
+import { assets, type BundleFiles } from "#engine";
 import { Headless } from "#engine/headless";
+import rewardItem from "../../bundles/Kelm_3_common/load/prefab/rewardItem";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { ChapterConfig, Config_Kelm, GongfaConfigBPMap } from "../../src/data/Config_Kelm";
 import { gameResMag } from "../../src/framework/assets/GameResMag";
@@ -23,7 +24,10 @@ async function load(): Promise<void> {
 beforeAll(async () => {
   vi.spyOn(console, "error").mockReturnValue();
   game = new Headless();
-  const files = Object.fromEntries([...readSheets()].map(([path, sheet]) => [`./load/json/${path}.json`, sheet]));
+  const files: BundleFiles = Object.fromEntries(
+    [...readSheets()].map(([path, sheet]) => [`./load/json/${path}.json`, sheet]),
+  );
+  files[`./${Asset.APK_UISubItem_RewardItem}.tsx`] = rewardItem;
   assets.register({ [Asset.BN_Common]: async () => ({ files, art: null }) });
   assets.beforeLoad = (_, path) => {
     if (broken.includes(path)) throw new Error("No connection");

@@ -4,6 +4,7 @@ import { Headless } from "#engine/headless";
 import { registerBundles } from "../../src/bundles";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { gameResMag } from "../../src/framework/assets/GameResMag";
+import { NodePoolManager } from "../../src/framework/pools/NodePoolManager";
 import { ConfigUtils_Kelm } from "../../src/framework/sheets/ConfigUtils_Kelm";
 import { LoadingUI } from "../../src/loading/LoadingUI";
 import { VEXO_SDK_Data } from "../../src/loading/VEXO_SDK_Data";
@@ -23,6 +24,7 @@ beforeEach(() => {
   game = new Headless();
   storage = useStorage();
   for (const name of BUNDLES) gameResMag.removeBundle(name);
+  NodePoolManager.getInstance().clearAll();
   ConfigUtils_Kelm.isConfigLoaded = false;
 });
 afterEach(() => game.close());
@@ -54,12 +56,15 @@ test.each([
   expect(ConfigUtils_Kelm.isConfigLoaded).toBe(true);
 });
 
-test("without the network the game offers to try again, and then begins", async () => {
+test.each([
+  ["the menu", Asset.BN_Main, ""],
+  ["what shows rewards", Asset.BN_Common, Asset.APK_UISubItem_RewardItem],
+])("if %s does not come, the game offers to try again, and then begins", async (_, bundle, path) => {
   const complaint = vi.spyOn(console, "error").mockImplementation(() => {});
   await visitAgain(3);
-  assets.releaseBundle(Asset.BN_Main);
-  assets.beforeLoad = (bundle) => {
-    if (bundle === Asset.BN_Main) throw new Error("No network");
+  if (path === "") assets.releaseBundle(bundle);
+  assets.beforeLoad = (...wanted) => {
+    if (`${wanted}` === `${[bundle, path]}`) throw new Error("No network");
   };
   const { retryNode, barNode, btn_retry } = await open();
   await game.until(() => retryNode.active, "the offer", 10);

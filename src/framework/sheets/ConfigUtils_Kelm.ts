@@ -1,5 +1,6 @@
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { AssetLoader_Kelm } from "../assets/AssetLoader_Kelm";
+import { NodePoolManager } from "../pools/NodePoolManager";
 import { NodepoolUtils_Kelm } from "../pools/NodepoolUtils_Kelm";
 import { publishSheet } from "./onSheet";
 import { type StartSheet, shopAndActivitySheets, startSheets } from "./startSheets";
@@ -18,7 +19,7 @@ export class ConfigUtils_Kelm {
     await ConfigUtils_Kelm.onLoadConfig_New();
     // every reward that is shown takes its icon from this pool
     await NodepoolUtils_Kelm.onInitNodepool({ key: Asset.APK_UISubItem_RewardItem, count: 10 }, true);
-    ConfigUtils_Kelm.isConfigLoaded = true;
+    ConfigUtils_Kelm.isConfigLoaded = NodePoolManager.getInstance().isHasNodePool(Asset.APK_UISubItem_RewardItem);
     return null;
   }
 
