@@ -75,23 +75,29 @@ export default {
     { turns: LOOSE },
   ),
 
+  // up to five times a second when he is surrounded: a blow against his chest that takes his breath, and a dark string
   Kelm_playerInjured: effect(
-    -16,
+    -17,
     [
-      ...thud(90, 0.1, { gain: 0.35 }),
+      ...thud(105, 0.13),
+      { plucked: D * 0.42, ring: 0.35, bright: 0.8, gain: 0.7 },
+      { noise: [1000, 430], width: 1, attack: 0.002, fall: 0.1, gain: 0.8 },
+      { at: 0.02, noise: [1250, 900], width: 0.5, attack: 0.03, fall: 0.13, gain: 0.35 },
       {
-        throat: [290, 270, 165],
+        at: 0.01,
+        throat: [230, 215, 140],
         mouth: [
           [700, 1200, 2600],
           [480, 900, 2400],
         ],
-        rough: 0.35,
-        attack: 0.012,
-        hold: 0.03,
-        fall: 0.17,
+        rough: 0.3,
+        attack: 0.02,
+        hold: 0.02,
+        fall: 0.15,
+        gain: 0.5,
       },
     ],
-    { turns: [0, -0.7, 0.6, -0.3] },
+    { turns: LOOSE },
   ),
   Kelm_restoreLife: effect(
     -18,

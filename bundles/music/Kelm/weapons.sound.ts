@@ -9,9 +9,9 @@ export default {
   Kelm_lightning: effect(
     -22,
     [
-      { noise: 4200, width: 2.6, attack: 0.0005, fall: 0.07 },
-      { at: 0.02, scatter: [{ noise: 3000, width: 2, attack: 0.0005, fall: 0.02 }], count: 9, over: 0.12, gain: 0.8 },
-      { at: 0.03, noise: [700, 260], width: 1.8, attack: 0.03, fall: 0.4, gain: 0.7 },
+      { noise: 3400, width: 2.6, attack: 0.0005, fall: 0.06 },
+      { at: 0.02, scatter: [{ noise: 2400, width: 2, attack: 0.0005, fall: 0.02 }], count: 9, over: 0.12, gain: 0.8 },
+      { at: 0.03, noise: [700, 260], width: 1.8, attack: 0.03, fall: 0.28, gain: 0.7 },
     ],
     { turns: LOOSE, drive: 0.2 },
   ),
@@ -28,7 +28,7 @@ export default {
   Kelm_sixPulseHolySword_hit: effect(
     -26,
     [
-      { noise: [3000, 1400], width: 1.2, attack: 0.001, fall: 0.05 },
+      { noise: [2300, 1000], width: 1.2, attack: 0.001, fall: 0.05 },
       { tone: [1250, 560], overtones: [0.3], attack: 0.001, fall: 0.06, gain: 0.9 },
     ],
     { turns: LOOSE },
@@ -87,8 +87,8 @@ export default {
   Kelm_Long_hit: effect(
     -26,
     [
-      { tone: [170, 330, 140], overtones: [0.4, 0.2], attack: 0.015, fall: 0.12 },
-      { noise: [800, 1700, 500], width: 1, attack: 0.02, fall: 0.12, gain: 0.9 },
+      { tone: [440, 700, 520], overtones: [0.3, 0.1], attack: 0.02, fall: 0.1, gain: 0.6 },
+      { noise: [1200, 2300, 1100], width: 0.9, attack: 0.025, fall: 0.11 },
     ],
     { turns: LOOSE },
   ),
