@@ -86,8 +86,7 @@ export class PageTurner extends Component {
   private onMove({ touch }: TouchEvent): void {
     if (!globalThis.isCanCtrl) return;
     if (!this.isDragged) {
-      const way = Math.abs(touch.x - touch.startX);
-      if (touch.owner || way < DRAG || way < Math.abs(touch.y - touch.startY)) return;
+      if (touch.owner || Math.abs(touch.x - touch.startX) < DRAG) return;
       touch.takeFor(this.node);
       this.isDragged = true;
     }

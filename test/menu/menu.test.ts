@@ -16,16 +16,17 @@ const tab = (name: string): string => `viewBtn_${name}`;
 const page = (): string | undefined =>
   visit.find("viewNode").children.find(({ x, opacity }) => x === 0 && opacity === 255)?.name;
 
-/** Draws a finger over a free part of the screen. */
+/** Draws a thumb over a free part of the screen, in an arc that goes more down than sideways. */
 async function swipe(...ways: number[]): Promise<void> {
   let x = 0;
-  input.begin(0, x, 420);
+  const height = (): number => 420 - 1.2 * Math.abs(x);
+  input.begin(0, x, height());
   for (const way of ways) {
     x += way;
-    input.move(0, x, 420);
+    input.move(0, x, height());
     await visit.game.step();
   }
-  input.end(0, x, 420);
+  input.end(0, x, height());
   await visit.game.seconds(0.5);
 }
 
