@@ -1,19 +1,20 @@
 import type { PlayerData_Kelm } from "../../data/Entities_Kelm";
 import { DateUtils } from "../utils/DateUtils";
 
-/** Moments that features remember, and how many days from today they may lie at most. */
+/** Since then something grows or cools down. */
+const BEGINNINGS = ["lastExploreTime", "shifang_lastGetZiJinYeTime"] as const;
+
+/** Days that features remember, and how far from today they may lie at most. */
 const DAYS_AHEAD = {
   last10SummonTime: 0,
   lastFreeQuickExplore: 0,
   lastFreeDailyGift: 0,
-  lastExploreTime: 0,
   lastQuestTime: 0,
   lastWeeklyActivationTime: 0,
   lastResetTrialTime: 0,
   starndOver_lastResetTime: 0,
   goldPig_lastResetTime: 0,
   beginnerGiftSatrtTime: 0,
-  shifang_lastGetZiJinYeTime: 0,
   shifang_nextRefreshTime: 1,
   signLastTime: 14,
 } as const satisfies Partial<Record<keyof PlayerData_Kelm, number>>;
@@ -28,5 +29,6 @@ export function bringBackMoments(player: PlayerData_Kelm): void {
     const latest = new Date(now.getFullYear(), now.getMonth(), now.getDate() + days);
     if (DateUtils.getTodayStartTimestamp(new Date(player[field])) > latest.getTime()) player[field] = latest.getTime();
   }
+  for (const field of BEGINNINGS) player[field] = Math.min(player[field], now.getTime());
   for (const row of player.currencyShopData ?? []) row[3] = Math.min(row[3], now.getTime());
 }

@@ -180,7 +180,11 @@ test.each(["runs on", "is started anew"])(
     game.clock.set("2026-03-10T12:00:00");
     const right = how === "runs on" ? ahead : await start();
     right.onSaveData();
-    expect(right.playerData).toMatchObject({ dailyActivation: 30, last10SummonTime: at("2026-03-10T00:00:00") });
+    expect(right.playerData).toMatchObject({
+      dailyActivation: 30,
+      last10SummonTime: at("2026-03-10T00:00:00"),
+      lastExploreTime: at("2026-03-10T12:00:00"),
+    });
     expect(right.getQuestsRefreshTime()).toBe("16:00:00");
 
     game.clock.set("2026-03-11T12:00:00");

@@ -149,10 +149,15 @@ test.each([
   expect(storage.entries.get(`${KEY}_unread1`)).toBe(damaged);
 });
 
-test.each([undefined, null, "14"])("a record with the version %j is not taken for an old one", async (dataVersion) => {
+test.each([
+  [undefined, 14],
+  [null, 14],
+  ["14", 14],
+  [15, 15],
+])("a record with the version %j is not taken for an old one", async (dataVersion, version) => {
   const whole = { ...(await openPage()).playerData, highestChapterId_normal: 7 };
   const { playerData } = await openPage({ ...whole, dataVersion });
-  expect(playerData).toMatchObject({ dataVersion: 14, highestChapterId_normal: 7 });
+  expect(playerData).toMatchObject({ dataVersion: version, highestChapterId_normal: 7 });
 });
 
 test("a damaged text gives way only when it can be kept, by moving it if need be", async () => {
