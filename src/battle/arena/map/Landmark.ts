@@ -1,15 +1,11 @@
 import { Component, type Node, type Sprite, type Vec2 } from "#engine";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
-import { DropItemMag_Kelm } from "../drops/DropItemMag_Kelm";
 
-/** How much of it is left to be seen while the hero or a pickup is behind it, and how fast that changes, in shares a second. */
+/** How much of it is left to be seen while the hero is behind it, and how fast that changes, in shares a second. */
 const VEIL = 0.4;
 const HASTE = 4;
-/** Heights of the hero's middle and of a pickup's. */
+/** Height of the hero's middle. */
 const WAIST = 110;
-const GEM = 20;
-/** Seconds between two looks for pickups. */
-const LOOK = 0.3;
 /** Radians a second, and units of the arena that a gust needs for one of them. */
 const GUST_SPEED = 1.6;
 const GUST_LENGTH = 420;
@@ -29,8 +25,6 @@ export class Landmark extends Component {
   /** The light of a lamp or a fire. */
   lamp: Node | null = null;
   private seconds = 0;
-  private nextLook = 0;
-  private hasTreasure = false;
 
   /** The nearest place at which a thing on the ground is not hidden behind one of them. */
   static besides(at: Readonly<Vec2>): Vec2 {
@@ -51,12 +45,7 @@ export class Landmark extends Component {
     const { node, body, swinging, lamp } = this;
     this.seconds += dt;
     const step = 255 * HASTE * dt;
-    if (this.seconds >= this.nextLook) {
-      this.nextLook = this.seconds + LOOK;
-      this.hasTreasure = this.hidesPickup();
-    }
-    const { x, y } = GamingData_Kelm.PlayerNode;
-    const goal = this.hasTreasure || this.hides(x, y, WAIST) ? 255 * VEIL : 255;
+    const goal = this.hidesHero() ? 255 * VEIL : 255;
     body.opacity += Math.max(-step, Math.min(step, goal - body.opacity));
     const wind = Math.sin(this.seconds * GUST_SPEED - node.x / GUST_LENGTH);
     swinging.angle = this.sway * wind;
@@ -79,21 +68,14 @@ export class Landmark extends Component {
     else place.x = toLeft < toRight ? left : right;
   }
 
-  private hidesPickup(): boolean {
-    const { dropItemArr, boxArr } = DropItemMag_Kelm.ins;
-    for (const { node } of dropItemArr) if (this.hides(node.x, node.y, GEM)) return true;
-    for (const { node } of boxArr) if (this.hides(node.x, node.y, GEM)) return true;
-    return false;
-  }
-
-  /** Whether something that stands there, and whose middle is so high, is behind it. */
-  private hides(x: number, y: number, middle: number): boolean {
+  private hidesHero(): boolean {
     const { node, body, picture } = this;
+    const { x, y } = GamingData_Kelm.PlayerNode;
     const { spriteFrame } = picture;
     if (!spriteFrame || y < node.y) return false;
     const { part, width, height } = spriteFrame;
     const dx = (x - node.x) / width + 0.5;
-    const dy = (y + middle - node.y - body.y) / height + 0.5;
+    const dy = (y + WAIST - node.y - body.y) / height + 0.5;
     return dx > part.left && dx < part.right && dy < part.top;
   }
 }
