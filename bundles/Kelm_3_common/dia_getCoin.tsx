@@ -1,4 +1,4 @@
-import { Node, Picture, prefab, ref, Text } from "#engine";
+import { BlockInput, Node, Picture, prefab, ref, Text } from "#engine";
 import { GetCoinDia_Kelm } from "../../src/menu/GetCoinDia_Kelm";
 import { VideoIcon_LittleStar_Kelm } from "../../src/menu/widgets/VideoIcon_LittleStar_Kelm";
 import { Backdrop } from "./parts/Backdrop";
@@ -19,6 +19,7 @@ export default prefab(
     <Backdrop ref={bg} />
     <node name="actNode" ref={actNode} y={-130}>
       <Board width={592} height={470}>
+        <BlockInput />
         <Title y={224} text="铜钱不足" />
         <Picture frame="ui/glow" y={76} width={300} height={240} color={0xffd98a} opacity={200} />
         <node ref={coins} y={78} width={84} height={84}>

@@ -1,4 +1,5 @@
 import {
+  BlockInput,
   ClipPlayer,
   Label,
   Layout,
@@ -56,6 +57,7 @@ export default prefab(
     <Backdrop ref={bg} light={200} />
     <node name="actNode" ref={actNode}>
       <Board width={604} height={790}>
+        <BlockInput />
         <node name="stage" y={204} width={WIDTH} height={202}>
           <Picture ref={ground} type="sliced" width={WIDTH} height={202} />
           <node name="light" y={4} width={WIDTH - 40} height={162}>

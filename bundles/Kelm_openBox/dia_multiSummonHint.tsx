@@ -1,4 +1,4 @@
-import { Label, Node, Picture, prefab, RichText, ref, Text } from "#engine";
+import { BlockInput, Label, Node, Picture, prefab, RichText, ref, Text } from "#engine";
 import { MultiSummonHintDia_Kelm } from "../../src/progression/equipment/MultiSummonHintDia_Kelm";
 import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
 import { Board } from "../Kelm_3_common/parts/Board";
@@ -18,6 +18,7 @@ export default prefab(
     <Backdrop ref={bg} light={120} />
     <node name="actNode" ref={actNode}>
       <Board width={600} height={460}>
+        <BlockInput />
         <Picture frame="ui/glow" y={196} width={460} height={330} color={0xffe27a} />
         <Picture frame="scenery/box_open" y={122} anchorY={0} />
         <Title y={120} text="50连抽" label={lbl_title} width={430} fontSize={64} />

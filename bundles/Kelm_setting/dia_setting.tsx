@@ -1,4 +1,4 @@
-import { Button, Label, Node, Picture, prefab, type Ref, ref, Sprite, Text } from "#engine";
+import { BlockInput, Button, Label, Node, Picture, prefab, type Ref, ref, Sprite, Text } from "#engine";
 import { SettingDia_Kelm } from "../../src/menu/settings/SettingDia_Kelm";
 import { SwitchButton } from "../../src/menu/settings/SwitchButton";
 import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
@@ -69,6 +69,7 @@ export default prefab(
     <Backdrop ref={bg} />
     <node name="actNode" ref={actNode} y={36}>
       <Board name="tanchuang" width={576} height={500}>
+        <BlockInput />
         <Row y={106} icon="music" text="背景音乐" toggle={toggle_bgm} name="toggle_bgm" />
         <Row y={-6} icon="sound" text="游戏音效" toggle={toggle_ef} name="toggle_ef" />
         <Row y={-118} icon="vibration" text="震 动" toggle={toggle_vibrate} name="toggle_vibrate" />

@@ -47,6 +47,8 @@ test("what the player switched off stays off on his next visit", async () => {
   await visit.tap("btn_setting");
   await visit.game.seconds(0.5);
   click.mockClear();
+  await visit.game.tap(-100, 142); // beside the switch, on the board
+  await visit.game.seconds(0.5);
   await visit.tap("toggle_bgm");
   await visit.tap("toggle_ef");
   expect(AudioMag.getInstance().isOpenSound).toBe(false);
