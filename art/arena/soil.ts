@@ -41,14 +41,15 @@ export const FOREST: Soil = {
 };
 
 export const GRAVES: Soil = {
-  base: "#cfae7c",
-  shade: "#bd9a68",
-  light: "#e6cd9a",
-  deep: "#b08a5a",
+  base: "#dcbc86",
+  shade: "#cda871",
+  light: "#f2dca8",
+  deep: "#bb905e",
   green: "#8d8444",
-  earth: "#b99a78",
+  earth: "#cba582",
   petals: ["#c8452f", "#c8452f", "#e58a5a"],
   pebble: "#bda888",
+  patches: ["#c9b568", "#b6a45c"],
 };
 
 export const RUINS: Soil = {
