@@ -14,6 +14,8 @@ const btn_close = ref(Node);
 const lbl_closeBtnDesc = ref(Label);
 
 const WIDTH = 460;
+/** Cuts a line in half where more of them follow. */
+const HEIGHT = 540;
 
 /** The board is as high as what lies on it. */
 export default prefab(
@@ -32,7 +34,7 @@ export default prefab(
       </Picture>
       <node name="content" ref={content} width={WIDTH}>
         <Layout type="column" spacingY={34} />
-        <ScrollArea ref={scrollView} name="sc" width={WIDTH} height={520}>
+        <ScrollArea ref={scrollView} name="sc" width={WIDTH} height={HEIGHT}>
           <Layout type="column" />
           <Text ref={lbl_message} width={WIDTH} overflow="wrap" fontSize={27} lineHeight={43} color={0x2a2320} />
         </ScrollArea>

@@ -17,7 +17,7 @@ export class MessageDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   onInit(_host: Node, message: string, title = "提示", button = "关闭", align: Label["align"] = "center"): void {
-    this.lbl_message.text = message;
+    this.lbl_message.text = message.trimEnd();
     this.lbl_message.align = align;
     this.lbl_title.text = title;
     this.lbl_closeBtnDesc.text = button;
