@@ -2,13 +2,8 @@ import type { Prefab, SkeletonData, Sprite, SpriteFrame } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { switchScene } from "../scenes/SceneSwitch";
+import { bundleOf } from "./bundleOf";
 import { gameResMag } from "./GameResMag";
-
-const bundleOf = (key: string): string | undefined => {
-  const bundle = Asset.getBundleNameByAsset(key);
-  if (!bundle) console.error("找不到资源对应的bundle", key);
-  return bundle;
-};
 
 /** The newest request for each sprite: an older picture that arrives later must not cover the newer one. */
 const newest = new WeakMap<Sprite, symbol>();

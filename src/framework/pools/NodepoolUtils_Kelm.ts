@@ -1,4 +1,5 @@
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { bundleOf } from "../assets/bundleOf";
 import { gameResMag } from "../assets/GameResMag";
 import { NodePoolManager } from "./NodePoolManager";
 
@@ -13,9 +14,8 @@ export interface PoolSpec {
 // biome-ignore lint/complexity/noStaticOnlyClass: everybody builds pools through this name
 export class NodepoolUtils_Kelm {
   static async onInitNodepool(spec: PoolSpec, isGlobal = false): Promise<void> {
-    const bundle = Asset.getBundleNameByAsset(spec.key);
-    if (!bundle) console.error("找不到资源对应的bundle", spec.key);
-    else await NodepoolUtils_Kelm.onInitNodepoolWithBundleName(bundle, spec, isGlobal);
+    const bundle = bundleOf(spec.key);
+    if (bundle) await NodepoolUtils_Kelm.onInitNodepoolWithBundleName(bundle, spec, isGlobal);
   }
 
   static async onInitNodepoolWithBundleName(bundle: string, spec: PoolSpec, isGlobal = false): Promise<void> {

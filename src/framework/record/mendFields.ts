@@ -1,4 +1,4 @@
-import type { PlayerData_Kelm } from "../../data/Entities_Kelm";
+import { EquipmentData, type PlayerData_Kelm } from "../../data/Entities_Kelm";
 
 /**
  * One field of a wrong kind can keep the game from opening, at every start: it begins anew, as a new player has it. True
@@ -9,7 +9,15 @@ export function mendFields(player: PlayerData_Kelm, fresh: PlayerData_Kelm): boo
   for (const [field, example] of Object.entries(fresh)) {
     Reflect.set(player, field, mended(Reflect.get(player, field), example));
   }
+  player.equipmentDataArr = player.equipmentDataArr.map((piece) => (isPiece(piece) ? piece : null));
+  player.summonedEquipment = player.summonedEquipment.filter(isPiece);
+  if (!isPiece(player.boxContent)) player.boxContent = null;
   return JSON.stringify(player) === before;
+}
+
+function isPiece(piece: EquipmentData | null): piece is EquipmentData {
+  const examples = Object.entries(new EquipmentData());
+  return piece !== null && examples.every(([field, example]) => kindOf(Reflect.get(piece, field)) === kindOf(example));
 }
 
 function mended(value: unknown, example: unknown): unknown {

@@ -152,6 +152,6 @@ export function bringUpToDate(records: LocalDataManager_Kelm): void {
     player.westSwim_PassArr = [false, false, false, false];
     player.westSwim_BoxArr = [0, 0, 0, 0];
   }
-  player.currencyShopData ??= [];
+  if (!Array.isArray(player.currencyShopData)) player.currencyShopData = [];
   while (player.currencyShopData.length < 2) player.currencyShopData.push([0, 0, 0, 0]);
 }

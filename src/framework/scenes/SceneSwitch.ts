@@ -1,5 +1,5 @@
 import { AFTER_SCENE_LAUNCH, director } from "#engine";
-import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { bundleOf } from "../assets/bundleOf";
 import { gameResMag } from "../assets/GameResMag";
 import { DelegateManager_Kelm } from "../messages/DelegateManager_Kelm";
 
@@ -41,11 +41,8 @@ export async function switchScene(route: Route): Promise<void> {
 
 /** Runs a scene in place of the present one; false when it cannot be had. The event is sent as soon as it stands. */
 export async function launchScene(scene: string, event?: Route["event"]): Promise<boolean> {
-  const bundle = Asset.getBundleNameByAsset(scene);
-  if (!bundle) {
-    console.error("找不到资源对应的bundle", scene);
-    return false;
-  }
+  const bundle = bundleOf(scene);
+  if (!bundle) return false;
   const tell = (): void => {
     if (event) director.emit(...event);
   };
