@@ -53,8 +53,8 @@ export function ArenaMap({ place, litter = [], scatter = [], flat = [], centre =
         ))}
       </node>
       <node name="ornaments" ref={ornaments}>
-        <node name="patches" width={3100} height={4700}>
-          <GroundCover frames={PATCHES.map(at)} count={64} />
+        <node name="patches" width={3900} height={5100}>
+          <GroundCover frames={PATCHES.map(at)} count={88} />
         </node>
         <node name="strokes" width={3300} height={4900}>
           <GroundCover frames={STROKES.map(at)} count={60} />
