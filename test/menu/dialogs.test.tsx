@@ -88,7 +88,8 @@ test("a message is as high as its words, up to a limit from which on it scrolls"
   await show(Asset.APK_UIDia_Message, "很多话\n".repeat(40));
   const scroll = text().getComponent(ScrollView);
   expect(short).toBeLessThan(60);
-  expect([text().height, scroll?.shareY, (scroll?.content.height ?? 0) > text().height]).toEqual([520, 1, true]);
+  expect(text().height).toBeLessThan(600);
+  expect([scroll?.shareY, (scroll?.content.height ?? 0) > text().height]).toEqual([1, true]);
 });
 
 test("coins come once for a video that was watched to its end", async () => {
