@@ -16,8 +16,10 @@ export function mendFields(player: PlayerData_Kelm, fresh: PlayerData_Kelm): boo
 }
 
 function isPiece(piece: EquipmentData | null): piece is EquipmentData {
-  const examples = Object.entries(new EquipmentData());
-  return piece !== null && examples.every(([field, example]) => kindOf(Reflect.get(piece, field)) === kindOf(example));
+  if (piece === null || typeof piece !== "object") return false;
+  return Object.entries(new EquipmentData()).every(
+    ([field, example]) => kindOf(Reflect.get(piece, field)) === kindOf(example),
+  );
 }
 
 function mended(value: unknown, example: unknown): unknown {

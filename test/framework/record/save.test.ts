@@ -141,7 +141,7 @@ test.each([
   ["itemData_id", null],
   ["chapterProgress_normal", undefined],
   ["currencyShopData", [null, 7]],
-  ["summonedEquipment", [{ type: 0 }]],
+  ["summonedEquipment", [{ type: 0 }, 7]],
 ])("where only %s is damaged, as %j, that alone begins anew, and the text is kept", async (field, value) => {
   const whole = { ...(await openPage()).playerData, _lv: 60, curExp: 7 };
   const damaged = JSON.stringify({ ...whole, [field]: value });
