@@ -29,8 +29,9 @@ import { planTryOuts, type TryOut } from "./tryOuts";
 
 /** Where the hero's skills are listed on the result. */
 const SKILLS_ON_RESULT = 190;
-/** Seconds. */
+/** Seconds in which they appear; on the result they wait for its board. */
 const FADE = 0.4;
+const BOARD = 0.3;
 
 /** The display over a battle: shows how it goes, opens its views, and lets the player's first touch begin it. */
 export class GamingUI_Kelm extends Component {
@@ -222,7 +223,8 @@ export class GamingUI_Kelm extends Component {
   }
 
   private onShowPauseView(): void {
-    if (!globalThis.isCanCtrl) return;
+    // whoever rises to a level rests already
+    if (!globalThis.isCanCtrl || Data.isPlayerOnLevelUpState) return;
     this.pauseView.active = true;
     this.showSkills(false);
   }
@@ -268,7 +270,10 @@ export class GamingUI_Kelm extends Component {
       node.active = true;
       stopTweens(node);
       node.opacity = 0;
-      tween(node).to(FADE, { opacity: 255 }, "fade").start();
+      tween(node)
+        .delay(isOnResult ? BOARD : 0)
+        .to(FADE, { opacity: 255 }, "fade")
+        .start();
     }
     this.refreshCurrSkillLayerPos(isOnResult);
   }

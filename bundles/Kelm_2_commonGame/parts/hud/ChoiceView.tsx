@@ -1,4 +1,5 @@
 import { Button, Label, Layout, Node, Picture, type Ref, ref, Sprite, Text } from "#engine";
+import { FadesIn } from "../../../../src/battle/hud/FadesIn";
 import { PressLight } from "../../../../src/battle/hud/PressLight";
 import { SelectSkillView_Kelm } from "../../../../src/battle/hud/SelectSkillView_Kelm";
 import { SelectSkillViewShowAni_Kelm } from "../../../../src/battle/hud/SelectSkillViewShowAni_Kelm";
@@ -75,6 +76,7 @@ export function ChoiceView({ ref: view }: { ref: Ref<Node> }) {
   const extras = ref(Node);
   return (
     <node name="selectSkillView" ref={view} active={false} width={720} height={1280}>
+      <FadesIn />
       <SelectSkillView_Kelm
         selectSkillBtnArr={cards}
         {...{ btn_refresh, btn_videoSelectAll, lbl_remaining, lbl_tips, btn_close, lbl_before, lbl_after }}

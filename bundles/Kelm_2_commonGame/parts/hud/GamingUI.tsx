@@ -12,6 +12,7 @@ import {
   Sprite,
   Text,
 } from "#engine";
+import { Dusk } from "../../../../src/battle/hud/Dusk";
 import { ExpBarNode_Kelm } from "../../../../src/battle/hud/ExpBarNode_Kelm";
 import { GamingUI_Kelm } from "../../../../src/battle/hud/GamingUI_Kelm";
 import { LeavesPortalFree } from "../../../../src/battle/hud/LeavesPortalFree";
@@ -22,6 +23,7 @@ import { VideoMagnetBtn_Kelm } from "../../../../src/battle/hud/VideoMagnetBtn_K
 import { VideoUnlockSkillBtnManagerNode_Kelm } from "../../../../src/battle/hud/VideoUnlockSkillBtnManagerNode_Kelm";
 import { Ani_ScaleForever } from "../../../../src/framework/widgets/Ani_ScaleForever";
 import { Guide_TouchMove } from "../../../../src/framework/widgets/Guide_TouchMove";
+import { Dark } from "../../../Kelm_3_common/parts/Backdrop";
 import { FightButton } from "../../../Kelm_3_common/parts/FightButton";
 import { PushButton } from "../../../Kelm_3_common/parts/PushButton";
 import { RoundButton } from "../../../Kelm_3_common/parts/RoundButton";
@@ -203,6 +205,11 @@ export function GamingUI({ unlockSkills = [] }: Props) {
         <node name="finger" ref={finger}>
           <Picture frame="ui/finger" y={-80} x={4} />
         </node>
+      </node>
+      <node name="dusk">
+        <Align target="screen" left={0} right={0} top={0} bottom={0} />
+        <Dusk views={[startBuffNode, selectSkillView, trySkillNode, pauseView]} />
+        <Dark />
       </node>
       <StartBuffs ref={startBuffNode} />
       <ChoiceView ref={selectSkillView} />

@@ -1,4 +1,5 @@
 import { Align, Button, Label, Layout, Node, Picture, type Ref, ref, Sprite, Text } from "#engine";
+import { FadesIn } from "../../../../src/battle/hud/FadesIn";
 import { TrySkillSlot } from "../../../../src/battle/hud/TrySkillSlot";
 import { TrySkillView_Kelm } from "../../../../src/battle/hud/TrySkillView_Kelm";
 import { Backdrop } from "../../../Kelm_3_common/parts/Backdrop";
@@ -58,6 +59,7 @@ export function TryOuts({ ref: view }: { ref: Ref<TrySkillView_Kelm> }) {
   const skills = [ref(TrySkillSlot), ref(TrySkillSlot), ref(TrySkillSlot)];
   return (
     <node name="trySkillNode" active={false} width={720} height={1280}>
+      <FadesIn />
       <TrySkillView_Kelm ref={view} {...{ actNode, lbl_title, closeBtn, skills }} />
       <Backdrop light={380} />
       <node name="actNode" ref={actNode}>
