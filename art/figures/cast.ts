@@ -1,6 +1,7 @@
 import type { Figure } from "./figure";
 import { bandit } from "./looks/bandit";
 import { bat } from "./looks/bat";
+import { bearChief, bearDemon, tigerLord } from "./looks/beast-lords";
 import { brute } from "./looks/brute";
 import { chancellor } from "./looks/chancellor";
 import { cobra } from "./looks/cobra";
@@ -24,9 +25,10 @@ import { hunter } from "./looks/hunter";
 import { imp } from "./looks/imp";
 import { ironCommander } from "./looks/iron-commander";
 import { ironGeneral } from "./looks/iron-general";
-import { lama } from "./looks/lama";
+import { lama, snowLama } from "./looks/lama";
 import { mandrill } from "./looks/mandrill";
 import { mandrillKing } from "./looks/mandrill-king";
+import { abbot, elder, hermit, khan, prince, wanderer } from "./looks/masters";
 import { mountainKing } from "./looks/mountain-king";
 import { nightBlade } from "./looks/night-blade";
 import { powderImp } from "./looks/powder-imp";
@@ -98,4 +100,14 @@ export const cast: Record<string, Figure> = {
   corpseKing,
   windDemon,
   ironGeneral,
+  wanderer,
+  elder,
+  hermit,
+  prince,
+  khan,
+  abbot,
+  tigerLord,
+  bearChief,
+  bearDemon,
+  snowLama,
 };

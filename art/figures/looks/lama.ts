@@ -1,4 +1,6 @@
-import type { Draw } from "../figure";
+import { masterMoves } from "../boss-moves/masters";
+import type { Draw, Figure } from "../figure";
+import { leading } from "../lords";
 import { giant, person } from "../people";
 
 const ROBE = "#972c2d";
@@ -86,3 +88,6 @@ export const lama = person({
   ],
   holds: spade,
 });
+
+/** The one from whom the others have learnt it. */
+export const snowLama: Figure = { ...lama, scale: 2.3, moves: masterMoves, style: leading };

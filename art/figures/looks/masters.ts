@@ -1,0 +1,283 @@
+import type { Fig } from "../../hand/fig";
+import { C, dark, light } from "../../hand/tokens";
+import { masterMoves } from "../boss-moves/masters";
+import { scowl } from "../faces";
+import type { Draw, Figure } from "../figure";
+import { leading, lord } from "../lords";
+import { type Person, person } from "../people";
+import { ribbon } from "../ribbon";
+import { sword } from "../weapons";
+
+interface Master {
+  skin?: string;
+  cloth: string;
+  /** Collar, sash and cuffs. */
+  trim: string;
+  hair: string;
+  /** From the chin down, in drawing units; 0 for none. */
+  beard?: number;
+  /** Hangs loose behind him. */
+  isLoose?: boolean;
+  emblem?: Draw;
+  hat: Draw;
+  weapon: Draw;
+  cloak?: string;
+  over?: Person["over"];
+}
+
+const longSword: Draw = (fig) => fig.at(0, 0, 0, sword, 1.55);
+
+/** Somebody who needs no armour: a long robe with wide sleeves, and a face that has seen many fights. */
+function master(look: Master): Figure {
+  const { skin = "#e8bd92", cloth, trim, hair, beard = 0, isLoose = false, emblem, hat, weapon, cloak, over } = look;
+  const mane = ribbon("mane", {
+    parent: "head",
+    x: -26,
+    y: -196,
+    links: [200, 232, 252, 244],
+    length: 26,
+    widths: [30, 38, 36, 26, 0],
+    color: hair,
+    end: "point",
+    swing: { flutter: 4 },
+  });
+  const sash = ribbon("sash", {
+    parent: "body",
+    x: -30,
+    y: -74,
+    links: [206, 224, 240],
+    length: 24,
+    widths: [14, 20, 20, 16],
+    color: trim,
+    end: "forked",
+  });
+  const strands = (fig: Fig): void => {
+    const [half, low] = [24 + beard * 0.1, 22 + beard];
+    fig
+      .p(
+        `M-24 10Q-8 12 4 13Q16 9 28 13L38 8Q40 ${low * 0.6} 22 ${low * 0.86}L14 ${low + 10}L4 ${low - 4}L-8 ${low + 2}Q-${half} ${low * 0.6} -24 10Z`,
+        hair,
+        { k: 5 },
+      )
+      .l(`M-6 24L-2 ${low * 0.8}M10 24L12 ${low * 0.9}M24 22L20 ${low * 0.7}`, 2.4, dark(hair, 0.3), 0.8)
+      .f("M8 17Q16 13 24 17Q16 22 8 17Z", "#7a2c22");
+  };
+  return person({
+    build: lord,
+    scale: 2.2,
+    skin,
+    sleeve: cloth,
+    cuff: trim,
+    trousers: dark(cloth, 0.35),
+    boots: "#372c30",
+    joints: {
+      ...sash.joints,
+      ...(isLoose && mane.joints),
+      ...(cloak && {
+        cloak: {
+          parent: "body",
+          x: 0,
+          y: -112,
+          swings: { to: -90, length: 100, stiffness: 60, damping: 7, hold: 0.4, flutter: 4 },
+        },
+      }),
+    },
+    behind: [
+      ...(cloak
+        ? [
+            {
+              name: "cloak",
+              joint: "cloak",
+              draw: (fig: Fig) =>
+                fig
+                  .p("M-44 -6Q0 -22 46 -6L76 88Q40 78 4 92Q-36 78 -72 88Z", cloak, { k: 9 })
+                  .l("M-24 10Q-34 46 -40 74M4 6V80M28 10Q40 44 46 72", 3, dark(cloak, 0.4)),
+            },
+          ]
+        : []),
+      ...sash.parts,
+      ...(isLoose ? mane.parts : []),
+    ],
+    robe: (fig) => {
+      fig
+        .p("M-40 -98Q0 -112 42 -98L49 -56Q0 -40 -48 -55Z", cloth, { k: 8 })
+        .p("M-16 -104L6 -66L28 -104L16 -109H-4Z", "#f6efdf", { k: 3 })
+        .l("M-18 -104L7 -60M30 -104L6 -66", 7, trim);
+      emblem?.(fig);
+    },
+    skirt: (fig) =>
+      fig
+        .p("M-47 -58Q0 -42 49 -58L64 -4Q34 6 5 -3Q-28 7 -60 -3Z", cloth, { k: 8 })
+        .l("M-58 -9Q-28 0 5 -9Q34 0 62 -10", 5, trim)
+        .l("M-20 -44L-27 -8M6 -42L5 -10M28 -45L38 -9", 2.8, dark(cloth, 0.4), 0.8)
+        .p("M-48 -63Q0 -45 50 -63L51 -47Q0 -29 -49 -46Z", trim, { k: 3 })
+        .p("M-4 -52H20V-34H-4Z", C.goldLight, { k: 3 }),
+    head: [
+      { name: "face", inside: true, draw: scowl({ brow: hair === "#f0ece2" ? "#c9c2b4" : hair }) },
+      ...(beard > 0 ? [{ name: "beard", draw: strands }] : []),
+      { name: "hat", draw: hat },
+    ],
+    ...(over && { over }),
+    holds: weapon,
+    moves: masterMoves,
+    style: leading,
+  });
+}
+
+const WHITE = "#f0ece2";
+const BLACK = "#2b2730";
+
+/** Hair over the skull with a knot on top, and what holds it. */
+const knot =
+  (hair: string, band: string): Draw =>
+  (fig) =>
+    fig
+      .p("M-13 -48C-24 -74 -8 -82 3 -80C18 -78 20 -60 11 -48Z", hair, { k: 4 })
+      .p(
+        "M-42 12C-52 -36 -24 -54 4 -52C34 -50 46 -28 41 -6Q30 -26 12 -28Q-12 -28 -24 -10L-27 22Q-40 22 -42 12Z",
+        hair,
+        {
+          k: 6,
+        },
+      )
+      .l("M-26 -36Q-10 -46 10 -45", 3.4, light(hair, 0.3))
+      .p("M-16 -56Q-2 -62 15 -56L14 -45Q-2 -51 -15 -45Z", band, { k: 2 });
+
+const taiji: Draw = (fig) =>
+  fig
+    .p(fig.e(6, -76, 17), "#f6efdf", { k: 0 })
+    .f("M6 -93A17 17 0 0 1 6 -59A8.5 8.5 0 0 1 6 -76A8.5 8.5 0 0 0 6 -93Z", BLACK)
+    .f(fig.e(6, -84.5, 3), BLACK)
+    .f(fig.e(6, -67.5, 3), "#f6efdf");
+
+const gourd: Draw = (fig) =>
+  fig
+    .p("M-4 -4H5L7 10H-6Z", "#5a3526", { k: 1 })
+    .p(
+      "M-10 14Q-10 6 1 6Q12 6 12 14Q10 22 8 23Q20 28 18 42Q14 54 1 54Q-14 54 -17 42Q-18 28 -7 23Q-10 20 -10 14Z",
+      "#d99438",
+      {
+        k: 5,
+      },
+    )
+    .l("M-9 23Q1 28 10 23", 4.5, C.cinnabar);
+
+/** Drinks more than he sleeps, and owes nobody an answer. */
+export const wanderer = master({
+  cloth: "#3f78b4",
+  trim: "#e9e1cc",
+  hair: BLACK,
+  isLoose: true,
+  hat: knot(BLACK, "#e9e1cc"),
+  weapon: longSword,
+  over: [{ name: "gourd", joint: "body", from: [50, -8], draw: gourd }],
+});
+
+/** Head of a mountain of monks; light and dark are one to him. */
+export const elder = master({
+  cloth: "#5b6472",
+  trim: BLACK,
+  hair: WHITE,
+  beard: 52,
+  emblem: taiji,
+  hat: (fig) =>
+    fig
+      .p("M-42 12C-52 -30 -24 -46 4 -44C34 -42 46 -24 41 -4Q20 -24 -24 -8L-27 22Q-40 22 -42 12Z", WHITE, { k: 5 })
+      .p("M-40 -22Q0 -44 42 -22L36 -74Q2 -86 -32 -74Z", BLACK, { k: 7 })
+      .l("M-39 -28Q0 -50 41 -28", 5, C.gold)
+      .p(fig.e(5, -56, 9), C.jadeLight, { k: 3 }),
+  weapon: longSword,
+});
+
+/** Has not come down from his cliff for thirty years. */
+export const hermit = master({
+  cloth: "#cfe0dc",
+  trim: "#3f8f88",
+  hair: WHITE,
+  beard: 66,
+  isLoose: true,
+  hat: knot(WHITE, "#3f8f88"),
+  weapon: longSword,
+});
+
+const spear: Draw = (fig) =>
+  fig
+    .p("M-5 74L-4 -104H5L6 74Z", "#7c3a2c", { k: 2 })
+    .p("M-5 -98Q-24 -84 -20 -62L-10 -72L-4 -58L4 -72L12 -58L18 -76Q16 -92 6 -98Z", "#d43a2a", { k: 4 })
+    .p("M-12 -104L-14 -126L0 -166L14 -126L12 -104Q0 -98 -12 -104Z", "#dfe8e8", { k: 5, s: "#8fa3a8" })
+    .l("M0 -110V-150", 2.4, "#8fa3a8");
+
+/** Grew up as a prince, and would not have it otherwise. */
+export const prince = master({
+  cloth: "#8a4aa2",
+  trim: C.goldLight,
+  hair: BLACK,
+  cloak: "#f0e6d2",
+  hat: (fig) => {
+    knot(BLACK, C.gold)(fig);
+    fig
+      .p("M-22 -52L-26 -82L-10 -68L2 -92L14 -68L30 -82L24 -52Q2 -62 -22 -52Z", C.goldLight, { k: 4 })
+      .f(fig.e(2, -66, 5), "#d43a2a");
+  },
+  weapon: spear,
+});
+
+const sabre: Draw = (fig) =>
+  fig
+    .p("M-8 -14Q-20 -90 8 -156Q46 -104 16 -14Z", "#dde2dc", { k: 7, s: "#8b9496" })
+    .l("M-5 -26Q-12 -90 9 -140", 3, "#fff")
+    .p("M-22 -18H26V-5H-22Z", C.gold, { k: 3 })
+    .p("M-6 -6H8V28H-6Z", "#5a2f26", { k: 2 })
+    .p(fig.e(1, 31, 8), C.gold, { k: 2 });
+
+/** Rules the horsemen of the north from under a fox. */
+export const khan = master({
+  skin: "#cf9468",
+  cloth: "#b5452f",
+  trim: "#e0b04c",
+  hair: BLACK,
+  beard: 26,
+  cloak: "#5a3f34",
+  hat: (fig) =>
+    fig
+      .p("M-30 -40Q-24 -88 4 -94Q32 -86 36 -40Z", "#b5452f", { k: 6 })
+      .p(fig.e(4, -94, 8), C.goldLight, { k: 2 })
+      .p(
+        "M-50 -6L-56 -20L-48 -26L-52 -42L-36 -46L-24 -56L-8 -50L6 -58L20 -50L36 -54L42 -42L54 -36L48 -22L54 -10L40 -12Q4 -32 -34 -10L-36 26L-48 34L-54 16Z",
+        "#c98a4a",
+        { k: 7 },
+      )
+      .l("M-34 -34l5 9M-10 -40l3 9M16 -40l-2 9M36 -32l-5 8M-46 2l8 3", 2.8, "#7f4f26"),
+  weapon: sabre,
+});
+
+const staff: Draw = (fig) =>
+  fig
+    .p("M-6 74L-5 -120H6L7 74Z", "#8a5a34", { k: 2 })
+    .p(
+      "M0 -186C34 -178 40 -140 8 -118H-8C-40 -140 -34 -178 0 -186ZM0 -168C-18 -160 -20 -142 0 -132C20 -142 18 -160 0 -168Z",
+      C.gold,
+      {
+        k: 5,
+      },
+    )
+    .l(`${fig.e(-26, -132, 9)}${fig.e(27, -132, 9)}`, 4.5, C.goldLight)
+    .p("M-9 -190L0 -206L9 -190L0 -182Z", C.goldLight, { k: 2 });
+
+/** Two hundred and seventy years old, and still wants what others wear. */
+export const abbot = master({
+  cloth: "#d2452f",
+  trim: C.goldLight,
+  hair: WHITE,
+  beard: 44,
+  emblem: (fig) =>
+    fig
+      .l("M-40 -84L44 -62M-44 -68L20 -50M-10 -106L-22 -54M34 -102L24 -50", 3.4, C.goldLight)
+      .p(fig.e(-26, -92, 9), C.jadeLight, { k: 3 }),
+  hat: (fig) =>
+    fig
+      .p("M-36 -10C-46 2 -42 24 -31 26C-26 18 -26 6 -28 -4Z", "#e8bd92", { k: 3 })
+      .p("M-42 -14Q-44 -56 -24 -62L-12 -84L4 -68L20 -86L30 -62Q48 -54 44 -14Q2 -36 -42 -14Z", "#d2452f", { k: 6 })
+      .l("M-41 -20Q2 -42 43 -20M-22 -58L-18 -34M4 -66V-38M28 -58L26 -34", 4, C.goldLight),
+  weapon: staff,
+});

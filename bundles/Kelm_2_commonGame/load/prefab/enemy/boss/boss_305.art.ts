@@ -1,0 +1,4 @@
+import { skeleton } from "../../../../../../art/figures/bake";
+import { tigerLord } from "../../../../../../art/figures/looks/beast-lords";
+
+export default skeleton("boss_305", tigerLord, { width: 300, height: 570, atlas: "boss_305" });
