@@ -2,6 +2,8 @@ import { type Node, Shade, stopTweens, type Tween, tween } from "#engine";
 
 /** How white somebody turns when he is hit, and for how many seconds. */
 const FLASH = 0.6;
+/** Whoever is large, or looked for, would be lost in it. */
+export const GLEAM = 0.34;
 const FLASH_TIME = 0.1;
 /** Milliseconds from one flash to the next: whoever is hit without a pause keeps his colours. */
 const PAUSE = 300;
@@ -21,7 +23,7 @@ export function refresh(figure: Node): void {
   shade.flash = 0;
 }
 
-export function flash(figure: Node): void {
+export function flash(figure: Node, strength = FLASH): void {
   const shade = figure.getComponent(Shade);
   if (!shade) return;
   const own = flashes.get(shade) ?? { fading: tween(shade).to(FLASH_TIME, { flash: 0 }), last: 0 };
@@ -30,7 +32,7 @@ export function flash(figure: Node): void {
   if (now - own.last < PAUSE) return;
   own.last = now;
   stopTweens(shade);
-  shade.flash = FLASH;
+  shade.flash = strength;
   own.fading.start();
 }
 

@@ -18,7 +18,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import type { Joystick_common } from "../../framework/widgets/Joystick_common";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
-import { flash } from "../effects/figureLook";
+import { flash, GLEAM } from "../effects/figureLook";
 import type { HpBarNode_Kelm } from "../hud/HpBarNode_Kelm";
 import { BasePlayerWeapon_Kelm } from "../weapons/BasePlayerWeapon_Kelm";
 import { AnimationStack } from "./AnimationStack";
@@ -209,7 +209,7 @@ export class Player_Kelm extends Component {
   }
 
   private onPlayHitAni(): void {
-    flash(this.spine.node);
+    flash(this.spine.node, GLEAM);
   }
 
   private onRevive(): void {

@@ -114,7 +114,7 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
   }
 
   onRenderNodePlayHitAni(): void {
-    look.flash(this.spine.node);
+    look.flash(this.spine.node, look.GLEAM);
   }
 
   onRenderNodePlayDieAni(duration: number): void {
