@@ -98,6 +98,8 @@ interface LiveOptions {
   width: number;
   height: number;
   density?: number;
+  /** For whoever is seen so large that the lines round him count as much as he does. */
+  isLarge?: boolean;
   fade?: number;
   atlas?: string;
 }
@@ -111,7 +113,7 @@ const RING_DENSITY = 0.5;
 export function skeleton(
   name: string,
   figure: Figure,
-  { width, height, fade = 0.12, density = ARENA_DENSITY, atlas }: LiveOptions,
+  { width, height, fade = 0.12, density = ARENA_DENSITY, isLarge = false, atlas }: LiveOptions,
 ): Art {
   const { parts, scale, style = {} } = figure;
   const plan = planOf(figure);
@@ -128,7 +130,7 @@ export function skeleton(
       };
       put(pathOf(part, look), fig.svg({ ...style, out: 0, rim: 0 }), density);
       if (part.inside) continue;
-      for (const ring of rings) put(pathOf(part, look, ring), fig.ring(ring, style), density * RING_DENSITY);
+      for (const ring of rings) put(pathOf(part, look, ring), fig.ring(ring, style), density * (isLarge ? 0.8 : RING_DENSITY));
     }
   }
   const layers = (part: Part): string[] => [...(part.inside ? [] : rings), ""];

@@ -1,7 +1,7 @@
 import type { Move } from "../figure";
 import { person } from "../people";
 
-const CLOTH = "#4b567a";
+const CLOTH = "#5068a6";
 const TRIM = "#c7973b";
 const SKIN = "#b0cbaf";
 

@@ -3,8 +3,8 @@ import { dark } from "../../hand/tokens";
 import { beast } from "../beasts";
 import { ribbon } from "../ribbon";
 
-const FUR = "#8a8b92";
-const BELLY = "#cdc7b9";
+const FUR = "#a4a9ba";
+const BELLY = "#e2dccb";
 
 const head =
   (isOpen: boolean) =>

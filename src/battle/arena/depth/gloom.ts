@@ -2,8 +2,8 @@ import type { Node, Painter } from "#engine";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
 
 /** Distances from the hero at which it begins to get dark, and from which on it gets no darker. */
-const NEAR = 380;
-const FAR = 1400;
+const NEAR = 520;
+const FAR = 1600;
 /** Phones are narrow: to the sides it gets dark sooner. */
 const NARROW = 1.3;
 /** What is left of red, green and blue in the darkest place. */
