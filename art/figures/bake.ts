@@ -130,7 +130,8 @@ export function skeleton(
       };
       put(pathOf(part, look), fig.svg({ ...style, out: 0, rim: 0 }), density);
       if (part.inside) continue;
-      for (const ring of rings) put(pathOf(part, look, ring), fig.ring(ring, style), density * (isLarge ? 0.8 : RING_DENSITY));
+      for (const ring of rings)
+        put(pathOf(part, look, ring), fig.ring(ring, style), density * (isLarge ? 0.8 : RING_DENSITY));
     }
   }
   const layers = (part: Part): string[] => [...(part.inside ? [] : rings), ""];

@@ -34,7 +34,7 @@ export function rays(x: number, y: number, radius: number, color: string, alpha:
   const point = (angle: number): string =>
     `${round(x + Math.cos(angle) * radius)} ${round(y + Math.sin(angle) * radius)}`;
   const beams = Array.from({ length: count }, (_, i) => {
-    const angle = (i / count) * Math.PI * 2 - 1.67;
+    const angle = ((i + 0.5) / count) * Math.PI * 2 - 1.4 / count;
     return `M${x} ${y}L${point(angle)}L${point(angle + 2.8 / count)}Z`;
   });
   return `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${radius}"><stop stop-color="${color}" stop-opacity="${alpha}"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient><path d="${beams.join("")}" fill="url(#${id})"/>`;

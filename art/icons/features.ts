@@ -1,7 +1,8 @@
+import { hero } from "../figures/looks/hero";
 import { at, rays } from "../hand/strokes";
 import { C } from "../hand/tokens";
 import { items } from "./items";
-import { drawn, pig, sword } from "./motifs";
+import { drawn, pig, posed, sword } from "./motifs";
 import { signs } from "./signs";
 import { specialWeapons } from "./special-weapons";
 import { techniques } from "./techniques";
@@ -26,6 +27,19 @@ function medallion(ground: keyof typeof GROUNDS, motif: string, scale = 0.86): s
 }
 
 const sign = (name: string): string => signs[name] as string;
+
+/** A hanging scroll on which somebody shows a move. */
+const manual = [
+  drawn((f) => {
+    f.p("M-34 -46H34V46H-34Z", C.paperLight, { k: 7, s: C.shade });
+    f.l("M-23 -32V32M-13 -32V32M23 -32V32", 2.4, C.shade);
+    for (const y of [-48, 48]) {
+      f.p(`M-44 ${y - 8}H44V${y + 8}H-44Z`, C.cinnabar, { k: 4 });
+      f.p(`M-54 ${y - 10}H-44V${y + 10}H-54ZM44 ${y - 10}H54V${y + 10}H44Z`, C.goldLight, { k: 2 });
+    }
+  }),
+  at(-2, 34, 0.44, posed(hero, "idle", 0.5, { out: 7, inner: 4, rim: 0 })),
+].join("");
 
 const blades = drawn((f) => {
   f.at(0, 10, -42, () => sword(f));
@@ -57,7 +71,7 @@ export const unlocks: Record<string, string> = {
   "icon-2": medallion("blue", sign("role")),
   "icon-3": medallion("violet", sign("forge")),
   "icon-4": medallion("jade", sign("market")),
-  "icon-5": medallion("red", sign("technique")),
+  "icon-5": medallion("red", at(0, 0, 1, manual, -8)),
   "icon-6": medallion("jade", sign("cultivation")),
   "icon-7": medallion("gold", sign("sign_in")),
   "icon-8": medallion("blue", sign("trial")),

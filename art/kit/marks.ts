@@ -174,7 +174,9 @@ export const marks: Record<string, Picture> = {
   finger: finger(),
   focus,
   glow: soft(256, 256, glow(128, 128, 128, 128, "#fff", 1, 0.4)),
-  rays: { ...soft(1024, 1024, rays(512, 512, 512, "#fff", 0.9, 16)), density: 0.35 },
+  rays: { ...soft(512, 512, rays(256, 256, 256, "#fff", 0.9, 16)), density: 0.5 },
+  /** A quarter of those that fill a screen: the others are the same, turned. */
+  rays_quarter: { ...soft(950, 950, rays(0, 0, 950, "#fff", 0.9, 16)), density: 0.75 },
   beam: soft(200, 320, beam),
   spark,
   ring: piece(128, 128, disc(64, 64, 58, "none", { stroke: "#fff", width: 7 })),

@@ -20,9 +20,9 @@ export default prefab(
         <Align target={itemPos} top={-104} bottom={-48} centerX={0} />
       </Picture>
       <node name="chest">
-        <Align target={itemPos} top={-230} centerX={0} />
+        <Align target={itemPos} top={-246} centerX={0} />
         <Picture frame="ui/glow" width={420} height={300} color={0xffe27a} />
-        <Picture frame="ui/icon/chest_open" scale={1.5} />
+        <Picture frame="ui/icon/chest_open" scale={1.95} y={-36} />
       </node>
       <node name="head">
         <Align target={itemPos} top={-112} centerX={0} />

@@ -21,6 +21,7 @@ import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
 import { Board } from "../Kelm_3_common/parts/Board";
 import { Flash } from "../Kelm_3_common/parts/Flash";
 import { PushButton } from "../Kelm_3_common/parts/PushButton";
+import { Rays } from "../Kelm_3_common/parts/Rays";
 import { RoundButton } from "../Kelm_3_common/parts/RoundButton";
 
 const bg = ref(Node);
@@ -62,9 +63,9 @@ export default prefab(
           <Picture ref={ground} type="sliced" width={WIDTH} height={202} />
           <node name="light" y={4} width={WIDTH - 40} height={162}>
             <Mask />
-            <Picture frame="ui/rays" width={760} height={760} opacity={150}>
+            <Rays radius={380} opacity={170}>
               <Ani_RotateForever speed={6} />
-            </Picture>
+            </Rays>
             <Picture frame="ui/glow" width={420} height={360} opacity={200} />
           </node>
           <Picture name="icon" ref={icon} y={5} width={164} height={164} />

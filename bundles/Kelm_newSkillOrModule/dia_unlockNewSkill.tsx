@@ -24,13 +24,12 @@ export default prefab(
     <node name="actNode" ref={actNode} y={50}>
       <Board width={552} height={690}>
         <Picture frame="ui/glow" y={96} width={520} height={480} color={0xffe27a} />
-        <Picture frame="ui/disc" y={96} width={318} height={318} color={0x2a2320} />
-        <Picture ref={medal} frame="ui/disc" y={96} width={304} height={304} />
-        <Picture frame="ui/glow" y={96} width={300} height={300} />
-        <Picture frame="ui/ring" y={96} width={300} height={300} color={0xf3d27a}>
+        <Picture ref={medal} frame="ui/disc" y={96} width={290} height={290} />
+        <Picture frame="load/sf/medal_light" y={96} />
+        <Picture frame="load/sf/medal_ring" y={96}>
           <Ani_RotateForever speed={6} />
         </Picture>
-        <Picture name="icon" ref={icon} y={98} width={180} height={180} />
+        <Picture name="icon" ref={icon} y={98} width={204} height={204} />
         <Text ref={lbl_name} y={-96} font="brush" fontSize={52} color={0x7c2a20} />
         <Text ref={lbl_desc} y={-160} width={470} height={80} overflow="shrink" fontSize={29} color={0x2a2320} />
         <PushButton name="btn_close" ref={btn_close} y={-258} width={300} height={118} text="确 定" fontSize={54} />

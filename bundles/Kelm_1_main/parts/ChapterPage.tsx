@@ -111,7 +111,9 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
             <GateHero ref={hero} skeleton={skeleton} />
             <Picture frame="ui/glow" y={80} width={330} height={300} color={0xfff3c4} opacity={170} />
             <Picture frame="ui/glow" width={210} height={54} color={0x2a2320} opacity={150} />
-            <Skeleton ref={skeleton} figure="load/playerSkin/000/jiumozhi" />
+            <node>
+              <Skeleton ref={skeleton} figure="scenery/hero" />
+            </node>
           </node>
           <Title y={266} text="第 1 章" label={chapter_title} width={370} fontSize={58} />
           <TurnButton ref={btn_preChapter} name="btn_preChapter" x={-312} />

@@ -1,5 +1,6 @@
 import { Align, BlockInput, type NodeProps, Picture } from "#engine";
 import { Ani_RotateForever } from "../../../src/framework/widgets/Ani_RotateForever";
+import { Rays } from "./Rays";
 
 interface Props extends NodeProps {
   /** Height of the middle from which light comes; none without it. */
@@ -22,9 +23,9 @@ export const Backdrop = ({ light, lightColor = 0xffdf8a, color, opacity, childre
     <Dark {...{ color, opacity }} />
     {light !== undefined && (
       <node name="light" y={light}>
-        <Picture frame="ui/rays" width={1900} height={1900} color={lightColor} opacity={120}>
+        <Rays radius={950} color={lightColor} opacity={120}>
           <Ani_RotateForever speed={4} />
-        </Picture>
+        </Rays>
         <Picture frame="ui/glow" width={900} height={700} color={lightColor} opacity={130} />
       </node>
     )}

@@ -15,6 +15,8 @@ const LARGEST = 200;
 /** What the brush lacks is set in the plain face, and what a player typed maybe in a font of his phone. */
 const SPARE = '"game-sans", "PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif';
 const FAMILIES: Record<FontName, string> = { sans: "game-sans", brush: "game-brush" };
+/** By how much letters are thicker than their font has them, as a share of their size: the brush is seen from afar. */
+const WEIGHTS: Record<FontName, number> = { sans: 0, brush: 0.026 };
 
 /** A canvas that fills up with letters, row by row. */
 class Sheet {
@@ -133,23 +135,25 @@ export class Letters implements GlyphSource {
 
   private draw(font: FontName, character: string, size: number, rim: number): Glyph {
     const style = `${size}px "${FAMILIES[font]}", ${SPARE}`;
+    const thickness = rim * 2 + WEIGHTS[font] * size;
+    const reach = thickness / 2;
     const { pen: ruler } = this.sheets[0] ?? this.addSheet();
     ruler.font = style;
     const box = ruler.measureText(character);
     // letters of a strange font stand in the middle of the room that was measured for them
     const shift = (widthOf(font, character) * size - box.width) / 2;
-    const left = Math.floor(shift - box.actualBoundingBoxLeft - rim) - 1;
-    const right = Math.ceil(shift + box.actualBoundingBoxRight + rim) + 1;
-    const top = Math.ceil(box.actualBoundingBoxAscent + rim) + 1;
-    const bottom = Math.floor(-box.actualBoundingBoxDescent - rim) - 1;
+    const left = Math.floor(shift - box.actualBoundingBoxLeft - reach) - 1;
+    const right = Math.ceil(shift + box.actualBoundingBoxRight + reach) + 1;
+    const top = Math.ceil(box.actualBoundingBoxAscent + reach) + 1;
+    const bottom = Math.floor(-box.actualBoundingBoxDescent - reach) - 1;
     const { sheet, x, y } = this.placeFor(right - left, top - bottom);
     const { pen } = sheet;
     pen.font = style;
     pen.fillStyle = "#fff";
     pen.strokeStyle = "#fff";
     pen.lineJoin = "round";
-    pen.lineWidth = rim * 2;
-    if (rim > 0) pen.strokeText(character, x - left + shift, y + top);
+    pen.lineWidth = thickness;
+    if (thickness > 0) pen.strokeText(character, x - left + shift, y + top);
     pen.fillText(character, x - left + shift, y + top);
     return {
       texture: sheet.texture,

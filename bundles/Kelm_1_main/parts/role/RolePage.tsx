@@ -51,7 +51,7 @@ export function RolePage({ ten }: { ten: Ref<Node> }) {
           <Picture frame="ui/glow" width={460} height={480} color={0xfff3c4} opacity={170} />
           <Picture frame="ui/glow" y={-150} width={250} height={60} color={0x2a2320} opacity={150} />
           <node y={-150} scale={1.35}>
-            <Skeleton figure="load/playerSkin/000/jiumozhi" />
+            <Skeleton figure="scenery/hero" />
           </node>
         </node>
       </node>
@@ -60,7 +60,7 @@ export function RolePage({ ten }: { ten: Ref<Node> }) {
         <Picture frame="ui/pennant" type="sliced" width={386} height={68} />
         <Text
           text="战力"
-          x={-84}
+          x={-92}
           y={1}
           font="brush"
           fontSize={42}
@@ -68,7 +68,7 @@ export function RolePage({ ten }: { ten: Ref<Node> }) {
           outline={4}
           outlineColor={0x7c2a20}
         />
-        <Text ref={lbl_score} x={-34} anchorX={0} fontSize={42} color={0xfff6df} outline={5} outlineColor={0x7c2a20} />
+        <Text ref={lbl_score} x={-30} anchorX={0} fontSize={42} color={0xfff6df} outline={5} outlineColor={0x7c2a20} />
       </node>
       <Equipment slots={equipmentArr} />
       <node name="lower">

@@ -1,4 +1,4 @@
 import { unlocks } from "../../../../../art/icons/features";
 import { icons } from "../../../../../art/icons/icon";
 
-export default { pictures: icons(unlocks, "modules", 180) };
+export default { pictures: icons(unlocks, "modules", 260) };
