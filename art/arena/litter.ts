@@ -66,7 +66,11 @@ export function leaves(seed: number, colors: readonly string[], fall: Fall = {})
     return `<path transform="${place.join(" ")}" d="${shape}" fill="${chance.pick(colors)}"/>`;
   }).join("");
 }
-const LEAF = "M-9 0Q-2 -5 9 -1Q0 5 -9 0Z";
+export const LEAF = "M-9 0Q-2 -5 9 -1Q0 5 -9 0Z";
+/** Other things that the wind carries: torn paper, flakes of snow, and what glows by itself. */
+export const SCRAP = "M-7 -4L5 -5L7 3L-4 5Z";
+export const FLAKE = "M-4.5 0A4.5 4.5 0 1 0 4.5 0A4.5 4.5 0 1 0 -4.5 0Z";
+export const SPARK = "M0 -5L1.6 -1.6L5 0L1.6 1.6L0 5L-1.6 1.6L-5 0L-1.6 -1.6Z";
 export const PETAL = "M0 -5Q7 -4 5 2Q0 5 -5 2Q-6 -4 0 -5Z";
 
 /** Some tufts together. */

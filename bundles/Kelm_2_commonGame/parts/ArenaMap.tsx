@@ -1,4 +1,4 @@
-import { Node, Picture, type Prefab, prefab, ref, Sprite } from "#engine";
+import { Node, Picture, type Prefab, prefab, ref, Sprite, type Vec2 } from "#engine";
 import { BeyondFence } from "../../../src/battle/arena/map/BeyondFence";
 import { GroundCover } from "../../../src/battle/arena/map/GroundCover";
 import { InfiniteMap_Kelm } from "../../../src/battle/arena/map/InfiniteMap_Kelm";
@@ -13,6 +13,8 @@ const PATCHES = ["patch_0", "patch_1", "patch_2", "patch_3", "bare_0", "bare_1"]
 const STROKES = ["sweep_0", "sweep_1", "sweep_2", "sweep_3", "sweep_4", "sweep_5"];
 const GROWTH = ["tuft_0", "tuft_1", "tuft_2", "tuft_3", "clump_0", "clump_1", "clump_2", "pebbles_0", "pebbles_1"];
 
+const BREEZE = { count: 60, wind: { x: -110, y: -60 } };
+
 interface Props {
   /** Folder of its pictures. All others are named as they are called there. */
   place: string;
@@ -22,12 +24,22 @@ interface Props {
   scatter?: readonly string[];
   flat?: readonly string[];
   centre?: readonly string[];
+  /** What the wind carries along. */
+  motes?: { count: number; wind: Readonly<Vec2> };
   /** What stands there. */
   standing?: Readonly<Record<string, Features>>;
 }
 
 /** A chapter's arena. */
-export function ArenaMap({ place, litter = [], scatter = [], flat = [], centre = [], standing = {} }: Props) {
+export function ArenaMap({
+  place,
+  litter = [],
+  scatter = [],
+  flat = [],
+  centre = [],
+  motes = BREEZE,
+  standing = {},
+}: Props) {
   const tiles = ref(Node);
   const ornaments = ref(Node);
   const at = (name: string): string => `load/prefab/maps/${place}/${name}`;
@@ -62,6 +74,9 @@ export function ArenaMap({ place, litter = [], scatter = [], flat = [], centre =
         <node name="growth" width={3700} height={5300}>
           <GroundCover frames={[...GROWTH, ...litter].map(at)} count={220} />
         </node>
+      </node>
+      <node name="motes" width={3300} height={4900}>
+        <GroundCover frames={["mote_0", "mote_1"].map(at)} {...motes} />
       </node>
       <node name="beyondFence">
         <BeyondFence />

@@ -2,6 +2,7 @@ import { pebbles, sweep, tuft } from "../../../art/arena/litter";
 import { bare, clump, drift, thicket } from "../../../art/arena/patches";
 import type { Soil } from "../../../art/arena/soil";
 import type { Art, Picture } from "../../../art/hand/picture";
+import { glow } from "../../../art/hand/strokes";
 import { inArena } from "./arenaArt";
 
 /**
@@ -38,6 +39,17 @@ export function cover(soil: Soil): Record<string, Picture> {
     ...several("pebbles", 2, (i) => inArena(80, 50, pebbles(i + 1, pebble, i + 2))),
   };
 }
+
+/** What the wind carries over the ground: with its shadow below it, or with light around it. */
+export const motes = (colors: readonly [string, string], shape: string, shines = false): Record<string, Picture> =>
+  several("mote", 2, (i) => {
+    const color = colors[i] as string;
+    const around = shines
+      ? glow(0, -8, 20, 20, color, 0.7)
+      : `<ellipse cy="22" rx="8" ry="3" fill="#2b2230" opacity=".2"/>`;
+    const mote = `<path d="${shape}" transform="translate(0 -8) rotate(${i * 50 - 20}) scale(1.6)" fill="${color}"/>`;
+    return inArena(44, 60, around + mote);
+  });
 
 /** Pictures that differ only in chance, as name_0, name_1 … */
 function several(name: string, count: number, draw: (i: number) => Picture): Record<string, Picture> {

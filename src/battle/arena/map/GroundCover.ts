@@ -1,9 +1,12 @@
-import { assets, Component, type Painter, SpriteFrame } from "#engine";
+import { assets, Component, type Painter, SpriteFrame, type Vec2 } from "#engine";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
 
 /** Steps that spread points over a surface evenly, however many there are. */
 const STEP_X = 0.7548776662466927;
 const STEP_Y = 0.5698402909980532;
+
+/** How far to each side a gust carries things. */
+const GUST = 40;
 
 interface Piece {
   frame: SpriteFrame;
@@ -28,6 +31,9 @@ export class GroundCover extends Component {
   /** Pictures, taken at random; one that is named twice is seen twice as often. */
   frames: readonly string[] = [];
   count = 0;
+  /** Units a second; what the wind carries also turns over on its way. */
+  wind: Readonly<Vec2> = { x: 0, y: 0 };
+  private seconds = 0;
   private readonly pieces: Piece[] = [];
   private readonly edges = { left: 0, right: 0, bottom: 0, top: 0 };
   private readonly cut = { u0: 0, u1: 0, v0: 0, v1: 0 };
@@ -44,21 +50,30 @@ export class GroundCover extends Component {
     }
   }
 
+  override update(dt: number): void {
+    if (!GamingData_Kelm.isGamePause) this.seconds += dt;
+  }
+
   override paint(painter: Painter): void {
+    const { seconds, wind } = this;
     const { width, height } = this.node;
     const { x, y } = GamingData_Kelm.gameCameraNode;
+    const isCarried = wind.x !== 0 || wind.y !== 0;
     for (let i = 0; i < this.pieces.length; i++) {
       const piece = this.pieces[i] as Piece;
-      const atX = piece.x + Math.round((x - piece.x) / width) * width;
-      const atY = piece.y + Math.round((y - piece.y) / height) * height;
-      this.draw(painter, piece, atX, atY);
+      const gust = isCarried ? GUST * Math.sin(seconds + i) : 0;
+      const pieceX = piece.x + wind.x * seconds + gust;
+      const pieceY = piece.y + wind.y * seconds;
+      const atX = pieceX + Math.round((x - pieceX) / width) * width;
+      const atY = pieceY + Math.round((y - pieceY) / height) * height;
+      this.draw(painter, piece, atX, atY, isCarried ? Math.cos(2 * seconds + i) : 1);
     }
   }
 
-  private draw(painter: Painter, { frame, size, isMirrored }: Piece, x: number, y: number): void {
+  private draw(painter: Painter, { frame, size, isMirrored }: Piece, x: number, y: number, turn: number): void {
     const { edges, cut } = this;
     const { part } = frame;
-    const width = frame.width * size;
+    const width = frame.width * size * turn;
     const height = frame.height * size;
     edges.left = x + (part.left - 0.5) * width;
     edges.right = x + (part.right - 0.5) * width;

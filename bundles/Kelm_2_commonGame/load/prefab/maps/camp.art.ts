@@ -13,12 +13,13 @@ import {
   tent,
   weaponRack,
 } from "../../../../../art/arena/landmarks";
+import { FLAKE } from "../../../../../art/arena/litter";
 import { SNOW } from "../../../../../art/arena/soil";
 import { wash } from "../../../../../art/arena/wash";
 import { written } from "../../../../../art/hand/brush";
 import { glow } from "../../../../../art/hand/strokes";
 import { inArena } from "../../../parts/arenaArt";
-import { cover, groundArt } from "../../../parts/groundArt";
+import { cover, groundArt, motes } from "../../../parts/groundArt";
 
 /** An army's camp in the first snow. */
 export default groundArt("camp", {
@@ -39,4 +40,5 @@ export default groundArt("camp", {
   post: inArena(140, 320, grounded(44, lanternPost())),
   lantern: inArena(80, 180, drawn(lantern())),
   rock: inArena(160, 180, grounded(110, rock(0, "#a9adae", { snow: "#eef0ea" }))),
+  ...motes(["#ffffff", "#ffffff"], FLAKE),
 });

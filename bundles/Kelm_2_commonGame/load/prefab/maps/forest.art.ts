@@ -1,11 +1,11 @@
 import { bones, log } from "../../../../../art/arena/fallen";
 import { drawn, grounded, pine, rock, stump } from "../../../../../art/arena/landmarks";
-import { flowers, leaves, mushrooms } from "../../../../../art/arena/litter";
+import { flowers, leaves, mushrooms, SPARK } from "../../../../../art/arena/litter";
 import { FOREST } from "../../../../../art/arena/soil";
 import { wash } from "../../../../../art/arena/wash";
 import { glow } from "../../../../../art/hand/strokes";
 import { inArena } from "../../../parts/arenaArt";
-import { cover, groundArt } from "../../../parts/groundArt";
+import { cover, groundArt, motes } from "../../../parts/groundArt";
 
 const MOSS = "#7fa488";
 const INK = "#3f504c";
@@ -25,4 +25,5 @@ export default groundArt("forest", {
   stump: inArena(140, 140, grounded(92, stump(), INK)),
   rock_0: inArena(160, 180, grounded(110, rock(0, "#9aa6a6", { moss: MOSS }), INK)),
   rock_1: inArena(160, 200, grounded(84, rock(2, "#a1acaa", { moss: MOSS }), INK)),
+  ...motes(["#f4ff9e", "#c8ffd8"], SPARK, true),
 });

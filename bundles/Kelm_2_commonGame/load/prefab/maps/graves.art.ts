@@ -1,11 +1,11 @@
 import { bones, paperMoney, planks } from "../../../../../art/arena/fallen";
 import { censer, deadTree, drawn, grave, grounded, spiritPaper, spiritPole } from "../../../../../art/arena/landmarks";
-import { leaves, weeds } from "../../../../../art/arena/litter";
+import { leaves, SCRAP, weeds } from "../../../../../art/arena/litter";
 import { GRAVES } from "../../../../../art/arena/soil";
 import { wash } from "../../../../../art/arena/wash";
 import { written } from "../../../../../art/hand/brush";
 import { inArena } from "../../../parts/arenaArt";
-import { cover, groundArt } from "../../../parts/groundArt";
+import { cover, groundArt, motes } from "../../../parts/groundArt";
 
 const INK = "#5a4c40";
 const DEAD_LEAVES = ["#b5764a", "#c99a58", "#9c7448"];
@@ -26,4 +26,5 @@ export default groundArt("graves", {
   pole: inArena(100, 420, grounded(26, spiritPole(), INK)),
   paper: inArena(100, 240, drawn(spiritPaper(), INK) + written("魂", 0, 44, 19, "#8a6f5a")),
   censer: inArena(120, 220, grounded(76, censer(), INK)),
+  ...motes(["#f6ecd2", "#d9c39a"], SCRAP),
 });

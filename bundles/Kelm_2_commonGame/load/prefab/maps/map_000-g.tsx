@@ -11,6 +11,7 @@ export default prefab(
       bamboo_0: { sway: 1.2, shadow: 230 },
       bamboo_1: { sway: 1.2, shadow: 270 },
       peach: { sway: 0.8, shadow: 210 },
+      plum: { sway: 0.8, shadow: 210 },
       rock_0: {},
       rock_1: {},
       lantern: { lamp: { y: 170, width: 420 } },

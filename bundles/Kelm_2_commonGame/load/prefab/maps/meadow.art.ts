@@ -4,7 +4,7 @@ import { flowers, leaves, PETAL } from "../../../../../art/arena/litter";
 import { MEADOW } from "../../../../../art/arena/soil";
 import { wash } from "../../../../../art/arena/wash";
 import { inArena } from "../../../parts/arenaArt";
-import { cover, groundArt } from "../../../parts/groundArt";
+import { cover, groundArt, motes } from "../../../parts/groundArt";
 
 const MOSS = "#8fa65c";
 const INK = "#3f5436";
@@ -49,7 +49,9 @@ export default groundArt("meadow", {
     ),
   ),
   peach: inArena(220, 500, drawn(peachTree(4), "#6b4248")),
+  plum: inArena(220, 500, drawn(peachTree(9, "#fbe6da"), "#6b5048")),
   rock_0: inArena(160, 180, grounded(110, rock(0, "#b0ada2", { moss: MOSS }))),
   rock_1: inArena(160, 180, grounded(84, rock(1, "#b6b2a4", { moss: MOSS }))),
   lantern: inArena(160, 300, grounded(66, stoneLantern())),
+  ...motes(["#ffc4cf", "#fff0ea"], PETAL),
 });

@@ -1,10 +1,10 @@
 import { roofTiles, taijiPlate } from "../../../../../art/arena/fallen";
 import { bell, column, grounded, rock, stele, stoneLantern } from "../../../../../art/arena/landmarks";
-import { leaves, weeds } from "../../../../../art/arena/litter";
+import { LEAF, leaves, weeds } from "../../../../../art/arena/litter";
 import { RUINS } from "../../../../../art/arena/soil";
 import { slabs, wash } from "../../../../../art/arena/wash";
 import { inArena } from "../../../parts/arenaArt";
-import { cover, groundArt } from "../../../parts/groundArt";
+import { cover, groundArt, motes } from "../../../parts/groundArt";
 
 const MAPLE = ["#c67a52", "#d99f58", "#b48c56"];
 
@@ -24,4 +24,5 @@ export default groundArt("ruins", {
   bell: inArena(140, 280, grounded(104, bell())),
   lantern: inArena(160, 300, grounded(66, stoneLantern())),
   rock: inArena(160, 180, grounded(110, rock(0, "#aaa59a", { moss: "#93a068" }))),
+  ...motes(["#dd7a3e", "#e8a94e"], LEAF),
 });
