@@ -48,11 +48,11 @@ type Line = readonly [
 const chapters: readonly Line[] = [
   // sheet, course, cast, twist, level, crowd, tide, boss, bosses, guests
   ["001-1", "ambush", "bandits", "surround", [1, 4.9], 0.8, 0.65, 1.4, [30100]],
-  ["001-2", "trail", "bandits", "stampede", [3.5, 17], 0.85, 0.8, 1.5, [30100, 30500], { craft: 12500 }],
+  ["001-2", "trail", "bandits", "stampede", [3.5, 17], 0.85, 0.8, 1.6, [30100, 30500], { craft: 12500 }],
   ["002-1", "hunt", "wolves", "stampede", [7, 22.5], 0.9, 0.8, 1.55, [30100, 30200]],
-  ["002-2", "hunt", "wolves", "rush", [11, 31], 0.95, 0.9, 1.55, [30500, 30200], { second: 10900, craft: 12400 }],
-  ["003-1", "road", "graves", "surround", [13, 52], 0.95, 0.9, 1.05, [30200, 30300]],
-  ["003-2", "road", "graves", "wall", [15, 65], 1, 1, 1, [30400, 30300], { craft: 12400 }],
+  ["002-2", "hunt", "wolves", "rush", [11, 31], 0.95, 0.9, 1.5, [30500, 30200], { second: 10900, craft: 12400 }],
+  ["003-1", "road", "graves", "surround", [13, 52], 0.95, 0.9, 1.03, [30200, 30300]],
+  ["003-2", "road", "graves", "wall", [15, 67], 1, 1, 1.1, [30400, 30300], { craft: 12400 }],
   ["003-3", "siege", "graves", "ambush", [17, 84], 1, 1, 1, [30200, 30300]],
   ["004-1", "road", "camp", "wall", [20, 92], 1.1, 1, 1, [30300, 30400]],
   ["004-2", "feud", "camp", "ambush", [21, 101], 1, 1, 1, [30200, 30300, 30400], { elite: 22000 }],

@@ -32,10 +32,10 @@ const ambush: readonly Beat[] = [
 
 /** Six minutes: a boss in the middle, and the tide right behind him. */
 const trail: readonly Beat[] = [
-  keep(1, 20, "plain", 10),
-  keep(20, 45, "rich", 14),
-  come(32, "fast", 6, 4),
-  keep(45, 80, "second", 16),
+  keep(1, 16, "plain", 16),
+  keep(16, 45, "rich", 22),
+  come(32, "fast", 8, 4),
+  keep(45, 80, "second", 24),
   keep(52, 80, "heavy", 2),
   come(64, "craft", 2, 5),
   keep(82, 112, "rich", 16),
