@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
-import type { Node, Vec2 } from "#engine";
+import type { Node, SpriteFrame, Vec2 } from "#engine";
 import type { BaseDropItem_Kelm } from "../../src/battle/arena/drops/BaseDropItem_Kelm";
 import { DropItemMag_Kelm } from "../../src/battle/arena/drops/DropItemMag_Kelm";
 import { PotMag_Kelm } from "../../src/battle/arena/drops/PotMag_Kelm";
+import { Landmark } from "../../src/battle/arena/map/Landmark";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import { Player_Kelm } from "../../src/battle/hero/Player_Kelm";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
@@ -144,6 +145,26 @@ describe("on its way to the hero", () => {
     await battle.seconds(1.5);
     expect([drops().currDropItemCount, Data.currPickUpCoinCount]).toEqual([0, 250]);
   });
+});
+
+test("nothing lands behind what stands in the arena", async () => {
+  const landmarks = Data.GameObjNode.getComponentsInChildren(Landmark);
+  expect(landmarks.length).toBeGreaterThan(0);
+  for (const { node, body, picture } of landmarks) {
+    const { part, width, height } = picture.spriteFrame as SpriteFrame;
+    const middle = node.x + ((part.left + part.right - 1) / 2) * width;
+    const top = node.y + body.y + (part.top - 0.5) * height;
+    for (const [x, y] of [
+      [middle, node.y + 1],
+      [middle + 20, top - 30],
+      [middle - 20, (node.y + top) / 2],
+    ] as const) {
+      await lay({ x, y }, Drop.ExpGemstone_1);
+      const gem = drops().dropItemArr.at(-1)?.node as Node;
+      const isBeside = Math.abs(gem.x - middle) >= ((part.right - part.left) / 2) * width;
+      expect(isBeside || gem.y < node.y || gem.y > top).toBe(true);
+    }
+  }
 });
 
 test("after the battle everything is back in its pool and comes out as new", async () => {

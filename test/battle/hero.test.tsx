@@ -3,6 +3,7 @@ import { assets, input, prefab } from "#engine";
 import { LC_VRIN_Kelm } from "../../src/battle/arena/LC_VRIN_Kelm";
 import { Player_Kelm } from "../../src/battle/hero/Player_Kelm";
 import { SkillUtils_Kelm } from "../../src/battle/hero/SkillUtils_Kelm";
+import { Wounds } from "../../src/battle/hud/Wounds";
 import { BasePlayerWeapon_Kelm } from "../../src/battle/weapons/BasePlayerWeapon_Kelm";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { DropItemType } from "../../src/data/Enums_Kelm";
@@ -31,6 +32,29 @@ afterEach(() => {
   Messages.onShowResultView.removeDelegate(tellResult);
   Data.isTrialMode = Data.isGuideBackpack = false;
   battle.close();
+});
+
+test("blows that fall together are one number, which stays with the hero, and the next one stands beside it", async () => {
+  const { labels, node } = Wounds.ins;
+  const seen = () => labels.filter((label) => label.node.opacity > 0);
+  Data.PlayerGamingInfo.armor = 0;
+  Data.onAttackPlayer(true, 30, true);
+  await battle.seconds(0.2);
+  Data.onAttackPlayer(true, 12, true);
+  expect(seen().map(({ text }) => text)).toEqual(["42"]);
+  await battle.seconds(0.3);
+  Data.onAttackPlayer(true, 5, true);
+  Data.PlayerNode.x += 300;
+  await battle.step(3);
+  expect(
+    seen()
+      .map(({ text }) => text)
+      .sort(),
+  ).toEqual(["42", "5"]);
+  expect(node.x).toBe(Data.PlayerNode.x);
+  expect(new Set(seen().map((label) => Math.sign(label.node.x))).size).toBe(2);
+  await battle.seconds(1);
+  expect(seen()).toEqual([]);
 });
 
 describe("a blow", () => {

@@ -24,14 +24,14 @@ import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
 import { vexo_wx } from "../../hosts/VEXO_SDK_WX";
 import type { ExpBarNode_Kelm } from "./ExpBarNode_Kelm";
 import { layOutFirstDrops } from "./firstDrops";
+import { ResultView_Kelm } from "./ResultView_Kelm";
 import type { TrySkillView_Kelm } from "./TrySkillView_Kelm";
 import { planTryOuts, type TryOut } from "./tryOuts";
 
 /** Where the hero's skills are listed on the result. */
 const SKILLS_ON_RESULT = 190;
-/** Seconds in which they appear; on the result they wait for its board. */
+/** Seconds in which they appear. */
 const FADE = 0.4;
-const BOARD = 0.3;
 
 /** The display over a battle: shows how it goes, opens its views, and lets the player's first touch begin it. */
 export class GamingUI_Kelm extends Component {
@@ -271,7 +271,7 @@ export class GamingUI_Kelm extends Component {
       stopTweens(node);
       node.opacity = 0;
       tween(node)
-        .delay(isOnResult ? BOARD : 0)
+        .delay(isOnResult ? ResultView_Kelm.boardTime - 0.1 : 0)
         .to(FADE, { opacity: 255 }, "fade")
         .start();
     }
@@ -296,6 +296,7 @@ export class GamingUI_Kelm extends Component {
     this.gameWinCountDownNode.active = true;
     this.countDownTime = seconds - 1;
     this.refreshGameWinCountDown();
+    this.showCountDown();
     this.schedule(this.refreshGameWinCountDown, 1);
     this.updateChapterProgress(100);
   }
@@ -304,9 +305,13 @@ export class GamingUI_Kelm extends Component {
   private readonly refreshGameWinCountDown = (): void => {
     if (Data.isGamePause) return;
     this.countDownTime -= 1;
-    this.lbl_countDown.text = `结算倒计时：${Math.max(0, this.countDownTime)}`;
+    this.showCountDown();
     if (this.countDownTime < 0) this.onShowResultView();
   };
+
+  private showCountDown(): void {
+    this.lbl_countDown.text = `结算倒计时：${Math.max(0, this.countDownTime)}`;
+  }
 }
 
 const startRecording = (): void => TTSDKMag_Kelm.ins?.onRecord_start(5);

@@ -18,6 +18,9 @@ const LEAST_COINS = 500;
 /** Where the title drops from, and where it hangs. */
 const TITLE_HIGH = 945;
 const TITLE = 445;
+/** Seconds in which the board appears. After a defeat it first lets the offer of a revival go. */
+const GROWING = 0.4;
+const PATIENCE = 0.25;
 /** Keys that fly to their counter at the most, without and with the video. */
 const FLYING_KEYS = 20;
 const MORE_FLYING_KEYS = 30;
@@ -39,6 +42,11 @@ export class ResultView_Kelm extends Component {
   /** Heading of the rewards. */
   rewardTitle!: Node;
   rewardLayout!: Node;
+
+  /** Seconds from the opening to the moment when the board stands. */
+  static get boardTime(): number {
+    return GROWING + (Data.isGameWin ? 0 : PATIENCE);
+  }
 
   isShared = false;
   /** Taps count; never again once the player leaves. */
@@ -125,11 +133,15 @@ export class ResultView_Kelm extends Component {
     for (const node of this.victoryNodes) node.active = Data.isGameWin;
     for (const node of this.defeatNodes) node.active = !Data.isGameWin;
     this.actNode.scale = 0;
-    tween(this.actNode).to(0.4, { scale: 1 }, "backOut").start();
+    const { boardTime } = ResultView_Kelm;
+    tween(this.actNode)
+      .delay(boardTime - GROWING)
+      .to(GROWING, { scale: 1 }, "backOut")
+      .start();
     this.title.y = TITLE_HIGH;
     this.title.opacity = 0;
     tween(this.title)
-      .delay(0.4)
+      .delay(boardTime)
       .call(() => {
         this.title.opacity = 255;
       })
@@ -144,7 +156,7 @@ export class ResultView_Kelm extends Component {
     this.rewardLayout.children.forEach((item, i) => {
       item.scale = 0;
       tween(item)
-        .delay(0.5 + 0.1 * i)
+        .delay(ResultView_Kelm.boardTime + 0.1 * (i + 1))
         .to(0.2, { scale: 1 }, "backOut")
         .start();
     });

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { Label } from "#engine";
+import { Label, view } from "#engine";
 import { DropItemMag_Kelm } from "../../../src/battle/arena/drops/DropItemMag_Kelm";
 import { SkillUtils_Kelm } from "../../../src/battle/hero/SkillUtils_Kelm";
 import { VideoUnlockSkillBtnManagerNode_Kelm } from "../../../src/battle/hud/VideoUnlockSkillBtnManagerNode_Kelm";
@@ -70,6 +70,8 @@ test("a level-up stops the fight until a card is taken, which brings its skill",
   vi.spyOn(Data, "onGetRandomSkill").mockReturnValue([202, 101, 102]);
   const videos = holdVideos();
   Data.onIncreaseExp(100);
+  await screen.tap(`${HUD}safe/right_top/btn_pause`);
+  expect(screen.isShown(`${HUD}pauseView`)).toBe(false);
   await screen.battle.seconds(1.1);
   await screen.tap(`${CHOICE}btn_1`);
   await screen.tap(`${CHOICE}extras/buttons/btn_refresh`);
@@ -90,6 +92,22 @@ test("a level-up stops the fight until a card is taken, which brings its skill",
   expect([Data.gamePauseState, Data.currLv]).toEqual([0, 2]);
   expect(SkillUtils_Kelm.lastSelectSkill).toBe(202);
 });
+
+test.each([-250, 0, 250])(
+  "the way out of a won battle, %i beside the hero, is not hidden by a button",
+  async (beside) => {
+    screen = await Screen.fight();
+    const button = screen.find(`${HUD}safe/top/gameWinCountDownNode/btn_showResult`);
+    const { x, y } = Data.gameCameraNode;
+    const zoom = view.height / (2 * Data.cameraHalfHeight);
+    Data.isGameWin = true;
+    Messages.onShowGameWinCountDown.executeDelegates(60);
+    Messages.onGameSuccShowTeleportBlue.executeDelegates({ x: x + beside / zoom, y: y + button.worldY / zoom });
+    await screen.battle.seconds(0.7);
+    expect(Math.abs(button.worldX - beside)).toBeGreaterThan(120);
+    expect(Math.abs(button.worldX) + button.width / 2).toBeLessThanOrEqual(360);
+  },
+);
 
 test("all three cards can be taken twice a battle, as long as there is room", async () => {
   screen = await Screen.fight();

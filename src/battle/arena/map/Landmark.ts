@@ -64,8 +64,10 @@ export class Landmark extends Component {
     if (place.x <= left || place.x >= right || place.y < node.y || place.y > top) return;
     const toLeft = place.x - left;
     const toRight = right - place.x;
-    if (place.y - foot < Math.min(toLeft, toRight)) place.y = foot;
-    else place.x = toLeft < toRight ? left : right;
+    // not all of them in a row
+    const farther = Math.random() * MARGIN;
+    if (place.y - foot < Math.min(toLeft, toRight)) place.y = foot - farther;
+    else place.x = toLeft < toRight ? left - farther : right + farther;
   }
 
   private hidesHero(): boolean {
