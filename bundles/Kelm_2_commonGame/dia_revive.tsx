@@ -18,8 +18,8 @@ const hero = ref(Skeleton);
 const foes = [
   ["wolf", -270, 10],
   ["bandit", -280, 122],
-  ["corpse", -232, 240],
-  ["bat", -132, 316],
+  ["corpse", -226, 252],
+  ["bat", -138, 344],
 ] as const;
 const circle = foes.flatMap(([name, x, y]) => [
   { name, x, y, scaleX: 0.78 },
@@ -31,15 +31,15 @@ export default prefab(
     <ReviveDia_Kelm {...{ bg, actNode, btn_video, btn_coin, btn_continue, lbl_coinState, hero }} />
     <Backdrop ref={bg} color={0x171b2e} opacity={222} />
     <node name="actNode" ref={actNode}>
-      <Picture name="beam" frame="ui/beam" y={40} anchorY={0} width={400} height={700} color={0xffeeb0} opacity={150} />
-      <Picture name="ground" frame="ui/glow" y={46} width={520} height={170} color={0xfff3c4} />
+      <Picture name="beam" frame="load/hud/mercy" y={-24} anchorY={0} opacity={200} />
       {circle.map(({ name, ...place }) => (
         <Picture name={name} frame={`load/hud/foe_${name}`} scaleY={0.78} {...place} />
       ))}
       <node name="spirit" y={128}>
         <Ani_ScaleForever minScale={0.96} maxScale={1.04} duration={1.4} />
         <Picture frame="ui/glow" y={90} width={340} height={340} color={0xfff6cf} />
-        <Picture frame="load/hud/spirit" anchorY={0} scale={0.62} opacity={235} />
+        <Picture frame="load/hud/spirit" anchorY={0} scale={0.68} opacity={240} />
+        <Picture frame="load/hud/halo" x={8} y={192} />
       </node>
       <Particles
         frame="ui/spark"
@@ -59,7 +59,7 @@ export default prefab(
       <node name="hero" x={92} y={-24} scale={0.86}>
         <Skeleton ref={hero} figure="load/playerSkin/000/jiumozhi" />
       </node>
-      <Title y={434} text="胜败乃兵家常事" fontSize={54} width={630} />
+      <Title y={448} text="胜败乃兵家常事" fontSize={54} width={630} />
       <FilmButton name="btn_video" ref={btn_video} y={-170} width={440} height={140} text="复活再战" fontSize={62} />
       <PushButton
         name="btn_coin"

@@ -47,7 +47,7 @@ const marks = bonuses.map(() => ref(Sprite));
 const sp_upgrade = ref(ClipPlayer);
 
 const WIDTH = 526;
-const BAR = 440;
+const BAR = 430;
 
 export default prefab(
   <node name="dia_GongFaDetail">
@@ -68,14 +68,14 @@ export default prefab(
             </Rays>
             <Picture frame="ui/glow" width={420} height={360} opacity={200} />
           </node>
-          <Picture name="icon" ref={icon} y={5} width={164} height={164} />
+          <Picture name="icon" ref={icon} y={5} width={180} height={180} />
           <Flash ref={sp_upgrade} size={220} />
           <Picture frame="ui/tag" type="sliced" x={-206} y={80} width={120} height={50} />
           <Text ref={lbl_lv} x={-206} y={81} fontSize={31} color={0xffe9b8} />
         </node>
         <node name="progress" y={73}>
-          <node name="fragment" ref={fragment} x={-232} scale={0.56} />
-          <node x={26}>
+          <node name="fragment" ref={fragment} x={-232} scale={0.48} />
+          <node x={33}>
             <Picture frame="ui/bar" type="sliced" width={BAR + 8} height={38} />
             <ProgressBar ref={progress} bar={bar} fullWidth={BAR} />
             <Picture ref={bar} frame="ui/bar_gold" type="sliced" x={-BAR / 2} anchorX={0} width={BAR} height={28} />

@@ -59,6 +59,20 @@ const people: Art = {
       atlas: "hud",
       svg: `<g transform="scale(1.22)">${master().svg({ out: 4.4, rim: 3.4 })}</g>`,
     },
+    /** Light from above, down to where it falls. */
+    mercy: {
+      width: 400,
+      height: 720,
+      density: 0.6,
+      atlas: "hud",
+      svg: `<linearGradient id="m" x2="0" y2="1"><stop stop-color="#ffeeb0" stop-opacity=".3"/><stop offset="1" stop-color="#fff3c4" stop-opacity=".72"/></linearGradient><path d="M140 0H260L390 660A190 50 0 0 1 10 660Z" fill="url(#m)"/><ellipse cx="200" cy="660" rx="190" ry="50" fill="#ffeeb0" opacity=".55"/>`,
+    },
+    halo: {
+      width: 116,
+      height: 44,
+      atlas: "hud",
+      svg: `<g fill="none"><ellipse cx="58" cy="22" rx="50" ry="14" stroke="#fff6cf" stroke-width="13" opacity=".5"/><ellipse cx="58" cy="22" rx="50" ry="14" stroke="#ffd95e" stroke-width="7"/></g>`,
+    },
     ...Object.fromEntries(foes),
   },
 };

@@ -40,13 +40,13 @@ function Card({ name, node, card }: { name: string; node: Ref<Node>; card: Ref<S
       <Picture name="bg" ref={bg} frame="ui/card_weapon" type="sliced" {...CARD} />
       <Text name="lbl_name" ref={lbl_name} y={186} font="brush" fontSize={36} color={0xfff8e4} outline={3} />
       <Medal ref={halo} y={76} />
-      <Picture name="icon" ref={icon} y={76} width={112} height={112} />
+      <Picture name="icon" ref={icon} y={76} width={120} height={120} />
       <Stars ref={starNode} y={-22} />
       <Text
         name="lbl_desc"
         ref={lbl_desc}
         y={-118}
-        width={154}
+        width={170}
         height={136}
         fontSize={24}
         lineHeight={31}
@@ -86,7 +86,7 @@ export function ChoiceView({ ref: view }: { ref: Ref<Node> }) {
       <Title y={356} text="功力大进" width={520} />
       <node name="levels" y={274}>
         <Text ref={lbl_before} x={-26} anchorX={1} fontSize={34} color={0xf3e3bd} outline={3} />
-        <Picture frame="ui/arrow" scale={0.36} />
+        <Text text="→" fontSize={36} color={0xffd86a} outline={3} />
         <Text ref={lbl_after} x={26} anchorX={0} fontSize={38} color={0xffd86a} outline={3.5} />
       </node>
       {cards.map((card, i) => (

@@ -33,7 +33,7 @@ import { BossCall } from "./BossCall";
 import { ChoiceView } from "./ChoiceView";
 import { EnemyTide } from "./EnemyTide";
 import { PausePanel } from "./PausePanel";
-import { RESULT_MIDDLE, ResultBoard } from "./ResultBoard";
+import { RESULT_MIDDLE, ResultBoard, SKILLS_LOWER } from "./ResultBoard";
 import { SkillPanel } from "./SkillPanel";
 import { StartBuffs } from "./StartBuffs";
 import { TryOuts } from "./TryOuts";
@@ -216,7 +216,7 @@ export function GamingUI({ unlockSkills = [] }: Props) {
       <TryOuts ref={trySkillNode} />
       <PausePanel ref={pauseView} />
       <ResultBoard ref={resultView} />
-      <node name="skills" y={RESULT_MIDDLE}>
+      <node name="skills" y={RESULT_MIDDLE - SKILLS_LOWER}>
         <node name="currSkillTitle" ref={currSkillTitle} active={false} height={104}>
           <Align target="safe" top={63.33} centerX={0} />
           <Title text="当前功法" fontSize={56} width={460} />

@@ -8,7 +8,7 @@ import { Title } from "../../../Kelm_3_common/parts/Title";
 import { FilmButton } from "./FilmButton";
 
 const Figure = ({ x, caption, label }: { x: number; caption: string; label: Ref<Label> }) => (
-  <Picture frame="ui/field" type="sliced" x={x} y={349} width={291} height={60}>
+  <Picture frame="ui/field" type="sliced" x={x} y={326} width={291} height={58}>
     <Text x={-128} anchorX={0} text={caption} fontSize={26} color={0x6a5338} />
     <Text x={128} anchorX={1} ref={label} fontSize={38} color={0x2a2320} />
   </Picture>
@@ -38,7 +38,9 @@ const Falling = ({ from, to }: { from: number; to: number }) => (
 );
 
 /** The middle of the result on the screen, and of the skills that are listed on it: the hero needs room above. */
-export const RESULT_MIDDLE = -60;
+export const RESULT_MIDDLE = -78;
+/** How much lower the skills stand than the middle says, to leave the title room. */
+export const SKILLS_LOWER = 22;
 
 /** How the battle ended, and what it brought. The hero's skills are listed in the gap that the board leaves for them. */
 export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
@@ -71,17 +73,17 @@ export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
       </node>
       <node name="middle" y={RESULT_MIDDLE}>
         <node name="actNode" ref={actNode}>
-          <Board y={-18} width={664} height={880} />
+          <Board y={-13} width={664} height={860} />
           <Figure x={-151.5} caption="等级" label={lbl_lv} />
           <Figure x={151.5} caption="用时" label={lbl_time} />
-          <Heading name="zi-jiangli" ref={rewardTitle} y={38} text="战斗奖励" width={520} />
-          <node name="rewardLayout" ref={rewardLayout} y={-72} height={118}>
+          <Heading name="zi-jiangli" ref={rewardTitle} y={15} text="战斗奖励" width={520} />
+          <node name="rewardLayout" ref={rewardLayout} y={-94} height={118}>
             <Layout spacingX={34} />
           </node>
           <FilmButton
             name="btn_video"
             ref={btn_video}
-            y={-245}
+            y={-236}
             width={400}
             height={120}
             text="双倍领取"
@@ -90,7 +92,7 @@ export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
           <PushButton
             name="btn_continue"
             ref={btn_continue}
-            y={-375}
+            y={-352}
             width={268}
             height={92}
             text="领 取"
@@ -100,13 +102,13 @@ export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
             name="btn_shareGameRecord"
             ref={btn_shareGameRecord}
             x={-190}
-            y={-516}
+            y={-496}
             width={250}
             height={92}
             text="分享录屏"
             skin="jade"
           />
-          <node name="shareGameRecordRewardNode" ref={shareGameRecordRewardNode} x={150} y={-516}>
+          <node name="shareGameRecordRewardNode" ref={shareGameRecordRewardNode} x={150} y={-496}>
             <Text text="本次分享获得：" x={-60} fontSize={24} color={0xfff6df} outline={3} />
             <node ref={shareGameRecordRewardsLayout} x={110} scale={0.7} height={118}>
               <Layout spacingX={10} />
@@ -114,7 +116,7 @@ export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
           </node>
           <node name="title" ref={title} y={445}>
             <node name="win" ref={victoryNodes[1]}>
-              <node name="hero" y={-6} scale={0.8}>
+              <node name="hero" y={28} scale={0.9}>
                 <Skeleton figure="load/playerSkin/000/jiumozhi" defaultClip="win" />
               </node>
               <Title text="大获全胜" fontSize={66} width={560} />

@@ -103,7 +103,7 @@ export function StartBuffs({ ref: view }: { ref: Ref<Node> }) {
         delay={0.1}
       />
       <Backdrop light={300} />
-      <Picture name="master" frame="load/hud/master" y={300} anchorY={0} />
+      <Picture name="master" frame="load/hud/master" y={252} anchorY={0} />
       <Title y={264} text="出山锦囊" width={520} />
       {[btn_magnet, btn_moveSpeed, btn_revive].map((card, i) => (
         <GiftCard ref={card} gift={gifts[i] as Gift} index={i} />

@@ -1,8 +1,9 @@
-import { Align, Button, Label, Layout, Node, Picture, type Ref, ref, Sprite, Text } from "#engine";
+import { Align, Button, Label, Layout, Mask, Node, Picture, type Ref, ref, Sprite, Text } from "#engine";
 import { FadesIn } from "../../../../src/battle/hud/FadesIn";
 import { TrySkillSlot } from "../../../../src/battle/hud/TrySkillSlot";
 import { TrySkillView_Kelm } from "../../../../src/battle/hud/TrySkillView_Kelm";
 import { Backdrop } from "../../../Kelm_3_common/parts/Backdrop";
+import { Rays } from "../../../Kelm_3_common/parts/Rays";
 import { RoundButton } from "../../../Kelm_3_common/parts/RoundButton";
 import { Title } from "../../../Kelm_3_common/parts/Title";
 import { CardMark } from "./CardMark";
@@ -21,16 +22,21 @@ function Slot({ index, ref: slot }: { index: number; ref: Ref<TrySkillSlot> }) {
       <Button pressedScale={0.97} />
       <node name="actNode">
         <Picture frame="ui/prize_super" type="sliced" {...ROW} />
-        <Picture frame="ui/plain" type="sliced" x={-200} y={5} width={148} height={160} color={0xf0a83e} />
-        <Picture frame="ui/glow" x={-200} y={5} width={148} height={160} color={0xfff3b0} />
-        <Picture name="icon" ref={icon} x={-200} y={5} width={122} height={122} />
-        <Text name="lbl_name" ref={lbl_name} x={-116} y={54} anchorX={0} font="brush" fontSize={44} color={0x7a3f10} />
+        <node name="light" x={-199} y={6} width={160} height={176}>
+          <Mask />
+          <Picture frame="ui/plain" type="sliced" width={160} height={176} color={0xf0a83e} />
+          <Rays radius={150} color={0xfff3b0} />
+          <Picture frame="ui/glow" width={200} height={210} color={0xfff3b0} />
+        </node>
+        <Picture frame="ui/plain" type="sliced" x={-118} y={6} width={5} height={176} color={0xa85f18} />
+        <Picture name="icon" ref={icon} x={-199} y={5} width={138} height={138} />
+        <Text name="lbl_name" ref={lbl_name} x={-110} y={54} anchorX={0} font="brush" fontSize={44} color={0x7a3f10} />
         <Text
           name="lbl_desc"
           ref={lbl_desc}
-          x={-116}
+          x={-110}
           y={-30}
-          width={266}
+          width={267}
           height={104}
           anchorX={0}
           align="left"
