@@ -7,7 +7,8 @@ export const GLEAM = 0.34;
 const FLASH_TIME = 0.1;
 /** Milliseconds from one flash to the next: whoever is hit without a pause keeps his colours. */
 const PAUSE = 300;
-const INK = 0x2a2320;
+/** Thin enough that a heap of the fallen does not draw the eye. */
+const INK = 0x5c4f4e;
 
 /** Every figure flashes often, and always in the same way. */
 const flashes = new WeakMap<Shade, { fading: Tween<Shade>; last: number }>();
@@ -39,7 +40,6 @@ export function flash(figure: Node, strength = FLASH): void {
 /** The dead turn into ink and run. */
 export function turnToInk(figure: Node, seconds: number): void {
   tween(figure)
-    .to(seconds / 2, { color: INK })
-    .to(seconds / 2, { opacity: 0 }, "quadIn")
+    .parallel(tween(figure).to(seconds / 3, { color: INK }), tween(figure).to(seconds, { opacity: 0 }))
     .start();
 }
