@@ -41,8 +41,8 @@ test("everything that enemies name exists", () => {
 
 describe("a faulty battle is found", () => {
   const battle = rows<SpawnRow>("chapter/Chapter_001-1");
-  const at = (time: number, targetId: number): number =>
-    battle.findIndex((row) => row.time === time && row.targetId === targetId);
+  const crowd = battle.findIndex((row) => row.maxCount > 1);
+  const group = battle.findIndex((row) => row.onTimeMaxCount > 1);
   const changed = (index: number, change: Partial<SpawnRow>): SpawnRow[] =>
     battle.map((row, i) => (i === index ? { ...row, ...change } : row));
 
@@ -50,10 +50,10 @@ describe("a faulty battle is found", () => {
     ["cannot be won", battle.slice(0, -1)],
     ["without a boss", battle.filter((row) => row.type !== 3)],
     ["would wait", changed(2, { time: 100 })],
-    ["not done when the field is cleared", changed(at(190, 10100), { generateTime: 60 })],
-    ["both count the same living", changed(at(30, 10101), { targetId: 10100, time: 20 })],
-    ["alive at once", changed(at(150, 10301), { maxCount: 151 })],
-    ["nobody comes", changed(at(90, 10100), { onTimeMaxCount: 0 })],
+    ["not done when the field is cleared", changed(crowd, { generateTime: 480 })],
+    ["both count the same living", battle.toSpliced(crowd, 0, { ...(battle[crowd] as SpawnRow) })],
+    ["alive at once", changed(crowd, { maxCount: 151 })],
+    ["nobody comes", changed(group, { onTimeMaxCount: 0 })],
   ])("%s", (problem, faulty) => {
     expect(checkBattle(faulty).join("\n")).toContain(problem);
   });
