@@ -1,4 +1,4 @@
-import { Align, Node, Picture, prefab, ref, Text } from "#engine";
+import { Align, Layout, Node, Picture, prefab, ref, Text } from "#engine";
 import { DiaNode_Kelm } from "../../../src/framework/dialogs/DiaNode_Kelm";
 import { UIFloatTextMag_Kelm } from "../../../src/framework/toasts/UIFloatTextMag_Kelm";
 import { FloatItemsUtils_Kelm } from "../../../src/framework/widgets/FloatItemsUtils_Kelm";
@@ -8,8 +8,10 @@ const curtain = ref(Node);
 
 const toast = prefab(
   <node name="toast">
-    <Picture frame="ui/toast" type="sliced" width={640} height={76} />
-    <Text width={620} overflow="shrink" fontSize={32} color={0xfff3d0} outline={4} />
+    <Picture frame="ui/toast" type="sliced" height={76}>
+      <Layout paddingLeft={110} paddingRight={110} />
+      <Text fontSize={32} color={0xfff3d0} outline={4} />
+    </Picture>
   </node>,
 );
 
