@@ -92,7 +92,7 @@ export const chapters: readonly string[] = [
     fence(80, 622, 16) +
     lantern(180, 680, 1.5) +
     foe(rebel, 330, 664, 1.4, "walk") +
-    foe(executioner, 510, 680, 2.1),
+    foe(executioner, 520, 684, 2.1, "roar", 0.5),
   sky("dawn", 17, [0.5, 0.34, 150]) +
     outlined("M330 640C320 380 380 220 520 210C680 220 740 400 720 640Z", "#6a5a5c", 8) +
     `<path d="M390 640C384 440 430 300 524 296C626 300 668 440 660 640Z" fill="#2a2028"/>` +

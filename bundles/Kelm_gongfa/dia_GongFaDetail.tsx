@@ -31,6 +31,7 @@ const btn_upgrade = ref(Node);
 const btn_seal = ref(Node);
 const btn_brokeTheSeal = ref(Node);
 const lbl_name = ref(Label);
+const ends = ref(Sprite);
 const lbl_lv = ref(Label);
 const lbl_progress = ref(Label);
 const lbl_upgrade = ref(Label);
@@ -52,7 +53,7 @@ const BAR = 430;
 export default prefab(
   <node name="dia_GongFaDetail">
     <GongFaDetailDia_Kelm
-      {...{ bg, actNode, btn_close, btn_upgrade, btn_seal, btn_brokeTheSeal, lbl_name, lbl_lv, lbl_progress }}
+      {...{ bg, actNode, btn_close, btn_upgrade, btn_seal, btn_brokeTheSeal, lbl_name, ends, lbl_lv, lbl_progress }}
       {...{ lbl_upgrade, CoinCost, progress, fragment, icon, ground, sc, lbl_desc, bonuses, marks, sp_upgrade }}
     />
     <Backdrop ref={bg} light={200} />
@@ -135,6 +136,7 @@ export default prefab(
           fontSize={50}
         />
         <node name="title" y={380}>
+          <Picture ref={ends} frame="ui/ribbon_ends" type="sliced" width={480} height={122} />
           <Picture frame="ui/ribbon_paper" type="sliced" width={480} height={122} />
           <Text ref={lbl_name} y={-1} font="brush" fontSize={68} />
         </node>

@@ -35,6 +35,8 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
   btn_seal!: Node;
   btn_brokeTheSeal!: Node;
   lbl_name!: Label;
+  /** Of the ribbon on which the name stands. */
+  ends!: Sprite;
   lbl_lv!: Label;
   lbl_progress!: Label;
   progress!: ProgressBar;
@@ -60,7 +62,8 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
     this.skillId = skillId;
     const { skillName = "", quality = 1, skillDescArr } = SkillConfigMap.get(skillId) ?? {};
     this.lbl_name.text = skillName;
-    this.lbl_name.node.color = globalThis.gongFaUtils_Kelm.getNameLabelColorByQuality(quality);
+    const color = globalThis.gongFaUtils_Kelm.getNameLabelColorByQuality(quality);
+    this.lbl_name.node.color = this.ends.node.color = color;
     this.lbl_desc.text = skillDescArr?.[0] ?? "";
     AssetLoader_Kelm.setItemBg(this.ground, quality);
     AssetLoader_Kelm.setItemIcon(this.icon, skillId);
