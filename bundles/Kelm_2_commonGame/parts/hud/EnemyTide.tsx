@@ -1,10 +1,16 @@
 import { Align, type Clip, ClipPlayer, Picture, type Ref, Text } from "#engine";
 
 const PICTURES = "load/hud/";
+/** Size of the words under the clock, and how far above the banner that is. */
+const SMALL = 0.48;
+const HIGH = 150;
 
-/** The ink is drawn from the right, the horde comes running, and the words strike. */
+/**
+ * The ink is drawn from the right, the horde comes running, and the words strike. Soon all but the words clears the view
+ * on those who come, and these hang small under the clock.
+ */
 const ani_enemyTide_show: Clip = {
-  length: 0.8,
+  length: 1.8,
   tracks: [
     { field: "opacity", keys: [[0, 255]] },
     {
@@ -24,6 +30,8 @@ const ani_enemyTide_show: Clip = {
         [0, 1200],
         [0.28, -26, "quadOut"],
         [0.4, 0],
+        [1.3, 0],
+        [1.6, -1200, "quadIn"],
       ],
     },
     {
@@ -33,6 +41,8 @@ const ani_enemyTide_show: Clip = {
         [0, 1300],
         [0.14, 1200],
         [0.6, 0, "cubicOut"],
+        [1.25, 0],
+        [1.55, -1200, "quadIn"],
       ],
     },
     {
@@ -44,6 +54,17 @@ const ani_enemyTide_show: Clip = {
         [0.31, 2.1],
         [0.52, 0.94, "quadIn"],
         [0.62, 1],
+        [1.4, 1],
+        [1.7, SMALL, "quadInOut"],
+      ],
+    },
+    {
+      node: "banner/words",
+      field: "y",
+      keys: [
+        [0, 0],
+        [1.4, 0],
+        [1.7, HIGH, "quadInOut"],
       ],
     },
   ],
@@ -69,26 +90,10 @@ const ani_enemyTide_hide: Clip = {
       ],
     },
     {
-      node: "banner/stroke",
-      field: "x",
-      keys: [
-        [0, 0],
-        [0.35, -1200, "quadIn"],
-      ],
-    },
-    {
-      node: "banner/horde",
-      field: "x",
-      keys: [
-        [0, 0],
-        [0.3, -1200, "quadIn"],
-      ],
-    },
-    {
       node: "banner/words",
       field: "scale",
       keys: [
-        [0, 1],
+        [0, SMALL],
         [0.25, 0, "backIn"],
       ],
     },
