@@ -38,16 +38,21 @@ export default scene(
       <UpcomingPage
         name="ShiFangView"
         title="市 坊"
-        sign="market"
+        place="market"
         text={"奇珍异宝、功法碎片，\n用铜钱和紫金叶就能换到。"}
       />
       <RolePage ten={btn_10} />
       <ChapterPage start={btn_startGame} />
-      <UpcomingPage name="xiuxianView" title="锻 造" sign="forge" text={"收集灵气，锻造神兵，\n攻击和血量步步提升。"} />
+      <UpcomingPage
+        name="xiuxianView"
+        title="锻 造"
+        place="forge"
+        text={"收集灵气，锻造神兵，\n攻击和血量步步提升。"}
+      />
       <UpcomingPage
         name="SubModeView"
         title="试 炼"
-        sign="trial"
+        place="trial"
         text={"爬塔、抓金猪、一波流：\n每日挑战，奖励丰厚。"}
       />
     </node>

@@ -1,26 +1,55 @@
-import { Picture, Text } from "#engine";
+import { Align, Picture, Text } from "#engine";
 import { Board } from "../../Kelm_3_common/parts/Board";
 import { Title } from "../../Kelm_3_common/parts/Title";
+
+/** What stands on the island, from behind. */
+const ISLANDS: Record<string, readonly { frame: string; x: number; scale: number; y?: number }[]> = {
+  market: [
+    { frame: "scenery/tower", x: 0, scale: 0.82 },
+    { frame: "scenery/lantern", x: -150, scale: 1.15 },
+    { frame: "scenery/lantern", x: 150, scale: 1.15 },
+  ],
+  forge: [
+    { frame: "scenery/pine", x: 120, scale: 1.25 },
+    { frame: "scenery/rock", x: -76, scale: 2 },
+    { frame: "ui/icon/forge", x: -66, scale: 1.5, y: 106 },
+    { frame: "scenery/lantern", x: 40, scale: 0.9 },
+  ],
+  trial: [
+    { frame: "scenery/pine", x: 150, scale: 0.9 },
+    { frame: "scenery/tower", x: -20, scale: 0.88 },
+    { frame: "scenery/bamboo", x: -160, scale: 0.8 },
+  ],
+};
 
 interface Props {
   /** Name of the page whose place it keeps. */
   name: string;
   title: string;
-  sign: string;
+  /** Its island. */
+  place: string;
   /** What will be found there. */
   text: string;
 }
 
-/** Stands where a page is still to be built, and says what it will be. */
-export const UpcomingPage = ({ name, title, sign, text }: Props) => (
+/** Stands where a page is still to be built, and says what it will be: an island in the distance, and a board. */
+export const UpcomingPage = ({ name, title, place, text }: Props) => (
   <node name={name}>
-    <Board width={580} height={560} y={10}>
-      <Title y={268} text={title} width={400} />
-      <Picture frame="ui/glow" y={76} width={420} height={380} color={0xffe27a} opacity={200} />
-      <Picture frame="ui/medal" y={76} width={230} height={230} color={0xb8402f} />
-      <Picture frame={`ui/icon/${sign}`} y={78} width={140} height={140} />
-      <Text text={text} y={-112} width={460} overflow="wrap" fontSize={29} lineHeight={46} color={0x2a2320} />
-      <Text text="正在筹备，敬请期待" y={-212} fontSize={24} color={0x7a6650} />
-    </Board>
+    <node name="distance">
+      <Align top={100} bottom={320} centerX={0} />
+      <Picture frame="ui/glow" y={40} width={700} height={640} color={0xffe9b0} opacity={190} />
+      <Picture frame="scenery/ledge" y={-196} scale={1.12} />
+      {ISLANDS[place]?.map(({ y = 0, ...thing }) => (
+        <Picture {...thing} y={y - 140} anchorY={0} />
+      ))}
+    </node>
+    <node name="sign">
+      <Align bottom={72} centerX={0} />
+      <Board width={620} height={290} y={145}>
+        <Title y={134} text={title} width={400} />
+        <Text text={text} y={10} width={520} overflow="wrap" fontSize={29} lineHeight={44} color={0x2a2320} />
+        <Text text="正在筹备，敬请期待" y={-92} fontSize={24} color={0x7a6650} />
+      </Board>
+    </node>
   </node>
 );
