@@ -13,7 +13,7 @@ import { FilmButton } from "./FilmButton";
 import { Medal } from "./Medal";
 import { Stars } from "./Stars";
 
-const CARD = { width: 206, height: 432 };
+const CARD = { width: 212, height: 432 };
 
 function Card({ name, node, card }: { name: string; node: Ref<Node>; card: Ref<SkillCard> }) {
   const light = ref(Sprite);

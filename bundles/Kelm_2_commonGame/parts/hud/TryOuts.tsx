@@ -46,7 +46,7 @@ function Slot({ index, ref: slot }: { index: number; ref: Ref<TrySkillSlot> }) {
           overflow="shrink"
           color={0x2a2320}
         />
-        <Picture frame="ui/btn_red" type="sliced" x={214} width={118} height={128}>
+        <Picture frame="ui/btn_red" type="sliced" x={219} width={110} height={128}>
           <Picture name="shipin-2" ref={video} frame="ui/film" y={34} />
           <Text text="试用" y={-12} font="brush" fontSize={38} color={0xfff6df} outline={3} outlineColor={0x7c2a20} />
         </Picture>
