@@ -1,4 +1,5 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
+import { assets, Label, type Node } from "#engine";
 import { isReady } from "../../src/battle/practice/practice";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
@@ -87,4 +88,24 @@ test("the guide leads from the first result to the boxes and into the next battl
   await visit.game.seconds(0.5);
   await visit.tap("btn_startGame");
   await visit.game.until(() => !visit.isInMenu && isReady(), "the second battle");
+});
+
+test("whoever loses his connection on the way home sees that the menu is asked for again", async () => {
+  visit = await Visit.first();
+  await win();
+  const complaint = vi.spyOn(console, "error").mockImplementation(() => {});
+  assets.beforeLoad = (_, path) => {
+    if (path === Asset.APK_Scene_Main) throw new Error("offline");
+  };
+  await visit.tap("resultView/btn_continue");
+  await visit.game.seconds(2);
+  const cover = globalThis.waitingLayer as Node;
+  const words = cover.getComponentsInChildren(Label).map(({ text }) => text);
+  expect([cover.active, cover.opacity]).toEqual([true, 255]);
+  expect(words).toContain("加载失败，正在重试...");
+
+  assets.beforeLoad = null;
+  await visit.game.until(() => visit.isInMenu && !cover.active, "the menu");
+  expect(complaint).toHaveBeenCalled();
+  complaint.mockRestore();
 });

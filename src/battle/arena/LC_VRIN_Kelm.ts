@@ -131,10 +131,12 @@ export class LC_VRIN_Kelm extends Component {
     void this.goHome();
   }
 
-  /** There is nothing to be done here any more, so a menu that could not be loaded is asked for again. */
+  /** There is nothing to be done or seen here any more, so a menu that could not be loaded is asked for again. */
   private async goHome(): Promise<void> {
     while (this.isValid) {
       await AssetLoader_Kelm.toMainScene();
+      if (!this.isValid) return;
+      globalThis.waitingStartFunc?.("加载失败，正在重试...");
       await new Promise((resolve) => setTimeout(resolve, SECOND_TRY));
     }
   }
