@@ -62,7 +62,8 @@ export type CurrencyShopState = [level: number, claims: number, freeClaimsToday:
 
 /**
  * Everything that is kept of a player between two sessions. The save is this object as JSON, so its field names are the
- * save's keys. Times are milliseconds; a field without a start value comes into being when the save is brought up to date.
+ * save's keys. Times are milliseconds. A new field needs no more than a start value, which older saves get as well; one
+ * without comes into being when the save is brought up to date.
  */
 export class PlayerData_Kelm {
   lastSaveTime = 0;

@@ -3,8 +3,6 @@ import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import { DateUtils } from "../utils/DateUtils";
 import type { LocalDataManager_Kelm } from "./LocalDataManager_Kelm";
 
-const LATEST = 14;
-
 type Step = (records: LocalDataManager_Kelm) => void;
 
 /** Techniques that everybody owns from the start. */
@@ -116,10 +114,10 @@ function firstStagesUpTo(highestChapter: number): number[] {
   return Array.from({ length: highestChapter + 1 }, (_, chapter) => (chapter < highestChapter ? 1 : 0));
 }
 
-/** A record that has lost its version is known by what came last. */
+/** A record that has lost its version is known by what came with version 14. */
 export function versionOf({ dataVersion, westSwim_StateArr }: Partial<PlayerData_Kelm>): number {
   if (typeof dataVersion === "number") return dataVersion;
-  return westSwim_StateArr ? LATEST : -1;
+  return westSwim_StateArr ? 14 : -1;
 }
 
 /** Brings the record to the present version. Throws when something in it is not what it should be. */
@@ -130,7 +128,7 @@ export function bringUpToDate(records: LocalDataManager_Kelm): void {
     player.dataVersion = version;
     step(records);
   });
-  // From here on a field that is missing tells what a record still needs.
+  // Here a missing field tells what a record still needs. A later version goes by its number again, behind these.
   if (!player.beginnerGiftState) {
     player.dataVersion = 12;
     player.beginnerGiftSatrtTime = DateUtils.getTodayStartTimestamp(new Date());
@@ -147,7 +145,7 @@ export function bringUpToDate(records: LocalDataManager_Kelm): void {
     player.specialWeapon_resetTimesArr.push(0);
   }
   if (!player.westSwim_StateArr) {
-    player.dataVersion = LATEST;
+    player.dataVersion = 14;
     player.westSwim_StateArr = [true, false, false, false];
     player.westSwim_PassArr = [false, false, false, false];
     player.westSwim_BoxArr = [0, 0, 0, 0];
