@@ -140,11 +140,14 @@ test("a message that is asked for again is the same one, also while it shrinks a
   expect([open(), GamingData_Kelm.disState]).toEqual(["dia_message at last", 1]);
 });
 
-test("a dialog that cannot be had gives way to the next", async () => {
+test("a dialog that cannot be had gives way to the next, and the player is told", async () => {
+  const toasts: string[] = [];
+  Hub.onShowUIFloatText.addDelegate((text) => toasts.push(text), host);
   show(Asset.APK_UIDia_Guide); // lies in a bundle that is not there
   show(SECOND);
   await game.seconds(0.5);
   expect([open(), GamingData_Kelm.disState]).toEqual(["dia_feedback", 1]);
+  expect(toasts).toEqual(["加载失败，请重试"]);
   expect(errors).toHaveBeenCalled();
 });
 

@@ -129,6 +129,7 @@ export class DiaNode_Kelm extends Component {
       return;
     }
     if (!prefab || known) {
+      if (!prefab) DelegateManager_Kelm.onShowUIFloatText.executeDelegates("加载失败，请重试");
       this.onCloseSomeoneDia();
       return;
     }
