@@ -18,6 +18,9 @@ export default prefab(
     <node name="actNode" ref={actNode}>
       <Picture name="board" frame="ui/board" type="sliced" width={612}>
         <Align target={itemPos} top={-104} bottom={-48} centerX={0} />
+        <Picture frame="ui/grain" type="tiled" opacity={80}>
+          <Align top={18} bottom={18} left={18} right={18} />
+        </Picture>
       </Picture>
       <node name="chest">
         <Align target={itemPos} top={-246} centerX={0} />

@@ -11,7 +11,7 @@ export const PiecePictures = ({ bg, icon, lbl_lv, shine }: ReturnType<typeof pie
     <ItemShine ref={shine} />
     <Picture name="bg" ref={bg} width={118} height={118} />
     <Picture name="icon" ref={icon} y={6} width={82} height={82} />
-    <Text name="lbl_lv" ref={lbl_lv} y={-36} fontSize={25} color={0xfff6df} outline={5} />
+    <Text name="lbl_lv" ref={lbl_lv} y={-38} fontSize={24} color={0xfff6df} outline={4} />
   </>
 );
 
