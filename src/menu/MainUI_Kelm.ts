@@ -52,12 +52,12 @@ export class MainUI_Kelm extends Component {
 
   override onLoad(): void {
     RedPointManager_Kelm.getInstance().onInitEvent();
-    TABS.forEach(({ name, prefab }, tab) => {
+    TABS.forEach(({ name }, tab) => {
       const page = this.viewNode.find(`${name}View`) ?? this.addPlaceholder();
       const button = this.viewBtnNode.find(`viewBtn_${name}`);
       this.viewSortArr.push(page);
       if (button) this.viewBtnSortArr.push(button);
-      if (page.name === PLACEHOLDER && prefab) void this.loadPage(tab, prefab);
+      void this.loadPage(tab);
     });
     this.onRefreshEnableViewState();
     this.onRefreshButtons();
@@ -111,6 +111,7 @@ export class MainUI_Kelm extends Component {
     if (page && this.enabledViewIndexArr.includes(tab)) {
       this.currTab = tab;
       this.turner.turnTo(page);
+      void this.loadPage(tab);
       this.onRefreshButtons();
       return;
     }
@@ -149,6 +150,7 @@ export class MainUI_Kelm extends Component {
   private onTurned(index: number): void {
     this.currTab = this.enabledViewIndexArr[index] ?? this.currTab;
     this.onRefreshButtons();
+    void this.loadPage(this.currTab);
   }
 
   private onQuestGo(name: View): void {
@@ -163,12 +165,19 @@ export class MainUI_Kelm extends Component {
     return node;
   }
 
-  /** The page takes the place that was kept for it. */
-  private async loadPage(tab: number, key: string): Promise<void> {
+  /** The page takes the place that was kept for it; one that cannot be had is asked for again when the player goes there. */
+  private async loadPage(tab: number): Promise<void> {
+    const { name, prefab: key } = TABS[tab] as (typeof TABS)[number];
+    const isMissing = (): boolean => this.isValid && this.viewSortArr[tab]?.name === PLACEHOLDER;
+    if (!key || !isMissing()) return;
     const prefab = await AssetLoader_Kelm.getPrefab(key);
-    if (!prefab || !this.isValid) return;
+    if (!isMissing()) return;
+    if (!prefab) {
+      if (this.currTab === tab) Messages.onShowUIFloatText.executeDelegates("加载失败，请重试");
+      return;
+    }
     const page = instantiate(prefab);
-    page.name = TABS[tab]?.name ?? key;
+    page.name = name;
     this.viewNode.addChild(page);
     this.viewSortArr[tab]?.destroy();
     this.viewSortArr[tab] = page;
