@@ -51,12 +51,7 @@ export default prefab(
     <node name="actNode" ref={actNode}>
       <node name="chapterNode" ref={chapterNode} y={92} width={960} height={880}>
         <Align target="screen" left={0} right={0} />
-        <Picture name="cord" frame="ui/plain" type="sliced" y={414} height={14} color={0x2a2320}>
-          <Align left={0} right={0} />
-        </Picture>
-        <Picture name="cord" frame="ui/plain" type="sliced" y={414} height={6} color={0xc8392a}>
-          <Align left={0} right={0} />
-        </Picture>
+        <Picture name="cord" frame="scenery/cord" y={425} />
         <Card name="chapterItem_left" ref={chapterItems[0]} />
         <Card name="chapterItem_right" ref={chapterItems[2]} />
         <Card name="chapterItem_center" ref={chapterItems[1]} />

@@ -43,8 +43,15 @@ const hanging: Picture = {
   atlas: "chapter-scroll",
 };
 
+/** From one side of the broadest screen to the other; the weight in its middle pulls it down. */
+const sag = "M-4 8Q480 64 964 8";
+
 export default {
   pictures: {
+    cord: {
+      ...piece(960, 50, shape(sag, "none", { width: 14 }) + shape(sag, "none", { width: 6, stroke: "#c8392a" })),
+      atlas: "chapter-scroll",
+    },
     /** A chapter's picture hangs on it. */
     scroll: hanging,
   },
