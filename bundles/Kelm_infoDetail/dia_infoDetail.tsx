@@ -20,7 +20,7 @@ export default prefab(
         <Picture frame="ui/pennant" type="sliced" y={262} width={420} height={72} />
         <Text
           text="战力"
-          x={-96}
+          x={-104}
           y={263}
           font="brush"
           fontSize={44}
@@ -30,7 +30,7 @@ export default prefab(
         />
         <Text
           ref={lbl_score}
-          x={-42}
+          x={-40}
           y={263}
           anchorX={0}
           fontSize={44}
