@@ -59,14 +59,7 @@ function GiftCard({ gift, index, ref: card }: { gift: Gift; index: number; ref: 
         <Text text={gift.name} y={220} font="brush" fontSize={38} color={0xfff8e4} outline={3} />
         <Medal y={102} color={gift.halo} />
         <Picture frame={gift.icon} y={102} />
-        <Text
-          text={gift.text}
-          x={gift.text.includes("。") ? 6 : 0}
-          y={-56}
-          fontSize={24}
-          lineHeight={34}
-          color={0x2a2320}
-        />
+        <Text text={gift.text} x={gift.textX ?? 0} y={-56} fontSize={24} lineHeight={34} color={0x2a2320} />
         <Picture name="take" frame="ui/btn_red" type="sliced" y={-196} width={164} height={84}>
           <Picture frame="ui/film" x={-42} y={6} />
           <Text

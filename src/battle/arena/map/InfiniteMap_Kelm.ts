@@ -8,6 +8,8 @@ import { SceneOrnament_Obj_Kelm } from "./SceneOrnament_Obj_Kelm";
 /** Tiles from left to right, and from top to bottom. */
 const SIDE = 4;
 const ROW = [0, 1, 2, 3] as const;
+/** The hero begins in the open: so far to each side nothing tall stands. */
+const CLEARING = 360;
 
 /**
  * Ground without end: a square of tiles around the camera. What falls behind on one side goes over to the other, with all
@@ -99,7 +101,7 @@ export class InfiniteMap_Kelm extends Component {
     if (this.ornamentArr_bgObj.length > 0 && Math.random() < 0.8) {
       this.lay(this.ornamentArr_bgObj, tile, this.somewhere());
     }
-    if (this.ornamentArr_obj.length > 0 && Math.random() < 0.6) this.erect(tile, this.somewhere());
+    if (this.ornamentArr_obj.length > 0 && Math.random() < 0.6) this.erect(tile, this.besideStart(tile));
     if (this.ornamentArr_bgCenter.length > 0 && Math.random() < 0.25) {
       this.lay(this.ornamentArr_bgCenter, tile, { x: 0, y: 0 });
     }
@@ -109,6 +111,13 @@ export class InfiniteMap_Kelm extends Component {
     const x = this.tileWidth / 2;
     const y = this.tileHeight / 2;
     return { x: RandomUtils.getRandomInt(-x, x), y: RandomUtils.getRandomInt(-y, y) };
+  }
+
+  private besideStart(tile: Node): Vec2 {
+    const at = this.somewhere();
+    const x = tile.x + at.x;
+    const isClear = Math.hypot(x, tile.y + at.y) > CLEARING;
+    return isClear ? at : { x: at.x + (x < 0 ? -CLEARING : CLEARING), y: at.y };
   }
 
   private lay(prefabs: readonly Prefab[], tile: Node, at: Vec2): void {
