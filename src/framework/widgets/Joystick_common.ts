@@ -14,14 +14,14 @@ import {
   type Vec2,
 } from "#engine";
 
-/** Up, down, left and right. */
-const KEYS = ["KeyW", "KeyS", "KeyA", "KeyD"];
+/** Up, down, left and right, for the left hand and for the right one. */
+const KEYS = ["KeyW", "KeyS", "KeyA", "KeyD", "ArrowUp", "ArrowDown", "ArrowLeft", "ArrowRight"];
 
 type OnMove = (direction: Vec2) => void;
 
 /**
  * The stick that appears under the finger, wherever it touches, and tells the hero where to go; on a keyboard W, A, S
- * and D do the same. Its direction has the length 1 or 0, however far the finger is drawn.
+ * and D or the arrows do the same. Its direction has the length 1 or 0, however far the finger is drawn.
  */
 export class Joystick_common extends Component {
   /** How far the handle may leave the centre. */
@@ -137,7 +137,7 @@ export class Joystick_common extends Component {
   }
 
   private readKeys(): void {
-    const [up, down, left, right] = this.keyState;
+    const [up, down, left, right] = this.keyState.map((isDown, i) => isDown || this.keyState[i + 4]);
     const x = left ? -1 : right ? 1 : 0;
     const y = up ? 1 : down ? -1 : 0;
     const length = Math.hypot(x, y) || 1;
