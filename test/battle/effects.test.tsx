@@ -138,8 +138,19 @@ describe("damage", () => {
     expect([numbers().length, numbers()[0]?.color]).toEqual([200, 0xffeb04]);
     await battle.seconds(0.9);
     expect(numbers()).toEqual([]);
-    FloatTextMag_Kelm.ins.onShowDamageFloatText("7", 50, 60);
-    expect(numbers().map(({ x, y, opacity }) => [x, y, opacity])).toEqual([[50, 60, 255]]);
+    FloatTextMag_Kelm.ins.onShowDamageFloatText("7", 350, 60);
+    expect(numbers().map(({ x, y, opacity }) => [x, y, opacity])).toEqual([[350, 60, 255]]);
+  });
+
+  test("makes way for the hero", () => {
+    const { x: hero, y: foot } = Data.PlayerNode;
+    for (const aside of [-150, 0, 20]) FloatTextMag_Kelm.ins.onShowDamageFloatText("7", hero + aside, foot);
+    const places = numbers().map(({ x }) => x - hero);
+    expect(places.slice(-3).map((x) => [x < 0, Math.abs(x) > 150])).toEqual([
+      [true, true],
+      [false, true],
+      [false, true],
+    ]);
   });
 });
 

@@ -1,6 +1,7 @@
 import { Component, Label, type Node, type Tween, tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { StringUtils } from "../../framework/utils/StringUtils";
@@ -29,6 +30,11 @@ const looks = {
 
 /** So many numbers in the air are read; more would hide the hero and what threatens him. */
 const READABLE = 30;
+
+/** From the middle of the hero to the numbers that make way for him, and the heights at which they would rise over him. */
+const ROOM = 180;
+const LOWEST = -200;
+const HIGHEST = 230;
 
 /** Seconds in which a number grows, and for which it then stays; a critical one jumps out. */
 const GROWING = 0.4;
@@ -76,7 +82,7 @@ export class FloatTextMag_Kelm extends Component {
     node.angle = look.angle;
     node.opacity = look.opacity;
     node.scale = 0;
-    node.setPosition(x, y);
+    node.setPosition(besideHero(x, y), y);
     this.node.addChild(node);
     this.currFloatTextCount++;
     this.motionOf(node, growing).start();
@@ -98,6 +104,14 @@ export class FloatTextMag_Kelm extends Component {
     }
     return motion;
   }
+}
+
+/** Whoever fights in the thick of a crowd must still see the hero. */
+function besideHero(x: number, y: number): number {
+  const aside = x - Data.PlayerNode.x;
+  const height = y - Data.PlayerNode.y;
+  if (Math.abs(aside) >= ROOM || height < LOWEST || height > HIGHEST) return x;
+  return x - aside / 2 + (aside < 0 ? -ROOM : ROOM);
 }
 
 /** Health that was healed may come with a fraction, which would be counted as digits. */
