@@ -116,7 +116,7 @@ export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
           </node>
           <node name="title" ref={title} y={445}>
             <node name="win" ref={victoryNodes[1]}>
-              <node name="hero" y={28} scale={0.9}>
+              <node name="hero" y={10} scale={0.88}>
                 <Skeleton figure="load/playerSkin/000/jiumozhi" defaultClip="win" />
               </node>
               <Title text="大获全胜" fontSize={66} width={560} />
