@@ -26,7 +26,7 @@ export class EF_EnemyDia_Kelm extends Component {
   lbl!: Label;
   bg!: Node;
 
-  declare followNode: Node;
+  followNode: Node | null = null;
   offset: Vec2 = { x: 0, y: 0 };
   timer = 0;
 
@@ -52,8 +52,8 @@ export class EF_EnemyDia_Kelm extends Component {
     if (Data.isGamePause) return;
     this.timer -= dt;
     const { followNode: enemy, offset } = this;
-    if (!enemy.parent || this.timer < 0) this.onRecovery();
-    else this.node.setPosition(enemy.x + offset.x, enemy.y + offset.y);
+    if (this.timer < 0 || (enemy && !enemy.parent)) this.onRecovery();
+    else if (enemy) this.node.setPosition(enemy.x + offset.x, enemy.y + offset.y);
   }
 
   onRecovery(): void {

@@ -135,7 +135,7 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
     this.onInitAniNameArr();
     this.onResetRenderNode();
     this.onChangeAni(EnemyAniState.Walk, true);
-    this.breakStep();
+    this.breakStep(isGroup);
     this.circleCollider.enabled = false;
     this.movementTs = ObjectPoolManager.getInstance().get<BaseEnemyMovement_Kelm>(
       isGroup ? EnemyMovement_Group_Kelm : EnemyMovement_CrowdAgent_Kelm,

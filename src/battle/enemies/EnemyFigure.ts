@@ -93,6 +93,6 @@ export abstract class EnemyFigure extends Component {
   abstract onInitSizeData(): void;
   abstract getAniNameByState(state: EnemyAniState): string;
   abstract getHpBarPosY(): number;
-  /** Those who come together need not march in step. */
-  protected breakStep(): void {}
+  /** Those who come together need not march in step, nor a swarm in rows. */
+  protected breakStep(_isSwarm: boolean): void {}
 }

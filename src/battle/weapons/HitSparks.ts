@@ -7,6 +7,9 @@ const MOST = 32;
 const LIFE = 0.2;
 const SIZE = 1;
 const CRITICAL_SIZE = 1.7;
+/** The hero's face: its height above his feet, and how far from it sparks burst. */
+const FACE = 160;
+const FACE_ROOM = 125;
 
 /** The flash on an enemy who is hit, so that every hit is seen. The oldest makes room when there are too many. */
 export class HitSparks extends Component {
@@ -58,11 +61,21 @@ export class HitSparks extends Component {
     this.next = (i + 1) % MOST;
     const spark = this.sparks[i] as Sprite;
     spark.spriteFrame = isCrit ? this.critical : this.normal;
-    spark.node.setPosition(x, y);
+    this.place(spark.node, x, y);
     spark.node.angle = Math.random() * 360;
     this.ages[i] = 0;
     this.sizes[i] = (isCrit ? CRITICAL_SIZE : SIZE) * (0.85 + Math.random() * 0.3);
     this.grow(i);
+  }
+
+  /** Enemies crowd round the hero, but his face is always seen. */
+  private place(spark: Node, x: number, y: number): void {
+    const { PlayerNode: hero } = GamingData_Kelm;
+    const dx = x - hero.x;
+    const dy = y - hero.y - FACE;
+    const distance = Math.hypot(dx, dy) || 1;
+    const push = Math.max(0, FACE_ROOM / distance - 1);
+    spark.setPosition(x + dx * push, y + dy * push);
   }
 
   /** Bursts at once, then fades. */

@@ -7,7 +7,7 @@ const FAR = 1600;
 /** Phones are narrow: to the sides it gets dark sooner. */
 const NARROW = 1.3;
 /** What is left of red, green and blue in the darkest place. */
-const DUSK = [0.56, 0.58, 0.7] as const;
+const DUSK = [0.56, 0.61, 0.64] as const;
 const STEPS = 24;
 
 /** The colour of the light at so many steps from the hero. */

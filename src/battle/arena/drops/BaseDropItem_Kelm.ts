@@ -4,6 +4,7 @@ import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { DropItemType as Drop } from "../../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
+import type { ZIndex_Offset_Kelm } from "../depth/ZIndex_Offset_Kelm";
 import { hop } from "./arrivals";
 
 /** Before it flies to the hero it takes a run-up of this length, away from him and faster. */
@@ -16,11 +17,14 @@ const MOST_BEND = 150;
 const BREATH = 3.2;
 const BREATH_LAG = 0.006;
 const BREATH_DEPTH = 0.06;
+/** Gems lie behind whoever stands among them, so far up the screen: a field of them must not hide the horde. */
+const GEM_DEPTH = 200;
 
 /** Carries one pickup of any kind: it jumps out, lies there, and flies to the hero when it is drawn to him. */
 export class BaseDropItem_Kelm extends Component {
   /** The light behind it when it flies. */
   streak!: Node;
+  depth!: ZIndex_Offset_Kelm;
 
   dropItemId = Drop.ExpGemstone_1;
   declare showNode: Node;
@@ -48,6 +52,7 @@ export class BaseDropItem_Kelm extends Component {
     this.targetNode = null;
     this.showNode = look;
     this.streak.opacity = 0;
+    this.depth.offset = type <= Drop.ExpGemstone_3 ? -GEM_DEPTH : 0;
     this.shift(0, 0);
     this.node.addChild(look);
     choosePicture(look, type);
@@ -62,6 +67,7 @@ export class BaseDropItem_Kelm extends Component {
   onSetFlyTarget(target: Node, speed: number): void {
     if (this.targetNode) return;
     this.targetNode = target;
+    this.depth.offset = 0;
     this.flyingSpeed = speed;
     this.oppositeFlyingTime = RUN_UP / speed;
     this.side = Math.random() < 0.5 ? -1 : 1;

@@ -4,6 +4,9 @@ import * as look from "../../effects/figureLook";
 import { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
 
 const BAR_HEIGHT = 20;
+/** How far one of a swarm is seen beside his place in the rank, and by which share people differ in height. */
+const STRAGGLING = 48;
+const GROWTH = 0.06;
 
 /** One of the horde, drawn frame by frame. */
 export class NormalEnemy_Kelm extends BaseEnemy_Kelm {
@@ -64,8 +67,14 @@ export class NormalEnemy_Kelm extends BaseEnemy_Kelm {
     return this.size_height + this.sprite.node.y + BAR_HEIGHT;
   }
 
-  protected override breakStep(): void {
-    if (this.currAniState) this.currAniState.time = Math.random() * this.currAniState.length;
+  protected override breakStep(isSwarm: boolean): void {
+    const luck = Math.random();
+    if (this.currAniState) this.currAniState.time = luck * this.currAniState.length;
+    const turn = luck * 1000;
+    this.scaleXNode.scaleY = 1 + GROWTH * Math.sin(3 * turn);
+    const aside = isSwarm ? STRAGGLING : 0;
+    for (const part of [this.scaleXNode, this.yy, this.blot])
+      part?.setPosition(aside * Math.cos(turn), (aside / 2) * Math.sin(turn));
   }
 
   protected playClip(name: string): number {
