@@ -12,6 +12,8 @@ import { offerVideo } from "./offerVideo";
 const PRICE = 200;
 const ENOUGH = 0x8eff72;
 const TOO_FEW = 0xff7272;
+/** Seconds in which a thumb that still looks for the stick does not give the hero up. */
+const GRACE = 1;
 
 /** The hero has fallen: a video or coins bring him back, once a battle. */
 export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
@@ -20,10 +22,12 @@ export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
   btn_continue!: Node;
   lbl_coinState!: Label;
   hero!: Skeleton;
+  private canGiveUp = false;
 
   override onInit(host: Node): void {
     Platforms_Android.getInstance().gameOver();
     this.onInitBg(host);
+    this.canGiveUp = false;
     this.refreshUI();
     this.hero.restart("fall", false);
     AudioMag.getInstance().pauseBgm();
@@ -34,6 +38,9 @@ export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
     this.btn_video.on(CLICK, this.onVideo, this);
     this.btn_coin.on(CLICK, this.onCoin, this);
     this.btn_continue.on(CLICK, this.onContinue, this);
+    this.scheduleOnce(() => {
+      this.canGiveUp = true;
+    }, GRACE);
   }
 
   protected override onRemoveEvent(): void {
@@ -47,7 +54,7 @@ export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   override onTouchEmptyClose(): void {
-    if (this.actNode.scale === 1 && !this.isHiding) this.onContinue();
+    if (this.canGiveUp && !this.isHiding) this.onContinue();
   }
 
   private refreshUI(): void {

@@ -160,6 +160,17 @@ test("coins can't be spent on a revival while its video is running", async () =>
   expect(screen.isShown(RESULT.slice(0, -1))).toBe(true);
 });
 
+test("a thumb that still looks for the stick does not give up the hero", async () => {
+  screen = await Screen.fight();
+  Data.onAttackPlayer(true, 1e9, true);
+  await screen.battle.seconds(1.6);
+  await screen.battle.game.tap(0, -600);
+  expect(screen.isShown("DiaNode/dia_revive")).toBe(true);
+  await screen.battle.seconds(1);
+  await screen.battle.game.tap(0, -600);
+  expect(screen.isShown(RESULT.slice(0, -1))).toBe(true);
+});
+
 test("what was won is the player's as soon as the result is seen, and is paid once", async () => {
   vi.spyOn(AssetLoader_Kelm, "toMainScene").mockResolvedValue();
   screen = await Screen.fight();
