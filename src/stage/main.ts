@@ -1,4 +1,5 @@
 import { sound } from "#engine";
+import { beginVolatileRecord } from "../framework/record/volatileRecord";
 import { openPage } from "../page";
 import { choose, type Exhibit, findExhibits } from "./exhibits";
 import { Stage } from "./stage";
@@ -11,6 +12,7 @@ const part = <T extends Element>(selector: string): T => document.querySelector(
 
 document.body.classList.toggle("bare", wishes.has("bare"));
 const page = await openPage();
+await beginVolatileRecord();
 const stage = new Stage();
 await stage.open();
 const exhibits = await findExhibits();

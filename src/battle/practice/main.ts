@@ -1,8 +1,7 @@
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { beginVolatileRecord } from "../../framework/record/volatileRecord";
 import { ConfigUtils_Kelm } from "../../framework/sheets/ConfigUtils_Kelm";
-import { LocalStorageUtils } from "../../framework/storage/LocalStorageUtils";
 import { openPage } from "../../page";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { beginCalmly, raiseToHeight } from "./height";
@@ -19,10 +18,7 @@ await open();
 document.body.dataset.state = "ready";
 
 async function open(): Promise<void> {
-  // Nothing of this goes into the record of whoever plays here.
-  LocalStorageUtils.storage = { getItem: () => null, setItem: () => {}, removeItem: () => {}, clear: () => {} };
-  const records = LocalDataManager_Kelm.getInstance();
-  await records.onLoadData();
+  const records = await beginVolatileRecord();
   records.playerData.numAdventures = 1;
   void ConfigUtils_Kelm.onLoadConfig();
   await AudioMag.getInstance().init();
