@@ -2,7 +2,7 @@ import { CLICK, Component, type Label, type Node, type Sprite, stopTweens } from
 import { DropItemType as Drop } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import type { SkillStarNode_Kelm } from "./SkillStarNode_Kelm";
-import { describe, kindOf, nameOf, type SkillKind, showIcon } from "./skillLook";
+import { describe, inLines, kindOf, nameOf, type SkillKind, showIcon } from "./skillLook";
 
 /** What is written on the cards of things that are no skills. */
 const drops = new Map<number, string>([
@@ -18,6 +18,10 @@ const FRAMES: Record<SkillKind, string> = {
   super: "ui/card_super",
 };
 const HALOS: Record<SkillKind, number> = { passive: 0x8fd0b4, weapon: 0x8cc4ec, drop: 0xc79be6, super: 0xffd36e };
+
+/** Characters for which a line of its text has room, and lines for which the card has. */
+const ROOM = 7.2;
+const ROWS = 4;
 
 /** One of the three cards of a level-up: it describes the level that its skill would reach. */
 export class SkillCard extends Component {
@@ -68,19 +72,9 @@ export class SkillCard extends Component {
     const isNew = owned === 0;
     this.newMark.active = isNew && (kind === "passive" || kind === "weapon");
     this.superMark.active = isNew && kind === "super";
-    this.lbl_desc.text = kind === "drop" ? (drops.get(id) ?? KEY) : inLines(describe(id, owned + 1));
+    this.lbl_desc.text = kind === "drop" ? (drops.get(id) ?? KEY) : inLines(describe(id, owned + 1), ROOM, ROWS);
     if (kind === "super") this.starNode.onRefreshForSuperWeapon();
     else if (kind === "drop") this.starNode.onRefresh(5, false);
     else this.starNode.onRefresh(owned + 1);
   }
-}
-
-/** Characters that a line has room for; letters and digits take a little more than half of one. */
-const LINE = 7.2;
-const widthOf = (text: string): number => [...text].reduce((sum, sign) => sum + (sign < "\u0250" ? 0.6 : 1), 0);
-
-/** Gives every part between commas a line of its own, if all of them fit. */
-function inLines(text: string): string {
-  const parts = text.split(/(?<=[，,])/);
-  return parts.every((part) => widthOf(part) <= LINE) ? parts.join("\n") : text;
 }

@@ -1,5 +1,9 @@
 import { Component, type Label, type Node, type Sprite } from "#engine";
-import { describe, kindOf, nameOf, showIcon } from "./skillLook";
+import { describe, inLines, kindOf, nameOf, showIcon } from "./skillLook";
+
+/** Characters for which a line of its text has room, and lines for which the slot has. */
+const ROOM = 11;
+const ROWS = 3;
 
 /** A weapon on offer to be tried out. */
 export class TrySkillSlot extends Component {
@@ -18,7 +22,7 @@ export class TrySkillSlot extends Component {
     this.video.node.active = !isFree;
     this.superMark.active = kindOf(id) === "super";
     this.lbl_name.text = nameOf(id);
-    this.lbl_desc.text = describe(id, 1);
+    this.lbl_desc.text = inLines(describe(id, 1), ROOM, ROWS);
     void showIcon(this.icon, id);
   }
 }

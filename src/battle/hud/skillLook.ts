@@ -25,6 +25,37 @@ export function describe(id: number, level: number): string {
   return texts[Math.min(level, texts.length) - 1] ?? "";
 }
 
+/** Not every browser knows where Chinese words end. */
+const words = "Segmenter" in Intl ? new Intl.Segmenter("zh", { granularity: "word" }) : null;
+/** Stays with what stands before it. */
+const BOUND = /^[\d+\-%，,！]/;
+
+/** In characters; letters and digits take a little more than half of one. */
+const widthOf = (text: string): number => [...text].reduce((sum, sign) => sum + (sign < "\u0250" ? 0.6 : 1), 0);
+
+/** Breaks a text where its phrases and words end. One that needs more room or rows for that flows as it can. */
+export function inLines(text: string, room: number, rows: number): string {
+  const lines = text.split(/(?<=[，,])/).flatMap((phrase) => evenly(phrase, room));
+  const fits = lines.length <= rows && lines.every((line) => widthOf(line) <= room);
+  return fits ? lines.join("\n") : text;
+}
+
+/** Lines of about the same length. */
+function evenly(phrase: string, room: number): string[] {
+  const width = widthOf(phrase);
+  const goal = width / Math.ceil(width / room);
+  const lines: string[] = [];
+  let line = "";
+  for (const { segment } of words?.segment(phrase) ?? [{ segment: phrase }]) {
+    if (line !== "" && widthOf(line) + widthOf(segment) / 2 > goal && !BOUND.test(segment)) {
+      lines.push(line);
+      line = "";
+    }
+    line += segment;
+  }
+  return [...lines, line];
+}
+
 /** The newest wish of each sprite: a picture that comes late must not cover it. */
 const wishes = new WeakMap<Sprite, number>();
 
