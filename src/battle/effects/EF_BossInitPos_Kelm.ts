@@ -9,9 +9,9 @@ export class EF_BossInitPos_Kelm extends Component {
   fill!: Sprite;
 
   /** Seconds left. */
-  timer = 0;
+  timer = 3;
   cb: (() => void) | null = null;
-  private whole = 1;
+  private whole = 3;
 
   onInit(seconds: number, onEnd: (() => void) | null): void {
     this.timer = this.whole = seconds;
