@@ -17,6 +17,8 @@ export class PlayerBullet_SummonSword_Kelm extends PlayerBullet {
   /** The giant sword's picture, of which a part can be cut off, and the sparks that it strews. */
   sprite: Sprite | null = null;
   particle: Particles | null = null;
+  /** Hides where it is cut off. */
+  rift: Node | null = null;
   isHurt = false;
   state = SwordState.Idle;
   /** The last one that it has begun; −1 to begin anew. */

@@ -252,13 +252,18 @@ export class PlayerWeapon_Super_SummonSword_Kelm extends SwordCompany {
   }
 
   /** Whatever the angle of the sword is. */
-  private hideLowerHalf({ sprite, node }: PlayerBullet_SummonSword_Kelm): void {
+  private hideLowerHalf({ sprite, rift, node }: PlayerBullet_SummonSword_Kelm): void {
+    if (rift) {
+      rift.opacity = 255;
+      rift.angle = -node.angle;
+    }
     if (!sprite) return;
     sprite.fillStart = ((((360 - node.angle) % 360) + 360) % 360) / 360;
     sprite.fillRange = 0.5;
   }
 
-  private showWhole({ sprite }: PlayerBullet_SummonSword_Kelm): void {
+  private showWhole({ sprite, rift }: PlayerBullet_SummonSword_Kelm): void {
+    if (rift) rift.opacity = 0;
     if (!sprite) return;
     stopTweens(sprite.node);
     Object.assign(sprite.node, DRAWN);

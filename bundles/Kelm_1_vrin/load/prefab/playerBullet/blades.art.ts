@@ -2,6 +2,7 @@ import { Fig } from "../../../../../art/hand/fig";
 import type { Art } from "../../../../../art/hand/picture";
 import { glow } from "../../../../../art/hand/strokes";
 import { type Gleam, GOLD, giantSword, ICE, slash, streakBehind, sword } from "../../../../../art/strikes/blades";
+import { wave } from "../../../../../art/strikes/bursts";
 import { centred } from "../../../../../art/strikes/picture";
 
 /** A throwing knife that flies to the right. */
@@ -23,6 +24,9 @@ const whirl = [
   ...[0, 180].map((turn) => `<g transform="rotate(${turn}) scale(1 -1)">${slash(26, 82, 100, GOLD)}</g>`),
   `<g transform="rotate(90) scale(1.36)">${sword(GOLD)}</g>`,
 ].join("");
+
+/** A slit in the world, into which the giant sword dives and out of which its point comes. */
+const rift = `${glow(0, 0, 136, 60, GOLD.light, 0.9)}<ellipse rx="96" ry="26" fill="#2b2550"/>${wave(97, 8, "#ffcf4a", 0.28)}`;
 
 /** Light along a ribbon; its lower edge is the head. */
 const ribbon = (color: string): string =>
@@ -50,6 +54,7 @@ const blades: Art = {
       230,
       520,
     ),
+    rift: centred(rift, 280, 130),
   },
 };
 

@@ -1,15 +1,19 @@
-import { BoxCollider, Particles, Picture, prefab, ref, Sprite } from "#engine";
+import { BoxCollider, Node, Particles, Picture, prefab, ref, Sprite } from "#engine";
 import { PlayerBullet_SummonSword_Kelm } from "../../../../../../src/battle/weapons/summonSword/PlayerBullet_SummonSword_Kelm";
 import { Config_Kelm as Config } from "../../../../../../src/data/Config_Kelm";
 
 const box = ref(BoxCollider);
 const blade = ref(Sprite);
 const sparks = ref(Particles);
+const rift = ref(Node);
 
 export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet}>
-    <PlayerBullet_SummonSword_Kelm collider={box} sprite={blade} particle={sparks} />
+    <PlayerBullet_SummonSword_Kelm collider={box} sprite={blade} particle={sparks} rift={rift} />
     <BoxCollider ref={box} width={90} height={470} enabled={false} />
+    <node name="rift" ref={rift} opacity={0}>
+      <Picture frame="load/prefab/playerBullet/rift" />
+    </node>
     <Picture ref={blade} name="sprite" frame="load/prefab/playerBullet/giantSword" type="filled" fillType="radial" />
     <node name="particle">
       <Particles
