@@ -8,8 +8,8 @@ import { SceneOrnament_Obj_Kelm } from "./SceneOrnament_Obj_Kelm";
 /** Tiles from left to right, and from top to bottom. */
 const SIDE = 4;
 const ROW = [0, 1, 2, 3] as const;
-/** The hero begins in the open: so far to each side nothing tall stands. */
-const CLEARING = 360;
+/** The hero begins in the open: nothing tall stands nearer, or among the things that lie around him. */
+const CLEARING = 560;
 
 /**
  * Ground without end: a square of tiles around the camera. What falls behind on one side goes over to the other, with all
