@@ -11,7 +11,7 @@ const SHARE = 0.46;
 const CHEST = 260;
 /** Room beside each of the two, and how much more of the arena is shown at the most when they stand far apart. */
 const ROOM = 320;
-const WIDEST = 1.2;
+const WIDEST = 1.18;
 
 /** Looks over to a boss who steps into the ring, so that he is seen whole. The hero stays on the screen. */
 export class Glance extends Component {
