@@ -262,6 +262,11 @@ export class OpenGamingBoxDia3_Kelm extends BaseUIDialog_Kelm {
     globalThis.isCanCtrl = true;
     this.node.rest();
     this.tempNode.destroyChildren();
+    // it would be seen to shrink with the wheel
+    stopTweens(this.rewardBg);
+    tween(this.rewardBg)
+      .to(this.aniTime_hide / 2, { opacity: 0 })
+      .start();
     this.onHide(() => {
       Data.gamePauseState -= 1;
     });
