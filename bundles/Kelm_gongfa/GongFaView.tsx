@@ -23,7 +23,7 @@ const Cards = ({ ref: cards }: { ref: typeof layout_skill_unlock }) => (
 );
 
 export default prefab(
-  <node name="GongFaView" ref={targetNode}>
+  <node name="GongFaView" ref={targetNode} width={720} height={1060}>
     <GongFaView_Kelm
       {...{ pre_gongfa, layout_skill_unlock, layout_skill_lock, lockedPart }}
       sfArr_bg={[0, 1, 2, 3, 4, 5].map((quality) => `ui/shelf_${quality}`)}

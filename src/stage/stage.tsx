@@ -15,6 +15,7 @@ import {
 } from "#engine";
 import { PlayerBullet } from "../battle/weapons/PlayerBullet";
 import { GamingData_Kelm } from "../data/GamingData_Kelm";
+import { FunctionUnlockManager_Kelm } from "../menu/unlocks/FunctionUnlockManager_Kelm";
 import { Circling } from "./Circling";
 import { build, type Exhibit } from "./exhibits";
 import { Outlines } from "./outlines";
@@ -34,7 +35,9 @@ export class Stage {
   async open(): Promise<void> {
     const { children } = await director.launch(
       scene(
-        <node name="world" ref={root} />,
+        <node name="world" ref={root}>
+          <FunctionUnlockManager_Kelm />
+        </node>,
         <node name="camera">
           <Camera subject={root} />
         </node>,
