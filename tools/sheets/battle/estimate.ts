@@ -44,7 +44,7 @@ export function estimate(rows: readonly SpawnRow[]): Estimate {
 }
 
 function arrivals(row: SpawnRow): number {
-  if (row.maxCount > 1) return row.maxCount * (1 + row.generateTime / secondsAlive);
+  if (row.onTimeMaxCount < 0) return row.maxCount * (1 + row.generateTime / secondsAlive);
   return row.onTimeMaxCount * (row.isGroup ? packSize : 1);
 }
 

@@ -27,7 +27,7 @@ function story(row: SpawnRow): string {
   const name = enemyFigures[EnemyConfigMap.get(row.targetId)?.prefabId ?? -1];
   if (!name) return `${minute}  ${events[row.targetId] ?? row.targetId}`;
   const amount =
-    row.maxCount > 1
+    row.onTimeMaxCount < 0
       ? `${row.maxCount} alive for ${row.generateTime} s`
       : `${row.onTimeMaxCount}${row.isGroup ? " packs" : ""} in ${row.generateTime} s`;
   return `${minute}  ${name} ${row.targetId}, level ${row.enemyLv}: ${amount}`;

@@ -12,9 +12,16 @@ const roleLevels: Readonly<Record<Role, number>> = {
   heavy: 2,
   craft: 2,
   pack: 0.8,
-  flood: 1,
+  flood: 1.3,
   elite: 4,
 };
+
+/** The masses, and how many times the timeline's count of them comes in the first and in the last second. */
+const masses: readonly Role[] = ["plain", "rich", "second", "fast"];
+const growth = [1.5, 3.5] as const;
+
+/** Seconds for which an elite tries to come. */
+const patience = 6;
 
 const enemyTide = -1;
 const clearField = -2;
@@ -36,21 +43,38 @@ export function spawnRows(stage: Stage): SpawnRow[] {
 }
 
 /** Level of the common enemy: it grows by the same share every second. */
-function levelAt({ course, level: [first, last] }: Stage, time: number): number {
-  const end = Math.max(...course.map((beat) => beat.at));
-  return first * (last / first) ** (time / end);
+function levelAt(stage: Stage, time: number): number {
+  const [first, last] = stage.level;
+  return first * (last / first) ** progressAt(stage, time);
+}
+
+function crowdAt(stage: Stage, role: Role, time: number): number {
+  if (role === "pack" || role === "elite") return 1;
+  if (role === "flood") return stage.tide;
+  if (!masses.includes(role)) return stage.crowd;
+  const [first, last] = growth;
+  return stage.crowd * (first + (last - first) * progressAt(stage, time));
+}
+
+/** From 0 to 1. */
+function progressAt({ course }: Stage, time: number): number {
+  return time / Math.max(...course.map((beat) => beat.at));
 }
 
 function arrival(stage: Stage, beat: Arrival): SpawnRow {
   const { at, kind, role, count } = beat;
   const arrived = row(at, stage.cast[role], role === "elite" ? 2 : 1, levelAt(stage, at) * roleLevels[role]);
-  if (kind === "keep") {
-    const maxCount = Math.max(2, Math.round(count * (role === "flood" ? stage.tide : stage.crowd)));
-    return { ...arrived, generateTime: beat.until - at, maxCount, onTimeMaxCount: -1 };
-  }
-  const share = role === "pack" || role === "elite" ? 1 : stage.crowd;
-  const onTimeMaxCount = Math.max(1, Math.round(count * share));
-  return { ...arrived, generateTime: beat.over, isGroup: kind === "sweep", onTimeMaxCount };
+  const crowd = Math.round(count * crowdAt(stage, role, at));
+  if (kind === "keep")
+    return { ...arrived, generateTime: beat.until - at, maxCount: Math.max(2, crowd), onTimeMaxCount: -1 };
+  const come = { ...arrived, generateTime: beat.over, isGroup: kind === "sweep", onTimeMaxCount: Math.max(1, crowd) };
+  return role === "elite" ? withPatience(come) : come;
+}
+
+/** In a full field he waits for room, also beside those who came before him. */
+function withPatience(elite: SpawnRow): SpawnRow {
+  const { generateTime, onTimeMaxCount } = elite;
+  return { ...elite, generateTime: generateTime + patience, maxCount: onTimeMaxCount + 2 };
 }
 
 /** The hero grows in a battle as well, so a late boss must take more. */
