@@ -36,17 +36,17 @@ const chest = 1012;
 
 /** The plain one, one that always leaves a gem, one that leaves a better gem, and the first two at a run. */
 const variants = [
-  { dropData: [drop(smallGem, 4000)] },
+  { dropData: [drop(smallGem, 5000)] },
   { dropData: [drop(smallGem)] },
   { dropData: [drop(mediumGem)] },
-  { dropData: [drop(smallGem, 4000)], moveSpeed: 360, damagePointRatio: 0.5 },
+  { dropData: [drop(smallGem, 5000)], moveSpeed: 360, damagePointRatio: 0.5 },
   { dropData: [drop(smallGem)], moveSpeed: 360, damagePointRatio: 0.5 },
 ];
 
 const normal = crowds.flatMap(([kind, prefabId, moveSpeed, scales]) =>
   scales.map((scale, variant) =>
     enemy(kind * 100 + variant, prefabId, moveSpeed, {
-      hpRatio: 22,
+      hpRatio: 20,
       damagePointRatio: 0.7,
       scale,
       ...variants[variant],
