@@ -31,9 +31,8 @@ interface Volley {
 
 /** Opens a gate in the sky, out of which stars fall on those who come nearer. */
 export class PlayerWeapon_FireBall_Kelm extends BasePlayerWeapon_Kelm {
-  /** Seconds since it was ready, and volleys since then: each has its moment. */
+  /** Seconds until the next volley, which keeps its moment when the weapon learns to cool down faster. */
   timer = 0;
-  fireTimes = 0;
   /** The stars, and their shadows, which become fires. */
   protected readonly preBulletKey_1: string = Asset.APK_Obj_FireBall_Ball;
   protected readonly preBulletKey_2: string = Asset.APK_Obj_FireBall_Ground;
@@ -41,15 +40,14 @@ export class PlayerWeapon_FireBall_Kelm extends BasePlayerWeapon_Kelm {
 
   protected override async onInitWeapon(): Promise<void> {
     this.timer = 0;
-    this.fireTimes = 0;
     this.isReady = await this.preparePools(this.pools);
   }
 
   override update(dt: number): void {
     if (GamingData_Kelm.isGamePause || !this.isReady) return;
-    this.timer += Math.min(dt, LONGEST_FRAME);
-    if (this.timer < this.fireTimes * this.interval) return;
-    this.fireTimes++;
+    this.timer -= Math.min(dt, LONGEST_FRAME);
+    if (this.timer > 0) return;
+    this.timer += this.interval;
     this.onFire();
   }
 

@@ -25,8 +25,10 @@ export class PlayerBullet_Super_217_Role_Kelm extends PlayerBullet {
   firePosition!: Node;
   fireCoolDownTime = 2;
   state: "roaming" | "attacking" = "roaming";
-  /** Seconds since the last blow began. */
+  /** Seconds that count towards the next blow; none do while it strikes. */
   timer = 0;
+  /** Seconds since the current blow began. */
+  blowTimer = 0;
   readonly moveDir: Vec2 = { x: 0, y: 1 };
   /** Seconds of its way that are left; 0 while it stands. */
   moveTimer = 0;
@@ -53,10 +55,8 @@ export class PlayerBullet_Super_217_Role_Kelm extends PlayerBullet {
     this.isAttacking = false;
     if (GamingData_Kelm.isGamePause) return;
     this.pulse(dt);
-    this.timer += dt;
-    if (this.state === "attacking") this.strike();
-    else if (this.moveTimer > 0) this.walk(dt);
-    else this.decide();
+    if (this.state === "attacking") this.strike(dt);
+    else this.roam(dt);
   }
 
   override onCollisionStay({ node }: Collider): void {
@@ -76,6 +76,12 @@ export class PlayerBullet_Super_217_Role_Kelm extends PlayerBullet {
   }
 
   // ---- roaming ----
+
+  private roam(dt: number): void {
+    this.timer += dt;
+    if (this.moveTimer > 0) this.walk(dt);
+    else this.decide();
+  }
 
   private walk(dt: number): void {
     const back = this.wayBack();
@@ -125,15 +131,17 @@ export class PlayerBullet_Super_217_Role_Kelm extends PlayerBullet {
 
   private attack(): void {
     this.timer = 0;
+    this.blowTimer = 0;
     this.state = "attacking";
     this.hasFired = false;
     const blow = this.spine.restart("atk", false, 1);
     if (blow) blow.speed = HERO_BLOW / BLOW;
   }
 
-  private strike(): void {
-    if (!this.hasFired && this.timer >= FIRE) this.onFire();
-    if (this.timer >= BLOW) this.onFireOver();
+  private strike(dt: number): void {
+    this.blowTimer += dt;
+    if (!this.hasFired && this.blowTimer >= FIRE) this.onFire();
+    if (this.blowTimer >= BLOW) this.onFireOver();
   }
 
   /** Those who came first are struck, wherever they stand. */
