@@ -1,7 +1,7 @@
 import { gameResMag } from "./framework/assets/GameResMag";
+import "./framework/platform/VideoManager";
 import { openPage } from "./page";
-import "./hosts/VEXO_SDK_KS";
-import "./hosts/VideoManager";
+import "./hosts/everyHost";
 import "./progression/PlayerInfoUtils_Kelm";
 import "./progression/techniques/GongFaUtils_Kelm";
 import "./rewards/quests/QuestsSys_Kelm";

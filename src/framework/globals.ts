@@ -1,6 +1,7 @@
 import type { Node } from "#engine";
 import type { GameResMag } from "./assets/GameResMag";
 import type { AudioMag as Audio } from "./audio/AudioMag";
+import type { VideoManager } from "./platform/VideoManager";
 
 /** What the game, its host and the browser's console share by name. */
 declare global {
@@ -8,6 +9,7 @@ declare global {
   var isCanCtrl: boolean;
   var gameResMag: GameResMag;
   var AudioMag: Audio;
+  var vexoVideoManager: VideoManager;
   var waitingLayer: Node | undefined;
   /** Covers the screen with the waiting overlay; `reset` empties its bar. */
   var waitingStartFunc: ((text?: string, reset?: boolean) => void) | undefined;

@@ -2,7 +2,6 @@ import type { Platforms_Android as AndroidApp } from "./Platforms_Android";
 import type { VEXO_SDK_KS } from "./VEXO_SDK_KS";
 import type { VEXO_SDK_TT } from "./VEXO_SDK_TT";
 import type { VEXO_SDK_WX } from "./VEXO_SDK_WX";
-import type { VideoManager } from "./VideoManager";
 
 /** What the Android app gives to the game that runs in it. */
 interface NativeBridge {
@@ -18,7 +17,6 @@ declare global {
   var wx: object | undefined;
   /** The Android app reports here how a video ended. */
   var Platforms_Android: AndroidApp;
-  var vexoVideoManager: VideoManager;
   var vexo_tt: VEXO_SDK_TT;
   var vexo_wx: VEXO_SDK_WX;
   var vexo_ks: VEXO_SDK_KS;

@@ -4,8 +4,8 @@ import { ItemType_Kelm as Item } from "../data/Enums_Kelm";
 import { AudioMag } from "../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../framework/dialogs/BaseUIDialog_Kelm";
 import { holdInput, releaseInput } from "../framework/inputLock";
+import { VideoManager } from "../framework/platform/VideoManager";
 import { LocalDataManager_Kelm } from "../framework/record/LocalDataManager_Kelm";
-import { VideoManager } from "../hosts/VideoManager";
 import { counters } from "./bars/counters";
 import { flyHome } from "./rewards/flyHome";
 

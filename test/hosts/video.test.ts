@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Headless } from "#engine/headless";
+import { VideoManager } from "../../src/framework/platform/VideoManager";
+import "../../src/hosts/everyHost";
 import { Platforms_Android } from "../../src/hosts/Platforms_Android";
-import { VideoManager } from "../../src/hosts/VideoManager";
 
 let game: Headless;
 const calls: string[] = [];

@@ -5,7 +5,7 @@ import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { GamingData_Kelm } from "../../src/data/GamingData_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
-import { VideoManager } from "../../src/hosts/VideoManager";
+import { VideoManager } from "../../src/framework/platform/VideoManager";
 import { Visit } from "./visit";
 
 let visit: Visit;

@@ -6,6 +6,7 @@ import { registerBundles } from "../../src/bundles";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { DelegateManager_Kelm as Hub } from "../../src/framework/messages/DelegateManager_Kelm";
+import "../../src/hosts/everyHost";
 import { Platforms_Android } from "../../src/hosts/Platforms_Android";
 import { openPage, useStorage } from "../framework/record/page";
 

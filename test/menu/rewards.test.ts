@@ -2,9 +2,9 @@ import { afterEach, expect, test, vi } from "vitest";
 import { Label } from "#engine";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import type { ItemCount } from "../../src/data/sheetRows";
+import { ItemAndRewardManager_Kelm } from "../../src/framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { MAX_TICKETS } from "../../src/framework/record/liveRecord";
-import { ItemAndRewardManager_Kelm } from "../../src/menu/rewards/ItemAndRewardManager_Kelm";
 import { Visit } from "./visit";
 
 let visit: Visit;

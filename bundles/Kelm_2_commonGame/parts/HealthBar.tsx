@@ -1,5 +1,5 @@
 import { Picture, type Ref, ref, Sprite } from "#engine";
-import { HpBarNode_Kelm } from "../../../src/battle/hud/HpBarNode_Kelm";
+import { HpBarNode_Kelm } from "../../../src/framework/widgets/HpBarNode_Kelm";
 
 const PICTURES = "load/prefab/";
 

@@ -12,9 +12,9 @@ import {
 } from "#engine";
 import { Player_Kelm } from "../../../src/battle/hero/Player_Kelm";
 import { PlayerSpineNode_Kelm } from "../../../src/battle/hero/PlayerSpineNode_Kelm";
-import type { HpBarNode_Kelm } from "../../../src/battle/hud/HpBarNode_Kelm";
 import { HERO } from "../../../src/battle/weapons/depths";
 import { Config_Kelm as Config } from "../../../src/data/Config_Kelm";
+import type { HpBarNode_Kelm } from "../../../src/framework/widgets/HpBarNode_Kelm";
 
 const PICTURES = "load/hero/";
 

@@ -1,5 +1,5 @@
 import { Picture, ref, Sprite, Text } from "#engine";
-import { HpBarNode_Kelm } from "../../../src/battle/hud/HpBarNode_Kelm";
+import { HpBarNode_Kelm } from "../../../src/framework/widgets/HpBarNode_Kelm";
 
 interface Props {
   /** Which of the drawn bars. */

@@ -11,12 +11,12 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { ObjectPoolManager } from "../../framework/pools/ObjectPoolManager";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
+import { HpBarNode_Kelm } from "../../framework/widgets/HpBarNode_Kelm";
 import { gloom } from "../arena/depth/gloom";
 import { DropItemMag_Kelm } from "../arena/drops/DropItemMag_Kelm";
 import { Vector2 } from "../crowd/Vector2";
 import { FightUtils_Kelm } from "../FightUtils_Kelm";
 import { FloatTextMag_Kelm } from "../hud/FloatTextMag_Kelm";
-import { HpBarNode_Kelm } from "../hud/HpBarNode_Kelm";
 import { whenPooled } from "../whenPooled";
 import type { BaseEnemyBuff_Kelm, BuffArgs } from "./BaseEnemyBuff_Kelm";
 import type { BaseEnemyMovement_Kelm } from "./BaseEnemyMovement_Kelm";

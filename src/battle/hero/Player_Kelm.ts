@@ -16,10 +16,10 @@ import { type PlayerWeapon, PlayerWeaponId2TsMap } from "../../data/skills/weapo
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import type { HpBarNode_Kelm } from "../../framework/widgets/HpBarNode_Kelm";
 import type { Joystick_common } from "../../framework/widgets/Joystick_common";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { flash, GLEAM } from "../effects/figureLook";
-import type { HpBarNode_Kelm } from "../hud/HpBarNode_Kelm";
 import { BasePlayerWeapon_Kelm } from "../weapons/BasePlayerWeapon_Kelm";
 import { AnimationStack } from "./AnimationStack";
 

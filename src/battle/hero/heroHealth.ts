@@ -4,7 +4,7 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { VideoManager } from "../../hosts/VideoManager";
+import { VideoManager } from "../../framework/platform/VideoManager";
 import { FightUtils_Kelm } from "../FightUtils_Kelm";
 import { Wounds } from "../hud/Wounds";
 import { laterInBattle } from "../laterInBattle";

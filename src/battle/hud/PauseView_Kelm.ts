@@ -3,7 +3,7 @@ import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { Platforms_Android } from "../../hosts/Platforms_Android";
+import { platform } from "../../framework/platform/platform";
 
 /** Holds the battle until the player goes on, or gives it up. */
 export class PauseView_Kelm extends Component {
@@ -11,8 +11,7 @@ export class PauseView_Kelm extends Component {
   btn_backStart!: Node;
 
   override onEnable(): void {
-    const host = Platforms_Android.getInstance();
-    setTimeout(() => host.showInsertAd(), host.delay);
+    platform.showInsertAd();
     AudioMag.getInstance().playSound(Config.SEF_Pause);
     stopTweens(this.node);
     this.node.opacity = 0;

@@ -4,13 +4,13 @@ import { ItemType_Kelm as Item, QuestTargetID as Quest } from "../../data/Enums_
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import type { ItemCount } from "../../data/sheetRows";
 import { AudioMag } from "../../framework/audio/AudioMag";
+import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { platform } from "../../framework/platform/platform";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { StringUtils } from "../../framework/utils/StringUtils";
-import { Platforms_Android } from "../../hosts/Platforms_Android";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
-import { ItemAndRewardManager_Kelm } from "../../menu/rewards/ItemAndRewardManager_Kelm";
 import { offerVideo } from "./offerVideo";
 
 /** Nobody goes home with less. */
@@ -55,7 +55,7 @@ export class ResultView_Kelm extends Component {
   private coins = 0;
 
   override onEnable(): void {
-    Platforms_Android.getInstance().gameOver();
+    platform.gameOver();
     TTSDKMag_Kelm.ins?.onRecord_stop();
     this.btn_video.on(CLICK, this.onTouchBtn_video, this);
     this.btn_continue.on(CLICK, this.onTouchBtn_continue, this);

@@ -5,8 +5,8 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { platform } from "../../framework/platform/platform";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
-import { Platforms_Android } from "../../hosts/Platforms_Android";
 import { offerVideo } from "./offerVideo";
 
 const PRICE = 200;
@@ -25,7 +25,7 @@ export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
   private canGiveUp = false;
 
   override onInit(host: Node): void {
-    Platforms_Android.getInstance().gameOver();
+    platform.gameOver();
     this.onInitBg(host);
     this.canGiveUp = false;
     this.refreshUI();

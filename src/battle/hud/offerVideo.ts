@@ -1,5 +1,5 @@
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
-import { VideoManager } from "../../hosts/VideoManager";
+import { VideoManager } from "../../framework/platform/VideoManager";
 
 /** A view's own lock, or the game's. */
 interface Lock {

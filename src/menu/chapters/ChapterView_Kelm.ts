@@ -7,11 +7,11 @@ import type { Reward } from "../../data/sheetRows";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { holdInput, releaseInput } from "../../framework/inputLock";
+import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { watchVideo } from "../../framework/platform/watchVideo";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
-import { ItemAndRewardManager_Kelm } from "../rewards/ItemAndRewardManager_Kelm";
-import { watchVideo } from "../watchVideo";
 import type { GateHero } from "./GateHero";
 import type { StageSlot } from "./StageSlot";
 

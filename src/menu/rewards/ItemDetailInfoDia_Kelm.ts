@@ -12,9 +12,9 @@ import {
 import type { ItemData } from "../../data/sheetRows";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
-import { colorPanel, showQuality } from "../widgets/quality";
+import { colorPanel, showQuality } from "../../framework/items/quality";
+import { iconNameOf } from "../../framework/items/RewardItem";
 import { standOpposite } from "../widgets/standOpposite";
-import { iconNameOf } from "./RewardItem";
 
 /** Says what an item is, on the side of the screen where the item isn't. There is never more than one. */
 export class ItemDetailInfoDia_Kelm extends BaseUIDialog_Kelm {

@@ -1,6 +1,6 @@
 import { Component, type Label, type Node } from "#engine";
 import type { EquipmentData } from "../../data/EquipmentData";
-import { colorPanel } from "../../menu/widgets/quality";
+import { colorPanel } from "../../framework/items/quality";
 import { PlayerInfoUtils_Kelm } from "../PlayerInfoUtils_Kelm";
 import { EquipmentUtils_Kelm } from "./EquipmentUtils_Kelm";
 import type { Piece } from "./Piece";

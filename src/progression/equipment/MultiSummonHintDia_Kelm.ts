@@ -4,8 +4,8 @@ import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { watchVideo } from "../../framework/platform/watchVideo";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
-import { watchVideo } from "../../menu/watchVideo";
 import { summon } from "./summoning";
 
 /** By the number of boxes. */

@@ -1,7 +1,7 @@
 import { type ClipPlayer, Component, type Label, type Sprite } from "#engine";
 import type { EquipmentData } from "../../data/EquipmentData";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
-import { showQuality } from "../../menu/widgets/quality";
+import { showQuality } from "../../framework/items/quality";
 import { EquipmentUtils_Kelm } from "./EquipmentUtils_Kelm";
 
 /** A piece of equipment in the frame of its quality, which is empty without one. */

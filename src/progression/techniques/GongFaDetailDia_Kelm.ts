@@ -15,11 +15,11 @@ import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { watchVideo } from "../../framework/platform/watchVideo";
 import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
-import { ItemAndRewardManager_Kelm } from "../../menu/rewards/ItemAndRewardManager_Kelm";
-import { watchVideo } from "../../menu/watchVideo";
 import { GongFaBonusConfigMap, NO_BONUS } from "./GongFaBonusConfigMap";
 import { fragmentOf, showTraining, trainingOf } from "./training";
 

@@ -9,8 +9,8 @@ import { GamingData_Kelm as Data } from "../../../src/data/GamingData_Kelm";
 import { PlayerWeaponId2TsMap } from "../../../src/data/skills/weaponClasses";
 import { AssetLoader_Kelm } from "../../../src/framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../../src/framework/messages/DelegateManager_Kelm";
+import { VideoManager } from "../../../src/framework/platform/VideoManager";
 import { LocalDataManager_Kelm } from "../../../src/framework/record/LocalDataManager_Kelm";
-import { VideoManager } from "../../../src/hosts/VideoManager";
 import { openPage } from "../../framework/record/page";
 import { Screen } from "./screen";
 

@@ -1,5 +1,5 @@
 import { Button, ClipPlayer, Label, Node, Picture, prefab, ref, Sprite, Text } from "#engine";
-import { RewardItem } from "../../../../src/menu/rewards/RewardItem";
+import { RewardItem } from "../../../../src/framework/items/RewardItem";
 import { ItemShine } from "../../parts/ItemShine";
 
 const bg = ref(Sprite);

@@ -1,14 +1,14 @@
 import type { Node, SpriteFrame } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { currentPlayer } from "../../data/currentPlayer";
 import { debugAtStart } from "../../data/debugAtStart";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import type { ItemCount } from "../../data/sheetRows";
-import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
-import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { NodePoolManager } from "../../framework/pools/NodePoolManager";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
-import { RandomUtils } from "../../framework/utils/RandomUtils";
+import { AssetLoader_Kelm } from "../assets/AssetLoader_Kelm";
+import { DelegateManager_Kelm as Messages } from "../messages/DelegateManager_Kelm";
+import { NodePoolManager } from "../pools/NodePoolManager";
+import { RandomUtils } from "../utils/RandomUtils";
 import { iconNameOf, isFragment, RewardItem } from "./RewardItem";
 
 /** Of many random fragments, this share goes evenly to all techniques. */
@@ -111,9 +111,10 @@ const pairsOf = (ids: readonly number[], counts: readonly number[]): ItemCount[]
 
 /** Tells whether the player got it: of some tickets nobody can have more than a certain number. */
 function take({ itemId, count }: ItemCount): boolean {
-  const { playerData } = LocalDataManager_Kelm.getInstance();
-  const before = playerData.item_getCountById(itemId);
-  const after = playerData.item_addCountById(itemId, count);
+  const player = currentPlayer();
+  if (!player) return false;
+  const before = player.item_getCountById(itemId);
+  const after = player.item_addCountById(itemId, count);
   // fragments may be used up the moment they come in
   return after !== before || isFragment(itemId);
 }
@@ -133,7 +134,7 @@ function expand(rewards: readonly ItemCount[]): ItemCount[] {
 
 /** Part of them goes evenly to all techniques of the player, the rest one by one to any. */
 function spread(count: number, add: (itemId: number, count: number) => void): void {
-  const owned = LocalDataManager_Kelm.getInstance().playerData.gongfa_idArr;
+  const owned = currentPlayer()?.gongfa_idArr ?? [];
   if (owned.length === 0) return;
   const share = Math.max(0, Math.floor((EVEN_SHARE * count) / owned.length));
   if (share > 0) for (const id of owned) add(Item.RandomGongFaFragment + id, share);
@@ -141,7 +142,7 @@ function spread(count: number, add: (itemId: number, count: number) => void): vo
 }
 
 function anyFragment(): number {
-  const owned = LocalDataManager_Kelm.getInstance().playerData.gongfa_idArr;
+  const owned = currentPlayer()?.gongfa_idArr ?? [];
   return Item.RandomGongFaFragment + (owned[RandomUtils.getRandomFormArray(owned)] ?? 0);
 }
 

@@ -1,5 +1,5 @@
-import { holdInput, releaseInput } from "../framework/inputLock";
-import { VideoManager } from "../hosts/VideoManager";
+import { holdInput, releaseInput } from "../inputLock";
+import { VideoManager } from "./VideoManager";
 
 /** Videos lock the game's input under this name. */
 const video = {};

@@ -1,5 +1,5 @@
 import type { ClipPlayer, Label, Node, Sprite } from "#engine";
-import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { AssetLoader_Kelm } from "../assets/AssetLoader_Kelm";
 
 /** Qualities from this one on shine. */
 const PRECIOUS = 3;

@@ -3,9 +3,9 @@ import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import type { ItemData } from "../../data/sheetRows";
-import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
-import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { showQuality } from "../widgets/quality";
+import { AssetLoader_Kelm } from "../assets/AssetLoader_Kelm";
+import { DelegateManager_Kelm as Messages } from "../messages/DelegateManager_Kelm";
+import { showQuality } from "./quality";
 
 type Shown = Pick<ItemData, "name" | "desc" | "quality" | "iconPath">;
 const UNKNOWN: Shown = { name: "未知物品", desc: "这是个未知物品。", quality: 1, iconPath: "" };

@@ -1,0 +1,25 @@
+/** What the game asks of whatever it runs in. */
+export interface Platform {
+  /** Calls exactly one of the two, once: the first when the video was watched to its end, maybe inside this call. */
+  showVideo(onWatched: () => void, onFail?: () => void): void;
+  vibrateShort(): void;
+  addShortcut(onDone: () => void): void;
+  /** A battle or a mini-game is over. */
+  gameOver(): void;
+  /** A pause or a result has opened, which is a moment for an advertisement. */
+  showInsertAd(): void;
+}
+
+/** Where nobody has registered, a video counts as watched and a shortcut as made. */
+export const platform: Platform = {
+  showVideo: (onWatched) => onWatched(),
+  vibrateShort() {},
+  addShortcut: (onDone) => onDone(),
+  gameOver() {},
+  showInsertAd() {},
+};
+
+/** The hosts say here what they do for the game, which so knows none of them. */
+export function registerPlatform(services: Platform): void {
+  Object.assign(platform, services);
+}
