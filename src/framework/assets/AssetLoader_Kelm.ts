@@ -1,6 +1,7 @@
 import type { Prefab, SkeletonData, Sprite, SpriteFrame } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
+import { routes } from "../scenes/routes";
 import { switchScene } from "../scenes/SceneSwitch";
 import { bundleOf } from "./bundleOf";
 import { gameResMag } from "./GameResMag";
@@ -130,94 +131,43 @@ export class AssetLoader_Kelm {
   }
 
   static toMainScene(): Promise<void> {
-    return switchScene({
-      text: "正在打道回府...",
-      bundles: [Asset.BN_Main],
-      scene: Asset.APK_Scene_Main,
-      fillsBar: true,
-      endsOverlay: true,
-    });
+    return switchScene(routes.main);
   }
 
   static toVRINScene(): Promise<void> {
-    return switchScene({
-      text: "准备进入江湖...",
-      bundles: [Asset.BN_CommonGame, Asset.BN_VRIN],
-      scene: Asset.APK_Scene_VRIN,
-    });
+    return switchScene(routes.chapter);
   }
 
   static toTrialScene(): Promise<void> {
-    return switchScene({
-      text: "正在前往试炼...",
-      bundles: [Asset.BN_CommonGame, Asset.BN_Trial],
-      scene: Asset.APK_Scene_Trial,
-      fillsBar: true,
-      endsOverlay: true,
-    });
+    return switchScene(routes.trial);
   }
 
   static toWestSwimScene(): Promise<void> {
-    return switchScene({
-      text: "正在前往西游穿越地...",
-      bundles: [Asset.BN_CommonGame, Asset.BN_VRIN, Asset.BN_WestSwim],
-      scene: Asset.APK_Scene_WestSwim,
-      fillsBar: true,
-    });
+    return switchScene(routes.journey);
   }
 
   static toPigScene(): Promise<void> {
-    return switchScene({
-      text: "正在前往金猪躲猫猫...",
-      bundles: [Asset.BN_CommonGame, Asset.BN_SubModeGoldPig],
-      scene: Asset.APK_Scene_GoldPig,
-      fillsBar: true,
-    });
+    return switchScene(routes.goldPigs);
   }
 
   static toSubModeThreeEliminationScene(): Promise<void> {
-    return switchScene({
-      text: "定位大兵位置...",
-      bundles: [Asset.BN_SubModeThreeElimination],
-      scene: Asset.APK_Scene_SubMode_ThreeElimination,
-      endsOverlay: true,
-    });
+    return switchScene(routes.matchThree);
   }
 
   static toPourBulletScene(level: number): Promise<void> {
-    return switchScene({
-      text: "装填子弹中...",
-      bundles: [Asset.BN_PourBullet],
-      scene: Asset.APK_Scene_PourBullet,
-      event: ["PourBullet", level],
-    });
+    return switchScene(routes.pourBullet, level);
   }
 
   static toRotateSwordGaskScene(): Promise<void> {
-    return switchScene({
-      text: "拨动刀片中...",
-      bundles: [Asset.BN_CommonGame, Asset.BN_RotateSwordGask],
-      scene: Asset.APK_Scene_RotateSwordGask,
-      endsOverlay: true,
-    });
+    return switchScene(routes.bladeRunner);
   }
 
   static toTuLongScene(level: number): Promise<void> {
-    return switchScene({
-      text: "盘龙即将苏醒...",
-      bundles: [Asset.BN_CommonGame, Asset.BN_TuLong],
-      scene: Asset.APK_Scene_TuLong,
-      event: ["TuLong", level],
-    });
+    return switchScene(routes.dragonSlayer, level);
   }
 
   static toActivityScene_miniGame(activity: string, page: number, play: number): Promise<void> {
-    return switchScene({
-      text: "打开活动小游戏中...",
-      bundles: [],
-      scene: Asset.APK_Scene_timeLimitedActivity,
-      event: ["ActivityMiniGame", activity, page, play],
-    });
+    return switchScene(routes.activityGame, activity, page, play);
   }
 
   /** The second argument is the activity's page, which the battle does not need. */
@@ -225,12 +175,7 @@ export class AssetLoader_Kelm {
     console.log(`前往副本章节${activity}:${stage}`);
     GamingData_Kelm.currGrade = 0;
     GamingData_Kelm.currChapterIndex = stage - 1;
-    return switchScene({
-      text: "正在前往活动场景...",
-      bundles: [Asset.BN_CommonGame, Asset.BN_VRIN, Asset.BN_TimeLimitedActivity],
-      scene: Asset.APK_ChapterScene_timeLimitedActivity,
-      fillsBar: true,
-    });
+    return switchScene(routes.activityChapter);
   }
 
   /** The wall defence cannot be started from the games' list. */

@@ -4,7 +4,7 @@ import { gameResMag } from "../assets/GameResMag";
 import { DelegateManager_Kelm } from "../messages/DelegateManager_Kelm";
 
 /** How the game gets from one scene to another. */
-interface Route {
+export interface Route {
   /** What the waiting overlay says meanwhile. */
   text: string;
   bundles: readonly string[];
@@ -14,8 +14,8 @@ interface Route {
   fillsBar?: boolean;
   /** The overlay goes as soon as the scene stands; otherwise the scene's root ends it when it is ready. */
   endsOverlay?: boolean;
-  /** Sent when the scene has launched, for scenes that wait to hear what to show. */
-  event?: readonly [name: string, ...args: unknown[]];
+  /** Sent with the details when the scene has launched, for scenes that wait to hear what to show. */
+  event?: string;
 }
 
 let isUnderWay = false;
@@ -24,14 +24,14 @@ let isUnderWay = false;
  * Covers the screen, loads the bundles one after another, then the scene. A switch that is asked for while another is
  * under way is ignored. When the scene cannot be had, the player stays where he is and is told so.
  */
-export async function switchScene(route: Route): Promise<void> {
+export async function switchScene(route: Route, ...details: unknown[]): Promise<void> {
   if (isUnderWay) return;
   isUnderWay = true;
   try {
     globalThis.waitingStartFunc?.(route.text, true);
     if (route.fillsBar) globalThis.waitingFunc?.(1);
     for (const bundle of route.bundles) await gameResMag.loadBundle(bundle);
-    const isThere = await launchScene(route.scene, route.event);
+    const isThere = await launchScene(route.scene, route.event, ...details);
     if (!isThere) DelegateManager_Kelm.onShowUIFloatText.executeDelegates("加载失败，请重试");
     if (!isThere || route.endsOverlay) globalThis.waitingEndFunc?.();
   } finally {
@@ -40,11 +40,11 @@ export async function switchScene(route: Route): Promise<void> {
 }
 
 /** Runs a scene in place of the present one; false when it cannot be had. The event is sent as soon as it stands. */
-export async function launchScene(scene: string, event?: Route["event"]): Promise<boolean> {
+export async function launchScene(scene: string, event?: string, ...details: unknown[]): Promise<boolean> {
   const bundle = bundleOf(scene);
   if (!bundle) return false;
   const tell = (): void => {
-    if (event) director.emit(...event);
+    if (event) director.emit(event, ...details);
   };
   director.once(AFTER_SCENE_LAUNCH, tell);
   const isThere = await gameResMag.launchScene(bundle, scene);

@@ -1,0 +1,3 @@
+export default {
+  APK_UIDia_BeginnerGift: "dia_beginnerGift",
+} as const;

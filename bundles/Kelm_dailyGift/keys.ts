@@ -1,0 +1,3 @@
+export default {
+  APK_UIDia_DailyGift: "dia_dailyGift",
+} as const;

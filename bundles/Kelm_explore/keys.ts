@@ -1,0 +1,3 @@
+export default {
+  APK_UIDia_Explore: "dia_explore",
+} as const;

@@ -1,0 +1,3 @@
+export default {
+  APK_UIDia_InfoDetail: "dia_infoDetail",
+} as const;

@@ -1,0 +1,3 @@
+export default {
+  APK_UIDia_KnifeDurability: "dia_knifeDurability",
+} as const;

@@ -1,0 +1,3 @@
+export default {
+  APK_UIDia_Notice: "dia_notice",
+} as const;

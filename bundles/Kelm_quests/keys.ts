@@ -1,0 +1,3 @@
+export default {
+  APK_UIDia_Quests: "dia_quests",
+} as const;

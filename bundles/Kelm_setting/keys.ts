@@ -1,0 +1,3 @@
+export default {
+  APK_UIDia_Setting: "dia_setting",
+} as const;

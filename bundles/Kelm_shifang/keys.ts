@@ -1,0 +1,4 @@
+/** Market. */
+export default {
+  APK_UIView_ShiFang: "ShiFangView",
+} as const;

@@ -1,0 +1,3 @@
+export default {
+  APK_UIDia_Signin: "dia_signIn",
+} as const;

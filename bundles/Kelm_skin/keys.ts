@@ -1,0 +1,3 @@
+export default {
+  APK_UIDia_Skin: "dia_skin",
+} as const;

@@ -1,0 +1,3 @@
+export default {
+  APK_UIView_SubModeView: "SubModeView",
+} as const;

@@ -1,0 +1,3 @@
+export default {
+  APK_UIDia_ThePass: "dia_thePass",
+} as const;

@@ -1,0 +1,4 @@
+/** Dragon slayer. */
+export default {
+  APK_Scene_TuLong: "scene/tulong",
+} as const;

@@ -1,0 +1,3 @@
+export default {
+  APK_UIDia_VideoBox: "dia_videoBox",
+} as const;

@@ -1,0 +1,3 @@
+export default {
+  APK_UIDia_WeaponSign: "dia_weaponSign",
+} as const;

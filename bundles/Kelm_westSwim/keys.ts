@@ -1,0 +1,3 @@
+export default {
+  APK_UIDia_WestSwim: "dia_westswim",
+} as const;

@@ -1,0 +1,4 @@
+/** Blade runner. */
+export default {
+  APK_Scene_RotateSwordGask: "scene/zyGask",
+} as const;
