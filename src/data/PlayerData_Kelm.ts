@@ -1,6 +1,5 @@
-import { DelegateManager_Kelm } from "../framework/messages/DelegateManager_Kelm";
 import type { FunctionPreviewEnum } from "./Entities_Kelm";
-import { ItemType_Kelm, type NewModuleType, type ThePassRecordState } from "./Enums_Kelm";
+import type { NewModuleType, ThePassRecordState } from "./Enums_Kelm";
 import type { EquipmentData } from "./EquipmentData";
 import type { ShiFang_JiShiItemData } from "./ShiFang_JiShiItemData";
 
@@ -286,7 +285,6 @@ export class PlayerData_Kelm {
 
   set lv(value: number) {
     this._lv = value;
-    DelegateManager_Kelm.onRefreshActivitiesState.executeDelegates();
   }
 
   /** Puts an item at the end; whoever calls this sorts afterwards. */
@@ -323,7 +321,6 @@ export class PlayerData_Kelm {
       if (Number.isFinite(before)) count += before as number;
       this.itemData_count[index] = count;
     }
-    if (id === ItemType_Kelm.c_coin) DelegateManager_Kelm.onRefreshGongFaUI.executeDelegates();
     return count;
   }
 }

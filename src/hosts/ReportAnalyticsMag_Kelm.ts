@@ -1,8 +1,8 @@
 import { AFTER_SCENE_LAUNCH, director, scheduler } from "#engine";
 import { currentPlayer } from "../data/currentPlayer";
 import { GamingData_Kelm } from "../data/GamingData_Kelm";
-import { features } from "../framework/record/features";
 import { LocalStorageUtils } from "../framework/storage/LocalStorageUtils";
+import { features } from "../record/features";
 import { TTSDKMag_Kelm } from "./TTSDKMag_Kelm";
 import { vexo_tt } from "./VEXO_SDK_TT";
 import { vexo_wx } from "./VEXO_SDK_WX";

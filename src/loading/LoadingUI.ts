@@ -5,7 +5,6 @@ import { GamingData_Kelm } from "../data/GamingData_Kelm";
 import { gameResMag } from "../framework/assets/GameResMag";
 import { AudioMag } from "../framework/audio/AudioMag";
 import { AudioType } from "../framework/audio/AudioType";
-import { LocalDataManager_Kelm } from "../framework/record/LocalDataManager_Kelm";
 import { launchScene } from "../framework/scenes/SceneSwitch";
 import { ConfigUtils_Kelm } from "../framework/sheets/ConfigUtils_Kelm";
 import { LocalStorageUtils } from "../framework/storage/LocalStorageUtils";
@@ -14,6 +13,7 @@ import { TTSDKMag_Kelm } from "../hosts/TTSDKMag_Kelm";
 import { vexo_tt } from "../hosts/VEXO_SDK_TT";
 import { vexo_wx } from "../hosts/VEXO_SDK_WX";
 import { WXSDKMag_Kelm } from "../hosts/WXSDKMag_Kelm";
+import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
 import { fillPolicy } from "./privacyPolicy";
 
 /** What the bar grows by in a frame. */

@@ -5,7 +5,7 @@ import { AudioMag } from "../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../framework/dialogs/BaseUIDialog_Kelm";
 import { holdInput, releaseInput } from "../framework/inputLock";
 import { VideoManager } from "../framework/platform/VideoManager";
-import { LocalDataManager_Kelm } from "../framework/record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
 import { counters } from "./bars/counters";
 import { flyHome } from "./rewards/flyHome";
 

@@ -3,8 +3,8 @@ import { InfoType_Kelm as Info } from "../data/Enums_Kelm";
 import type { EquipmentData } from "../data/EquipmentData";
 import type { PlayerData_Kelm } from "../data/PlayerData_Kelm";
 import type { PlayerLevelInfoData } from "../data/sheetRows";
-import { features } from "../framework/record/features";
 import { ReportAnalyticsMag_Kelm } from "../hosts/ReportAnalyticsMag_Kelm";
+import { features } from "../record/features";
 import { attributes, scoreOf } from "./attributes";
 import { XiuXianUtils_Kelm } from "./cultivation/XiuXianUtils_Kelm";
 

@@ -1,5 +1,5 @@
 import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
-import { LocalDataManager_Kelm } from "../framework/record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
 import { PlayerInfoUtils_Kelm } from "./PlayerInfoUtils_Kelm";
 
 /** Does something that makes the hero stronger or weaker, and tells the player by how much. */

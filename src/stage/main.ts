@@ -1,6 +1,6 @@
 import { sound } from "#engine";
-import { beginVolatileRecord } from "../framework/record/volatileRecord";
 import { openPage } from "../page";
+import { beginVolatileRecord } from "../record/volatileRecord";
 import { choose, type Exhibit, findExhibits } from "./exhibits";
 import { Stage } from "./stage";
 

@@ -10,7 +10,7 @@ import { AssetLoader_Kelm } from "../../src/framework/assets/AssetLoader_Kelm";
 import { Delegate } from "../../src/framework/messages/Delegate";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../src/framework/pools/NodePoolManager";
-import { LocalDataManager_Kelm } from "../../src/framework/record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { Battle } from "./harness";
 
 let battle: Battle | null = null;

@@ -11,7 +11,7 @@ import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { NodePoolManager } from "../../src/framework/pools/NodePoolManager";
 import { ConfigUtils_Kelm } from "../../src/framework/sheets/ConfigUtils_Kelm";
-import { openPage, useStorage } from "../framework/record/page";
+import { openPage, useStorage } from "../record/page";
 
 export interface BattleOptions extends Place {
   seed?: number;

@@ -11,7 +11,7 @@ import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../src/data/skills/skillIds";
 import { registerWeapon } from "../../src/data/skills/weaponClasses";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
-import { LocalDataManager_Kelm } from "../../src/framework/record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { Battle } from "./harness";
 
 let battle: Battle;

@@ -36,7 +36,7 @@ import { PlayerWeaponId2TsMap } from "../../src/data/skills/weaponClasses";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../src/framework/pools/NodePoolManager";
 import { NodepoolUtils_Kelm } from "../../src/framework/pools/NodepoolUtils_Kelm";
-import { LocalDataManager_Kelm } from "../../src/framework/record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { Battle } from "./harness";
 
 let battle: Battle;

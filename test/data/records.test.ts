@@ -4,6 +4,7 @@ import { providePlayer } from "../../src/data/currentPlayer";
 import { EnemyGenerator, PlayerData_Kelm } from "../../src/data/Entities_Kelm";
 import { ItemType_Kelm } from "../../src/data/Enums_Kelm";
 import { DelegateManager_Kelm } from "../../src/framework/messages/DelegateManager_Kelm";
+import { LiveRecord } from "../../src/record/LiveRecord";
 
 afterEach(() => {
   DelegateManager_Kelm.onClear();
@@ -55,7 +56,7 @@ test("items stay sorted with their counts, whatever is added", () => {
 });
 
 test("the save holds the hero's level under its stored name, and nothing of the methods", () => {
-  const player = new PlayerData_Kelm();
+  const player = new LiveRecord((_, delta) => delta);
   let levelsSet = 0;
   DelegateManager_Kelm.onRefreshActivitiesState.addDelegate(() => levelsSet++, player);
   player.lv = 12;

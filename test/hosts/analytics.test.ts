@@ -4,7 +4,7 @@ import { Headless } from "#engine/headless";
 import { ReportAnalyticsMag_Kelm } from "../../src/hosts/ReportAnalyticsMag_Kelm";
 import { vexo_wx } from "../../src/hosts/VEXO_SDK_WX";
 import { WXSDKMag_Kelm } from "../../src/hosts/WXSDKMag_Kelm";
-import { useStorage } from "../framework/record/page";
+import { useStorage } from "../record/page";
 
 let game: Headless;
 const sent: unknown[] = [];

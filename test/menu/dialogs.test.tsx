@@ -8,7 +8,7 @@ import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { DelegateManager_Kelm as Hub } from "../../src/framework/messages/DelegateManager_Kelm";
 import "../../src/hosts/everyHost";
 import { Platforms_Android } from "../../src/hosts/Platforms_Android";
-import { openPage, useStorage } from "../framework/record/page";
+import { openPage, useStorage } from "../record/page";
 
 let game: Headless;
 let root: Node;

@@ -7,9 +7,9 @@ import { SkillConfigMap } from "../../src/data/Config_Kelm";
 import { GamingData_Kelm } from "../../src/data/GamingData_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { NodePoolManager } from "../../src/framework/pools/NodePoolManager";
-import { LocalDataManager_Kelm } from "../../src/framework/record/LocalDataManager_Kelm";
 import { ConfigUtils_Kelm } from "../../src/framework/sheets/ConfigUtils_Kelm";
-import { closePages, openPage, useStorage } from "../framework/record/page";
+import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
+import { closePages, openPage, useStorage } from "../record/page";
 
 /** A player with the game before him, from its first screen on. */
 export class Visit {

@@ -2,8 +2,8 @@ import { afterEach, expect, test } from "vitest";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
-import { LocalDataManager_Kelm } from "../../src/framework/record/LocalDataManager_Kelm";
 import { TechniqueCard } from "../../src/progression/techniques/TechniqueCard";
+import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { Visit } from "../menu/visit";
 
 let visit: Visit;

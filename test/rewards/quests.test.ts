@@ -6,7 +6,7 @@ import { DelegateManager_Kelm as Hub } from "../../src/framework/messages/Delega
 import { publishSheet } from "../../src/framework/sheets/onSheet";
 import { QuestStatus, QuestsSys_Kelm } from "../../src/rewards/quests/QuestsSys_Kelm";
 import { readSheets } from "../../tools/sheets/folder";
-import { openPage, useStorage } from "../framework/record/page";
+import { openPage, useStorage } from "../record/page";
 
 let game: Headless;
 

@@ -4,9 +4,9 @@ import { enterBattle, isReady, letNovicePlay, type Place } from "../../src/battl
 import { registerBundles } from "../../src/bundles";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
-import { LocalDataManager_Kelm } from "../../src/framework/record/LocalDataManager_Kelm";
 import { ConfigUtils_Kelm } from "../../src/framework/sheets/ConfigUtils_Kelm";
 import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
+import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { Chronicle, type Outcome } from "./Chronicle";
 
 export interface Fight extends Required<Place> {

@@ -2,9 +2,9 @@ import type { Place } from "../../src/battle/practice/practice";
 import { ChapterConfig, Config_Kelm, NormalExpConfig_Kelm, SkillConfigMap } from "../../src/data/Config_Kelm";
 import type { EquipmentData } from "../../src/data/EquipmentData";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
-import { LocalDataManager_Kelm } from "../../src/framework/record/LocalDataManager_Kelm";
 import { EquipmentUtils_Kelm } from "../../src/progression/equipment/EquipmentUtils_Kelm";
 import { PlayerInfoUtils_Kelm } from "../../src/progression/PlayerInfoUtils_Kelm";
+import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 
 /**
  * Boxes of equipment that a player has opened when he comes to each stage, and for which it is made: ten from a gift,

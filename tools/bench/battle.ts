@@ -4,9 +4,9 @@ import { beginCalmly } from "../../src/battle/practice/height";
 import { enterBattle, isReady } from "../../src/battle/practice/practice";
 import { registerBundles } from "../../src/bundles";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
-import { LocalDataManager_Kelm } from "../../src/framework/record/LocalDataManager_Kelm";
 import { ConfigUtils_Kelm } from "../../src/framework/sheets/ConfigUtils_Kelm";
 import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
+import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 
 /** A battle without a screen that has begun calmly. */
 export async function openBattle(): Promise<Headless> {

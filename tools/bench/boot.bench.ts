@@ -2,8 +2,8 @@ import { performance } from "node:perf_hooks";
 import { assets } from "#engine";
 import { Headless } from "#engine/headless";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
-import { LocalDataManager_Kelm } from "../../src/framework/record/LocalDataManager_Kelm";
 import { ConfigUtils_Kelm } from "../../src/framework/sheets/ConfigUtils_Kelm";
+import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { readSheets } from "../sheets/folder";
 import type { Benchmark } from "./benchmark";
 

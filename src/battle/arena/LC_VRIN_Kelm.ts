@@ -9,10 +9,10 @@ import { AudioType } from "../../framework/audio/AudioType";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { NodepoolUtils_Kelm } from "../../framework/pools/NodepoolUtils_Kelm";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { Joystick_common } from "../../framework/widgets/Joystick_common";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
 import type { GameManager_Kelm } from "./GameManager_Kelm";
 

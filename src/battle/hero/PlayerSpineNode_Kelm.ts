@@ -2,7 +2,7 @@ import { Component, Skeleton } from "#engine";
 import { ConfigArr_PlayerSkinData } from "../../data/assets/playerSkins";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 
 /** Gives the hero his looks wherever he is shown. For now he always wears the first skin. */
 export class PlayerSpineNode_Kelm extends Component {

@@ -2,8 +2,8 @@ import { SkillConfigMap } from "../../data/Config_Kelm";
 import { DropItemType } from "../../data/Enums_Kelm";
 import { CommonSkillType_Kelm as Skill } from "../../data/skills/skillIds";
 import { PlayerWeaponId2TsMap } from "../../data/skills/weaponClasses";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 
 type Levels = ReadonlyMap<number, number>;
 type Ids = readonly number[];

@@ -6,8 +6,8 @@ import type { PlayerData_Kelm } from "../../data/PlayerData_Kelm";
 import { PlayerGamingInfo_Kelm } from "../../data/PlayerGamingInfo_Kelm";
 import type { ChuanyueXiyuUpgradeData } from "../../data/sheetRows";
 import { CommonSkillType_Kelm as Skill } from "../../data/skills/skillIds";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { PlayerInfoUtils_Kelm } from "../../progression/PlayerInfoUtils_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 
 /** The trial's hero heals twice as fast by himself. */
 const TRIAL_RESTORE_LIFE = 2;

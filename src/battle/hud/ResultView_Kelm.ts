@@ -7,10 +7,10 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { platform } from "../../framework/platform/platform";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { StringUtils } from "../../framework/utils/StringUtils";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { offerVideo } from "./offerVideo";
 
 /** Nobody goes home with less. */

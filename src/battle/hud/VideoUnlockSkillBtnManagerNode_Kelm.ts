@@ -7,7 +7,7 @@ import { PlayerWeaponId2TsMap } from "../../data/skills/weaponClasses";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { NodepoolUtils_Kelm } from "../../framework/pools/NodepoolUtils_Kelm";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { unlockForGood, VideoUnlockSkillBtn_Kelm } from "./VideoUnlockSkillBtn_Kelm";
 

@@ -5,7 +5,7 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseSingleBtn_Kelm } from "../../framework/dialogs/BaseSingleBtn_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { offerVideo, offerVideoInFight } from "./offerVideo";
 

@@ -1,8 +1,8 @@
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
-import { beginVolatileRecord } from "../../framework/record/volatileRecord";
 import { ConfigUtils_Kelm } from "../../framework/sheets/ConfigUtils_Kelm";
 import { openPage } from "../../page";
+import { beginVolatileRecord } from "../../record/volatileRecord";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { beginCalmly, raiseToHeight } from "./height";
 import { enterBattle, isReady, letNovicePlay } from "./practice";

@@ -5,8 +5,8 @@ import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import type { PlayerWeapon } from "../../data/skills/weaponClasses";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { NodepoolUtils_Kelm, type PoolSpec } from "../../framework/pools/NodepoolUtils_Kelm";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import "../../progression/techniques/GongFaUtils_Kelm";
 import { HitSparks } from "./HitSparks";
 

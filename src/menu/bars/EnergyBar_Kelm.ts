@@ -1,7 +1,7 @@
 import type { Label } from "#engine";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { CurrencyBar } from "./CurrencyBar";
 
 /** Shows the player's energy and when the next point comes, which is his only while this bar looks for it. */

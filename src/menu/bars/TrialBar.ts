@@ -1,7 +1,7 @@
 import { Component, type Label } from "#engine";
 import type { ItemType_Kelm } from "../../data/Enums_Kelm";
 import type { Delegate } from "../../framework/messages/Delegate";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { countTo } from "./countTo";
 
 /** Shows how much the player has of something that the trial brings. */

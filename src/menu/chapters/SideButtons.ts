@@ -2,9 +2,9 @@ import { assets, Component, instantiate, type Node, Prefab } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
 import { WXSDKMag_Kelm } from "../../hosts/WXSDKMag_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { FunctionUnlockManager_Kelm } from "../unlocks/FunctionUnlockManager_Kelm";
 
 /** As many buttons as fit into the first row. */

@@ -1,7 +1,7 @@
 import { scheduler } from "#engine";
 import { RedPointDesc_Kelm as Dot } from "../../data/Enums_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { upcomingButtons } from "../upcoming";
 
 /** Seconds between two looks at the exploration, and before the first. */

@@ -5,7 +5,7 @@ import { ItemType_Kelm as Item, QuestTargetID, QuestType, MainUIViewId_Kelm as V
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { QuestsUtil_Kelm } from "../../rewards/quests/QuestsUtil_Kelm";
 import type { MainUI_Kelm } from "../MainUI_Kelm";
 import { upcomingPages } from "../upcoming";

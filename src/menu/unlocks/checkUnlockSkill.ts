@@ -2,7 +2,7 @@ import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { SkillConfigMap } from "../../data/Config_Kelm";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { hasPassed } from "./hasPassed";
 
 /**

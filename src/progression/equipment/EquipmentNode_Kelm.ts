@@ -1,7 +1,7 @@
 import { BubblingEvent, CLICK, type ClipPlayer, type Node } from "#engine";
 import type { EquipmentData } from "../../data/EquipmentData";
 import { AudioMag } from "../../framework/audio/AudioMag";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { Piece } from "./Piece";
 
 export const SHOW_DETAIL = "EquipmentNode_Kelm_ON_SHOW_DETAIL";

@@ -2,8 +2,8 @@ import { Component, type Label } from "#engine";
 import type { ExpBarNode_Kelm } from "../../battle/hud/ExpBarNode_Kelm";
 import { Config_Kelm as Config, NormalExpConfig_Kelm } from "../../data/Config_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { changeHero } from "../changeHero";
 import type { AlchemyTips_Kelm } from "./AlchemyTips_Kelm";
 

@@ -4,9 +4,9 @@ import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { ItemType_Kelm as Item, RedPointDesc_Kelm } from "../../data/Enums_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { DateUtils } from "../../framework/utils/DateUtils";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { showSummoned, summon } from "./summoning";
 
 const PRICE = Config.MultiSummon_10_NeedCoinCount;

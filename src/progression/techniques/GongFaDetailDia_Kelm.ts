@@ -18,8 +18,8 @@ import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { GongFaBonusConfigMap, NO_BONUS } from "./GongFaBonusConfigMap";
 import { fragmentOf, showTraining, trainingOf } from "./training";
 

@@ -3,9 +3,9 @@ import { SkillConfigMap } from "../../data/Config_Kelm";
 import { GongFa_BonusInfoName as Bonus } from "../../data/Enums_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { features } from "../../framework/record/features";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { StringUtils } from "../../framework/utils/StringUtils";
+import { features } from "../../record/features";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { GongFaBonusConfigMap, NO_BONUS } from "./GongFaBonusConfigMap";
 
 const seconds = (value: number): string => `${value.toFixed(1)}s`;

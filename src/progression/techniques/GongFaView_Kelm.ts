@@ -4,7 +4,7 @@ import { SkillConfigMap } from "../../data/Config_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { GongFaBonusConfigMap } from "./GongFaBonusConfigMap";
 import { TechniqueCard } from "./TechniqueCard";
 import { fragmentOf, trainingOf } from "./training";

@@ -1,5 +1,5 @@
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 
 /** How far the player is with a technique, and what its next step takes. */
 export interface Training {

@@ -2,8 +2,8 @@ import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { type QuestTargetID, QuestType, RedPointDesc_Kelm } from "../../data/Enums_Kelm";
 import type { DailyQuestData } from "../../data/sheetRows";
 import { DelegateManager_Kelm as Hub } from "../../framework/messages/DelegateManager_Kelm";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
 import { onSheet } from "../../framework/sheets/onSheet";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { QuestsUtil_Kelm, type QuestTemplate } from "./QuestsUtil_Kelm";
 
 export enum QuestStatus {

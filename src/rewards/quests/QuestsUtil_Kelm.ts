@@ -1,8 +1,8 @@
 import { QuestType, RedPointDesc_Kelm } from "../../data/Enums_Kelm";
 import type { DailyQuestData } from "../../data/sheetRows";
 import { DelegateManager_Kelm as Hub } from "../../framework/messages/DelegateManager_Kelm";
-import { features } from "../../framework/record/features";
-import { LocalDataManager_Kelm } from "../../framework/record/LocalDataManager_Kelm";
+import { features } from "../../record/features";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 
 /** A quest as its sheet describes it. */
 export interface QuestTemplate extends DailyQuestData {

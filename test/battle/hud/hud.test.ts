@@ -10,8 +10,8 @@ import { PlayerWeaponId2TsMap } from "../../../src/data/skills/weaponClasses";
 import { AssetLoader_Kelm } from "../../../src/framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../../src/framework/messages/DelegateManager_Kelm";
 import { VideoManager } from "../../../src/framework/platform/VideoManager";
-import { LocalDataManager_Kelm } from "../../../src/framework/record/LocalDataManager_Kelm";
-import { openPage } from "../../framework/record/page";
+import { LocalDataManager_Kelm } from "../../../src/record/LocalDataManager_Kelm";
+import { openPage } from "../../record/page";
 import { Screen } from "./screen";
 
 const HUD = "GamingUI_Kelm/";

@@ -1,7 +1,7 @@
 import type { Node } from "#engine";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
-import { LocalDataManager_Kelm } from "../../../framework/record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../../../record/LocalDataManager_Kelm";
 import { ZIndexUtils_Kelm } from "../../arena/depth/ZIndexUtils_Kelm";
 import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
 import { PlayerBullet } from "../PlayerBullet";

@@ -5,7 +5,7 @@ import { WeaponType_Kelm } from "../../../data/skills/skillIds";
 import { registerWeapon } from "../../../data/skills/weaponClasses";
 import { DelegateManager_Kelm as Messages } from "../../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
-import { LocalDataManager_Kelm } from "../../../framework/record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../../../record/LocalDataManager_Kelm";
 import { KnifeRing } from "./KnifeRing";
 
 /** Seconds for which a lost knife leaves its gap. */

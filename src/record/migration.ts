@@ -1,6 +1,6 @@
-import type { PlayerData_Kelm } from "../../data/Entities_Kelm";
-import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
-import { DateUtils } from "../utils/DateUtils";
+import type { PlayerData_Kelm } from "../data/Entities_Kelm";
+import { ItemType_Kelm as Item } from "../data/Enums_Kelm";
+import { DateUtils } from "../framework/utils/DateUtils";
 import type { LocalDataManager_Kelm } from "./LocalDataManager_Kelm";
 
 type Step = (records: LocalDataManager_Kelm) => void;

@@ -1,6 +1,6 @@
-import { PlayerData_Kelm } from "../../data/Entities_Kelm";
-import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
-import { DelegateManager_Kelm as Hub } from "../messages/DelegateManager_Kelm";
+import { PlayerData_Kelm } from "../data/Entities_Kelm";
+import { ItemType_Kelm as Item } from "../data/Enums_Kelm";
+import { DelegateManager_Kelm as Hub } from "../framework/messages/DelegateManager_Kelm";
 
 /** Whoever holds more tickets of a side mode than this gets no further ones. */
 export const MAX_TICKETS = 20;
@@ -10,7 +10,13 @@ const isFragment = (id: number): boolean => id > Item.RandomGongFaFragment && id
 
 /** Who shows the count of an item. */
 const displays = new Map<number, (count: number) => void>([
-  [Item.c_coin, (count) => Hub.onRefreshGoldBar.executeDelegates(count)],
+  [
+    Item.c_coin,
+    (count) => {
+      Hub.onRefreshGongFaUI.executeDelegates();
+      Hub.onRefreshGoldBar.executeDelegates(count);
+    },
+  ],
   [Item.c_boxKey, (count) => Hub.onRefreshNumKey.executeDelegates(count)],
   [
     Item.c_energy,
@@ -26,22 +32,33 @@ const displays = new Map<number, (count: number) => void>([
   [Item.c_goldPig, () => Hub.onRefreshSubModeUI.executeDelegates()],
 ]);
 
-/**
- * A new record for the running game: what is added to its items follows the rules of tickets and fragments, and shows at
- * once. `takeFragments` may use up fragments that come in, and returns how many are left to add.
- */
-export function createLiveRecord(takeFragments: (itemId: number, delta: number) => number): PlayerData_Kelm {
-  const player = new PlayerData_Kelm();
-  const add = player.item_addCountById.bind(player);
-  player.item_addCountById = (id, delta) => {
-    const held = player.item_getCountById(id);
+/** The record of the running game: what comes into it follows the rules of tickets and fragments, and shows at once. */
+export class LiveRecord extends PlayerData_Kelm {
+  readonly #takeFragments: (itemId: number, delta: number) => number;
+
+  /** `takeFragments` may use up fragments that come in, and returns how many are left to add. */
+  constructor(takeFragments: (itemId: number, delta: number) => number) {
+    super();
+    this.#takeFragments = takeFragments;
+  }
+
+  override get lv(): number {
+    return super.lv;
+  }
+
+  override set lv(value: number) {
+    super.lv = value;
+    Hub.onRefreshActivitiesState.executeDelegates();
+  }
+
+  override item_addCountById(id: number, delta: number): number {
+    const held = this.item_getCountById(id);
     if (isTicket(id) && delta > 0 && held > MAX_TICKETS) {
       Hub.onShowUIFloatText.executeDelegates("你的试炼挑战券已经达到领取上限");
       return held;
     }
-    const count = add(id, isFragment(id) ? takeFragments(id, delta) : delta);
+    const count = super.item_addCountById(id, isFragment(id) ? this.#takeFragments(id, delta) : delta);
     displays.get(id)?.(count);
     return count;
-  };
-  return player;
+  }
 }

@@ -1,4 +1,4 @@
-import { EquipmentData, type PlayerData_Kelm } from "../../data/Entities_Kelm";
+import { EquipmentData, type PlayerData_Kelm } from "../data/Entities_Kelm";
 
 /**
  * One field of a wrong kind can keep the game from opening, at every start: it begins anew, as a new player has it. True

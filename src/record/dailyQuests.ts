@@ -1,8 +1,8 @@
-import { Config_Kelm } from "../../data/Config_Kelm";
-import type { PlayerData_Kelm } from "../../data/Entities_Kelm";
-import { QuestTargetID } from "../../data/Enums_Kelm";
-import type { DailyQuestData } from "../../data/sheetRows";
-import { RandomUtils } from "../utils/RandomUtils";
+import { Config_Kelm } from "../data/Config_Kelm";
+import type { PlayerData_Kelm } from "../data/Entities_Kelm";
+import { QuestTargetID } from "../data/Enums_Kelm";
+import type { DailyQuestData } from "../data/sheetRows";
+import { RandomUtils } from "../framework/utils/RandomUtils";
 
 /** Draws the quests of a new day: first those that were not on offer the day before. Returns their ids as they are shown. */
 export function drawDailyQuests(player: PlayerData_Kelm, quests: readonly DailyQuestData[]): number[] {

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { assets } from "#engine";
 import { Headless } from "#engine/headless";
-import { Config_Asset_Kelm as Asset } from "../../../src/data/Config_Asset_Kelm";
-import { DelegateManager_Kelm as Hub } from "../../../src/framework/messages/DelegateManager_Kelm";
-import { features } from "../../../src/framework/record/features";
-import type { LocalDataManager_Kelm } from "../../../src/framework/record/LocalDataManager_Kelm";
+import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
+import { DelegateManager_Kelm as Hub } from "../../src/framework/messages/DelegateManager_Kelm";
+import { features } from "../../src/record/features";
+import type { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { openPage, storedRecord, useStorage } from "./page";
 
 let game: Headless;

@@ -1,6 +1,6 @@
-import type { PlayerData_Kelm, ShiFang_JiShiItemData } from "../../data/Entities_Kelm";
-import type { QuestType } from "../../data/Enums_Kelm";
-import type { DailyQuestData } from "../../data/sheetRows";
+import type { PlayerData_Kelm, ShiFang_JiShiItemData } from "../data/Entities_Kelm";
+import type { QuestType } from "../data/Enums_Kelm";
+import type { DailyQuestData } from "../data/sheetRows";
 
 /** What the rules of the player's record ask of features that are built on it. */
 interface Features {

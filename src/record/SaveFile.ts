@@ -1,5 +1,5 @@
-import { Config_Kelm } from "../../data/Config_Kelm";
-import { LocalStorageUtils } from "../storage/LocalStorageUtils";
+import { Config_Kelm } from "../data/Config_Kelm";
+import { LocalStorageUtils } from "../framework/storage/LocalStorageUtils";
 
 const KEY = Config_Kelm.LOCALDATA_KEY;
 

@@ -1,14 +1,14 @@
 import { AFTER_SCENE_LAUNCH, APP_HIDDEN, APP_SHOWN, director, scheduler } from "#engine";
-import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Config_Asset_Kelm as Asset } from "../data/Config_Asset_Kelm";
 import {
   ChapterConfig,
   Config_Kelm,
   Function_descriptionConfig,
   Function_unlockConfig,
   SkillConfigMap,
-} from "../../data/Config_Kelm";
-import { providePlayer } from "../../data/currentPlayer";
-import type { PlayerData_Kelm } from "../../data/Entities_Kelm";
+} from "../data/Config_Kelm";
+import { providePlayer } from "../data/currentPlayer";
+import type { PlayerData_Kelm } from "../data/Entities_Kelm";
 import {
   ItemType_Kelm as Item,
   QuestTargetID,
@@ -16,19 +16,19 @@ import {
   RedPointDesc_Kelm,
   ThePassRecordState,
   ThePassType,
-} from "../../data/Enums_Kelm";
-import type { ItemCount } from "../../data/sheetRows";
-import { AssetLoader_Kelm } from "../assets/AssetLoader_Kelm";
-import { DelegateManager_Kelm as Hub } from "../messages/DelegateManager_Kelm";
-import { LocalStorageUtils } from "../storage/LocalStorageUtils";
-import { DateUtils } from "../utils/DateUtils";
-import { MathUtils } from "../utils/MathUtils";
-import { StringUtils } from "../utils/StringUtils";
+} from "../data/Enums_Kelm";
+import type { ItemCount } from "../data/sheetRows";
+import { AssetLoader_Kelm } from "../framework/assets/AssetLoader_Kelm";
+import { DelegateManager_Kelm as Hub } from "../framework/messages/DelegateManager_Kelm";
+import { LocalStorageUtils } from "../framework/storage/LocalStorageUtils";
+import { DateUtils } from "../framework/utils/DateUtils";
+import { MathUtils } from "../framework/utils/MathUtils";
+import { StringUtils } from "../framework/utils/StringUtils";
 import { bringBackMoments } from "./clockSetBack";
 import { coverScreen, reloadPage } from "./coverScreen";
 import { drawDailyQuests } from "./dailyQuests";
 import { features } from "./features";
-import { createLiveRecord } from "./liveRecord";
+import { LiveRecord } from "./LiveRecord";
 import { mendFields } from "./mendFields";
 import { bringUpToDate, versionOf } from "./migration";
 import { SaveFile } from "./SaveFile";
@@ -159,7 +159,7 @@ export class LocalDataManager_Kelm {
   }
 
   private begin(stored: Partial<PlayerData_Kelm>): PlayerData_Kelm {
-    this.playerData = createLiveRecord((fragment, delta) => this.tryUnlockEventsSkill(fragment, delta));
+    this.playerData = new LiveRecord((fragment, delta) => this.tryUnlockEventsSkill(fragment, delta));
     Object.assign(this.playerData, stored, { dataVersion: versionOf(stored) });
     this.onCheckData();
     return this.playerData;

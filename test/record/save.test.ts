@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { APP_SHOWN, director, SceneAsset } from "#engine";
 import { Headless } from "#engine/headless";
-import { ItemType_Kelm as Item } from "../../../src/data/Enums_Kelm";
-import { DelegateManager_Kelm as Hub } from "../../../src/framework/messages/DelegateManager_Kelm";
-import { LocalDataManager_Kelm } from "../../../src/framework/record/LocalDataManager_Kelm";
-import { LocalStorageUtils } from "../../../src/framework/storage/LocalStorageUtils";
+import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
+import { DelegateManager_Kelm as Hub } from "../../src/framework/messages/DelegateManager_Kelm";
+import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
+import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { KEY, openPage, type SmallStorage, storedRecord, useStorage } from "./page";
 
 let game: Headless;

@@ -1,5 +1,5 @@
-import type { PlayerData_Kelm } from "../../data/Entities_Kelm";
-import { DateUtils } from "../utils/DateUtils";
+import type { PlayerData_Kelm } from "../data/Entities_Kelm";
+import { DateUtils } from "../framework/utils/DateUtils";
 
 /** Since then something grows or cools down. */
 const BEGINNINGS = ["lastExploreTime", "shifang_lastGetZiJinYeTime"] as const;

@@ -1,4 +1,4 @@
-import { LocalStorageUtils } from "../storage/LocalStorageUtils";
+import { LocalStorageUtils } from "../framework/storage/LocalStorageUtils";
 import { LocalDataManager_Kelm } from "./LocalDataManager_Kelm";
 
 /** A new player's record for pages that only show the game: nothing of it reaches that of whoever plays here. */

@@ -1,5 +1,5 @@
-import { LocalDataManager_Kelm } from "../../../src/framework/record/LocalDataManager_Kelm";
-import { type KeyValueStorage, LocalStorageUtils } from "../../../src/framework/storage/LocalStorageUtils";
+import { type KeyValueStorage, LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
+import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 
 export const KEY = "Kelm_OrbitArmData";
 
