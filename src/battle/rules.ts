@@ -1,4 +1,5 @@
 import type { BattleRules } from "../data/BattleRules";
+import { Config_Gaming_Kelm as Gaming } from "../data/Config_Gaming_Kelm";
 import { GamingData_Kelm } from "../data/GamingData_Kelm";
 import { onInitData } from "./arena/battleStart";
 import { updateCameraRect } from "./arena/cameraRects";
@@ -46,4 +47,14 @@ const rules: BattleRules = {
   onPlayerLevelUpEnd,
 };
 
-Object.assign(GamingData_Kelm, rules);
+const tuning = { ...Gaming };
+const potWeights = [...Gaming.Pot_DropItemHeight];
+
+/** Puts everything back that a mode has replaced; however a battle is left, the next one begins with the game's own rules. */
+export function restoreRules(): void {
+  Object.assign(GamingData_Kelm, rules);
+  Object.assign(Gaming, tuning);
+  Gaming.Pot_DropItemHeight.splice(0, Number.POSITIVE_INFINITY, ...potWeights);
+}
+
+restoreRules();

@@ -24,6 +24,17 @@ export interface GlobalData_BP {
   weaponTotalPowerBonus: number;
 }
 
+/** The flags that say the same as `mode`: reading one asks for it, setting one begins or ends it. */
+const flags = {
+  isMainChapterMode: "chapters",
+  isTrialMode: "trial",
+  isStandOverMode: "standOver",
+  isGoldPigMode: "goldPig",
+  isWestModuleMode: "westSwim",
+} as const;
+
+export type BattleMode = (typeof flags)[keyof typeof flags] | "activity";
+
 const rect = (): Rect => ({ x: 0, y: 0, width: 0, height: 0 });
 
 /** The fields of `GamingData_Kelm`. They keep their values after a battle, for the result and the menu to read. */
@@ -35,12 +46,8 @@ class BattleState {
   static isGaming = false;
   /** No experience any more; all drops fly to the hero. */
   static isGameWin = false;
-  /** A battle of the main chapters is set up or running. */
-  static isMainChapterMode = false;
-  static isTrialMode = false;
-  static isStandOverMode = false;
-  static isGoldPigMode = false;
-  static isWestModuleMode = false;
+  /** How is being fought; `battle/modes` has the answers that go with the name. Null between battles. */
+  static mode: BattleMode | null = null;
 
   /** Difficulty, chapter and stage, all counted from 0. */
   static currGrade = 0;
@@ -212,8 +219,19 @@ class BattleState {
   static isSpecialRefreshItemChapter = false;
 }
 
-/** Everything a battle knows, and the modes the game can be in; shared by everybody who takes part. */
-export const GamingData_Kelm = BattleState as typeof BattleState & BattleRules;
+/** Everything a battle knows; shared by everybody who takes part. */
+export const GamingData_Kelm = BattleState as typeof BattleState & BattleRules & Record<keyof typeof flags, boolean>;
+
+for (const [flag, mode] of Object.entries(flags)) {
+  Object.defineProperty(GamingData_Kelm, flag, {
+    enumerable: true,
+    get: () => GamingData_Kelm.mode === mode,
+    set: (isOn: boolean) => {
+      if (isOn) GamingData_Kelm.mode = mode;
+      else if (GamingData_Kelm.mode === mode) GamingData_Kelm.mode = null;
+    },
+  });
+}
 
 declare global {
   /** For the console of debug builds: shows all of this. */

@@ -1,6 +1,5 @@
 import { AFTER_SCENE_LAUNCH, director, scheduler } from "#engine";
 import { currentPlayer } from "../data/currentPlayer";
-import { GamingData_Kelm } from "../data/GamingData_Kelm";
 import { LocalStorageUtils } from "../framework/storage/LocalStorageUtils";
 import { features } from "../record/features";
 import { TTSDKMag_Kelm } from "./TTSDKMag_Kelm";
@@ -88,9 +87,7 @@ export class ReportAnalyticsMag_Kelm {
   }
 
   onReport_LevelPlayingState(state: string, chapter: number, stage: number): void {
-    if (GamingData_Kelm.isMainChapterMode) {
-      this.onReport("levelPlayingState", { levelId: levelId(chapter, stage), state });
-    }
+    this.onReport("levelPlayingState", { levelId: levelId(chapter, stage), state });
   }
 
   onReport_NotMovingDuration_once(chapter: number, stage: number, once: number): void {

@@ -12,7 +12,7 @@ export class LC_Main_Kelm extends Component {
     globalThis.isCanCtrl = true;
     GamingData_Kelm.isGaming = false;
     if (director.scene) director.scene.name = Asset.APK_Scene_Main;
-    GamingData_Kelm.isMainChapterMode = false;
+    GamingData_Kelm.mode = null;
     this.scheduleOnce(this.refreshQuests);
   }
 

@@ -10,7 +10,7 @@ import { Simulator } from "../crowd/Simulator";
 import { Vector2 } from "../crowd/Vector2";
 import { Player_Kelm } from "../hero/Player_Kelm";
 import "../collision/PrefQuadTreeCollisionManager_Kelm";
-import "../rules";
+import { restoreRules } from "../rules";
 import { setOrtho } from "./cameraRects";
 import { DropItemMag_Kelm } from "./drops/DropItemMag_Kelm";
 import { PotMag_Kelm } from "./drops/PotMag_Kelm";
@@ -56,6 +56,8 @@ export class GameManager_Kelm extends Component {
   }
 
   override onDestroy(): void {
+    GamingData_Kelm.mode = null;
+    restoreRules();
     this.crowd.clear();
     Messages.onChangeGameCameraOrtho.removeDelegate(this.onChangeGameCameraOrtho, this);
     view.off("resize", this.applyOrtho, this);

@@ -14,6 +14,7 @@ import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
+import { mode } from "../modes/modes";
 import type { GameManager_Kelm } from "./GameManager_Kelm";
 
 /**
@@ -50,7 +51,7 @@ export class LC_VRIN_Kelm extends Component {
   override onLoad(): void {
     LC_VRIN_Kelm.ins = this;
     GamingData_Kelm.isGaming = true;
-    GamingData_Kelm.isMainChapterMode = !GamingData_Kelm.isStandOverMode;
+    if (GamingData_Kelm.mode !== "standOver") GamingData_Kelm.mode = "chapters";
     this.gameNode.active = false;
     this.gamingUI = this.node.find("uiNode/GamingUI_Kelm") as Node;
     this.joystick = this.gamingUI.find("joystick")?.getComponent(Joystick_common) as Joystick_common;
@@ -105,7 +106,9 @@ export class LC_VRIN_Kelm extends Component {
     player.numAdventures += 1;
     LocalDataManager_Kelm.getInstance().onSaveData();
     ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(3);
-    ReportAnalyticsMag_Kelm.ins.onReport_LevelPlayingState("开了一局", currChapterIndex, currChapterProgress);
+    if (mode().isReported) {
+      ReportAnalyticsMag_Kelm.ins.onReport_LevelPlayingState("开了一局", currChapterIndex, currChapterProgress);
+    }
     AudioMag.getInstance().playBGM(chapter.bgm);
     // a phone takes seconds to make it, and the boss would step into silence
     AudioMag.getInstance().preLoadSound(Config.BGM_Boss);

@@ -17,6 +17,7 @@ import { DropItemMag_Kelm } from "../arena/drops/DropItemMag_Kelm";
 import { Vector2 } from "../crowd/Vector2";
 import { FightUtils_Kelm } from "../FightUtils_Kelm";
 import { FloatTextMag_Kelm } from "../hud/FloatTextMag_Kelm";
+import { mode } from "../modes/modes";
 import { whenPooled } from "../whenPooled";
 import type { BaseEnemyBuff_Kelm, BuffArgs } from "./BaseEnemyBuff_Kelm";
 import type { BaseEnemyMovement_Kelm } from "./BaseEnemyMovement_Kelm";
@@ -44,8 +45,6 @@ const NUMBER_HEIGHT = 0.6;
 const BOMB_ON_BOSS = 999;
 /** Seconds in which a dying enemy is thrown back. */
 const FALL = 0.5;
-/** Skill of the circling knives, which the trial does without. */
-const KNIFE_RING = 1;
 
 /** An enemy of any kind: his strength, his way, what he suffers and how he dies. */
 export abstract class BaseEnemy_Kelm extends EnemyFigure {
@@ -233,10 +232,9 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
     this.onPlayDieAni();
     if (this.isBoss) Data.currKillBossCount++;
     else Data.currKillEnemyCount++;
-    const { dropData, exp } = this.enemyData;
     const { x, y } = this.node;
-    DropItemMag_Kelm.ins.onEnemyDropLogic({ x, y }, dropData, this.isElite, this.isBoss);
-    if (Data.isTrialMode || Data.isStandOverMode) Data.onIncreaseExp(exp);
+    DropItemMag_Kelm.ins.onEnemyDropLogic({ x, y }, this.enemyData.dropData, this.isElite, this.isBoss);
+    mode().onKill(this.enemyData);
   }
 
   /** Thrown back by the last blow. */
@@ -373,7 +371,7 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
     for (const { i, w } of this.enemyData.weaponDataArr) {
       const row = EnemySkillConfigMap.get(i);
       const skillClass = row && EnemySkillId2TSMap.get(row.weaponClassId);
-      if (!skillClass || (row.weaponClassId === KNIFE_RING && Data.isTrialMode)) continue;
+      if (!skillClass || !mode().allowsSkill(row.weaponClassId)) continue;
       const skill = new skillClass();
       this.skillArr.push(skill);
       skill.onInit(w, this.node, this, row);

@@ -9,6 +9,7 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { mode } from "../modes/modes";
 import { BaseEnemy_Kelm, type EnemySpawn } from "./BaseEnemy_Kelm";
 import { Bomb } from "./spawning/Bomb";
 import { EnemyArrivals } from "./spawning/EnemyArrivals";
@@ -29,8 +30,6 @@ const TIDE = 3;
 const ZOOM = 2;
 /** The call of danger is a soft clip, made to be played louder. */
 const HORN = 3;
-/** Kills of the big ones among the golden pigs count for themselves. */
-const BIG_PIGS = 40020;
 
 /** Events that a sheet can name. */
 enum Happening {
@@ -279,7 +278,6 @@ export class EnemyManager_Kelm extends EnemyArrivals {
     this.wayHome.layOut(node, preKey, node.getComponent(BaseEnemy_Kelm)?.corpseTime ?? 0);
     if (this.strikeOff(node)) this.endBossRoundIfOver();
     this.endWaveIfOver(node);
-    if (Data.isGoldPigMode) this.countBigPig(node);
   }
 
   /** Taken off the field. */
@@ -305,14 +303,6 @@ export class EnemyManager_Kelm extends EnemyArrivals {
     return bossPlace >= 0;
   }
 
-  private countBigPig(node: Node): void {
-    const id = node.getComponent(BaseEnemy_Kelm)?.enemyData.id ?? 0;
-    if (id < BIG_PIGS) return;
-    console.log("消灭了一只大金猪");
-    Data.currKillBossCount++;
-    Messages.onKillOneBigPig.executeDelegates();
-  }
-
   /** Comes after some seconds, whatever happens meanwhile; a wave of the trial waits for him. */
   onGenerateEnemyLater(seconds: number, row: EnemyConfigRow, spawn: EnemySpawn, at: Readonly<Vec2>): void {
     this.expected++;
@@ -327,9 +317,9 @@ export class EnemyManager_Kelm extends EnemyArrivals {
   }
 
   private endWaveIfOver(last: Readonly<Vec2>): void {
+    if (!mode().hasWaves) return;
     const { list_EnemyGenerators: coming, enemyArr, bossArr, expected } = this;
-    const isOver = coming.length + enemyArr.length + bossArr.length + expected === 0;
-    if (Data.isTrialMode && isOver) this.onEndWave(last);
+    if (coming.length + enemyArr.length + bossArr.length + expected === 0) this.onEndWave(last);
   }
 
   /** The reward lies on the way to the wave's last enemy. */
@@ -368,7 +358,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
     this.onClearScene();
     this.course.reset([]);
     Data.timer = this.lastTime + 0.1;
-    if (Data.isStandOverMode || Data.isGoldPigMode) Data.lastTime = 0;
+    if (mode().isCountdown) Data.lastTime = 0;
     Data.gameTimePauseState += 1;
     Data.onGameSucc();
   }

@@ -8,7 +8,6 @@ import {
   tween,
   type Vec2,
 } from "#engine";
-import { ConfigArr_PlayerSkinData } from "../../data/assets/playerSkins";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
@@ -18,10 +17,11 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import type { HpBarNode_Kelm } from "../../framework/widgets/HpBarNode_Kelm";
 import type { Joystick_common } from "../../framework/widgets/Joystick_common";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
-import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { flash, GLEAM } from "../effects/figureLook";
+import { mode } from "../modes/modes";
 import { BasePlayerWeapon_Kelm } from "../weapons/BasePlayerWeapon_Kelm";
 import { AnimationStack } from "./AnimationStack";
+import { wornSkin } from "./outfit";
 
 const DEFAULT_HP_BAR_OFFSET = 280;
 /** Below this the joystick counts as released. */
@@ -65,7 +65,7 @@ export class Player_Kelm extends Component {
     this.spine.setFade(this.playerAniName_Idle, this.playerAniName_Walk, 0.2);
     this.spine.setFade(this.playerAniName_Walk, this.playerAniName_Idle, 0.2);
     this.standStill();
-    const offset = skinRow()?.hpBarOffset ?? DEFAULT_HP_BAR_OFFSET;
+    const offset = wornSkin()?.hpBarOffset ?? DEFAULT_HP_BAR_OFFSET;
     this.func_refreshHpBar = this.hpBar.onInitHpBar(this.node, { x: 0, y: offset * this.node.scaleY });
   }
 
@@ -92,7 +92,7 @@ export class Player_Kelm extends Component {
     this.node.setPosition(0, 0);
     this.moveCamera();
     Data.onSelectSkill(Weapon.RotatingKnife);
-    const special = specialWeapon();
+    const special = mode().specialWeapon();
     if (special) Data.onSelectSkill(special);
     this.standStill();
   }
@@ -164,7 +164,7 @@ export class Player_Kelm extends Component {
 
   /** How long players stand about in the chapters, which tells where a stage bores them. */
   private calautateNotMovingTime(dt: number): void {
-    if (!Data.isMainChapterMode) return;
+    if (!mode().isReported) return;
     if (this.currDir.x !== 0 || this.currDir.y !== 0) {
       Data.notMovingTimer_once = 0;
       return;
@@ -294,18 +294,4 @@ export class Player_Kelm extends Component {
     this.node.addComponent(weapon).onInit(this.node, id);
     return true;
   }
-}
-
-const player = () => LocalDataManager_Kelm.getInstance().playerData;
-
-const skinRow = () => ConfigArr_PlayerSkinData.find(({ id }) => id === player().currSkinId);
-
-/** What he brings along besides his knives, if his looks go with it. */
-function specialWeapon(): Weapon | null {
-  if (Data.isWestModuleMode) return Weapon.Special_Dual;
-  const equipped = player().specialWeapon_currEquipId;
-  if (Data.isTrialMode || Data.isGoldPigMode || equipped < 0) return null;
-  const id: Weapon = Weapon.Special_None + equipped + 1;
-  const row = skinRow() ?? ConfigArr_PlayerSkinData[0];
-  return row?.specialWeaponArr.includes(id) ? id : null;
 }

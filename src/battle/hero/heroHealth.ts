@@ -8,6 +8,7 @@ import { VideoManager } from "../../framework/platform/VideoManager";
 import { FightUtils_Kelm } from "../FightUtils_Kelm";
 import { Wounds } from "../hud/Wounds";
 import { laterInBattle } from "../laterInBattle";
+import { mode } from "../modes/modes";
 
 /** Milliseconds for which the device shakes, and in which the hero cries out only once. */
 const PAIN = 150;
@@ -30,7 +31,7 @@ export function onAttackPlayer(isMelee: boolean, damage: number, ignoreArmor: bo
 }
 
 function die(): void {
-  if (Data.isTrialMode && Data.isGuideBackpack) Data.onEatChichen();
+  if (!mode().canFall()) Data.onEatChichen();
   else if (Data.StartWithBuffState_Revive && Data.StartWithBuffState_Revive_Timer <= 0) Data.onReviveByStartBuff();
   else Data.onGameFail();
 }
@@ -59,7 +60,7 @@ async function offerRevival(): Promise<void> {
 export function onRevive(): void {
   Data.PlayerCurrHp = Data.PlayerGamingInfo.maxHp;
   Messages.onPlayerRevive.executeDelegates();
-  if (Data.isTrialMode) Messages.onWaveChange.executeDelegates(Data.wave);
+  mode().onRevive();
 }
 
 export function onReviveByStartBuff(): void {

@@ -9,8 +9,7 @@ import { CommonSkillType_Kelm as Skill } from "../../data/skills/skillIds";
 import { PlayerInfoUtils_Kelm } from "../../progression/PlayerInfoUtils_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 
-/** The trial's hero heals twice as fast by himself. */
-const TRIAL_RESTORE_LIFE = 2;
+import { mode } from "../modes/modes";
 
 /** What a skill gives at the level at which the hero has it; 0 without it. */
 export function skillValue(skill: Skill): number {
@@ -25,7 +24,7 @@ export function composeHero(player: PlayerData_Kelm): PlayerGamingInfo_Kelm {
   info.base_maxHp = Math.ceil(value(Info.HP));
   info.base_damagePoint = Math.ceil(value(Info.DamagePoint));
   info.base_moveSpeed = value(Info.MoveSpeed);
-  info.base_restoreLife = 0.01 * value(Info.RestoreLife) * (Data.isTrialMode ? TRIAL_RESTORE_LIFE : 1);
+  info.base_restoreLife = 0.01 * value(Info.RestoreLife);
   info.base_expBonus = 1 + 0.0001 * value(Info.ExpBonus);
   info.base_lucky = 0.1 * value(Info.Lucky);
 
@@ -41,22 +40,12 @@ export function composeHero(player: PlayerData_Kelm): PlayerGamingInfo_Kelm {
   info.injuryFree_melee = value(Info.InjuryFree_melee);
   info.injuryFree_range = value(Info.InjuryFree_range);
 
-  if (Data.isWestModuleMode) becomeTraveller(info);
+  mode().shapeHero(info);
   info.currHp = info.maxHp;
   return info;
 }
 
-/** On the journey to the west another hero fights, with a strength of his own. */
-function becomeTraveller(info: PlayerGamingInfo_Kelm): void {
-  const row = getWestModuleAttr();
-  if (!row) return;
-  info.maxHp = row.baseHp ?? info.maxHp;
-  info.damagePoint = row.basePower ?? info.damagePoint;
-  info.moveSpeed = row.baseMoveSpeed ?? info.moveSpeed;
-  info.critProb = row.baseCritProb ?? info.critProb;
-  info.critPowerBonus = row.baseCritPowerBonus ?? info.critPowerBonus;
-}
-
+/** The hero on the journey to the west, who has levels of his own. */
 export function getWestModuleAttr(): ChuanyueXiyuUpgradeData | null {
   const level = LocalDataManager_Kelm.getInstance().playerData.westSwim_lvArr;
   const row = Config.ChuanyueXiyuUpgradeConfigMap.get(level);
@@ -98,5 +87,5 @@ export function updateGlobalDamagePointBonus(): void {
 }
 
 export function updateEnemyMoveSpeedBonus(): void {
-  Data.enemyMoveSpeedBonus = 1 + (Data.isTrialMode ? (Data.globalData_BP?.enemyMoveSpeedBonus ?? 0) : 0);
+  Data.enemyMoveSpeedBonus = mode().enemySpeed();
 }

@@ -4,6 +4,7 @@ import { CommonSkillType_Kelm as Skill } from "../../data/skills/skillIds";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { laterInBattle } from "../laterInBattle";
+import { mode } from "../modes/modes";
 import { BasePlayerWeapon_Kelm } from "../weapons/BasePlayerWeapon_Kelm";
 import { skillValue, updateMagnetRange, updateMoveSpeed } from "./heroStats";
 import { Player_Kelm } from "./Player_Kelm";
@@ -52,7 +53,7 @@ export function isCanSelectSkill(id: number): boolean {
 }
 
 export function onSelectSkill(id: number, count?: number): void {
-  if (Data.isTrialMode) return;
+  if (!mode().hasSkills) return;
   if (id >= 100) learn(id);
   else takeItem(id, count);
 }

@@ -1,9 +1,9 @@
-import { GamingExpConfig_Kelm } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { laterInBattle } from "../laterInBattle";
+import { mode } from "../modes/modes";
 import { SkillUtils_Kelm } from "./SkillUtils_Kelm";
 
 /** Seconds in which the hero shines before his cards come. */
@@ -17,24 +17,14 @@ export function onIncreaseExp(amount: number): void {
 }
 
 /** Experience that leads to the next level. */
-export function getUpgradeNeedExp(level: number): number {
-  if (Data.isTrialMode) return trialUpgradeExp(level);
-  return GamingExpConfig_Kelm[Math.min(GamingExpConfig_Kelm.length - 1, level)] ?? 0;
-}
-
-function trialUpgradeExp(level: number): number {
-  if (level < 1) return 0;
-  if (level <= 5) return 30 * level - 10;
-  if (level <= 9) return 100 * level - 400;
-  return level < 20 ? 500 : 1000;
-}
+export const getUpgradeNeedExp = (level: number): number => mode().expOfLevel(level);
 
 export function onPlayerLevelUp(): void {
   if (Data.isPlayerOnLevelUpState) return;
   Messages.onPlayerEFStateChange_LevelUp.executeDelegates();
   Data.isPlayerOnLevelUpState = true;
   Messages.onLevelUp.executeDelegates();
-  if (Data.isTrialMode) return;
+  if (!mode().hasSkills) return;
   Data.gamePauseState += 1;
   laterInBattle(SHINE, () => Messages.onShowSelectSkillView.executeDelegates());
 }

@@ -22,6 +22,7 @@ import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
 import { vexo_wx } from "../../hosts/VEXO_SDK_WX";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { mode } from "../modes/modes";
 import type { ExpBarNode_Kelm } from "./ExpBarNode_Kelm";
 import { layOutFirstDrops } from "./firstDrops";
 import { ResultView_Kelm } from "./ResultView_Kelm";
@@ -139,7 +140,7 @@ export class GamingUI_Kelm extends Component {
   /** Gifts are offered first, but not to somebody who has never fought. */
   private prepareStart(): void {
     const isFirstBattle = LocalDataManager_Kelm.getInstance().playerData.numAdventures < 1;
-    const hasGifts = !Data.isTrialMode && !Data.isStandOverMode && !isFirstBattle;
+    const hasGifts = mode().hasGifts && !isFirstBattle;
     this.startBuffNode.active = hasGifts;
     this.guide.active = false;
     if (!hasGifts) this.waitForTouch();
@@ -171,7 +172,7 @@ export class GamingUI_Kelm extends Component {
     layOutFirstDrops();
     ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(4);
     TTSDKMag_Kelm.ins?.onGameStartResetData();
-    if (!Data.isTrialMode && !Data.isStandOverMode) this.scheduleOnce(startRecording, 0.1);
+    if (mode().isFilmed) this.scheduleOnce(startRecording, 0.1);
   }
 
   // ---- how it goes ----
@@ -183,7 +184,7 @@ export class GamingUI_Kelm extends Component {
   }
 
   private updateChapterProgress(percent: number): void {
-    if (this.lbl_lvProgress && !Data.isStandOverMode) this.lbl_lvProgress.text = `${percent.toFixed(2)}%`;
+    if (this.lbl_lvProgress && !mode().isCountdown) this.lbl_lvProgress.text = `${percent.toFixed(2)}%`;
   }
 
   private onRefreshExpBar(share: number, isAnimated = true): void {

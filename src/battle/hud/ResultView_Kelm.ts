@@ -11,6 +11,7 @@ import { StringUtils } from "../../framework/utils/StringUtils";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { mode } from "../modes/modes";
 import { offerVideo } from "./offerVideo";
 
 /** Nobody goes home with less. */
@@ -89,23 +90,17 @@ export class ResultView_Kelm extends Component {
   // ---- the record ----
 
   private report(): void {
-    if (!Data.isMainChapterMode) return;
+    if (!mode().isReported) return;
     const outcome = Data.isGameWin ? "完成退出" : Data.PlayerCurrHp <= 0 ? "失败退出" : "中途退出";
     const { currChapterIndex, currChapterProgress } = Data;
     ReportAnalyticsMag_Kelm.ins.onReport_LevelPlayingState(outcome, currChapterIndex, currChapterProgress);
-    if (Data.isGameWin) Messages.onQuestProgressIncr.executeDelegates(Quest.PassLevel, 1);
   }
 
   /** Everything that was won is the player's from now on, even if he closes the game here. */
   private record(): void {
     const records = LocalDataManager_Kelm.getInstance();
-    const { currGrade, currChapterIndex, currChapterProgress } = Data;
-    if (Data.isMainChapterMode && Data.isGameWin) {
-      records.setChapterProgress(currGrade, currChapterIndex, currChapterProgress + 1);
-      const highest = records.getHighestChapterId(0);
-      ReportAnalyticsMag_Kelm.ins.onReport_HightestLevel(highest, records.getChapterProgress(0, highest));
-    }
-    records.setChapterTimeRecord(currChapterIndex, currGrade, Data.timer);
+    if (Data.isGameWin) mode().onVictory();
+    records.setChapterTimeRecord(Data.currChapterIndex, Data.currGrade, Data.timer);
     this.pay();
   }
 
@@ -163,8 +158,7 @@ export class ResultView_Kelm extends Component {
   }
 
   private showNumbers(): void {
-    const { goldPig_curDifficulty } = LocalDataManager_Kelm.getInstance().playerData;
-    this.lbl_lv.text = String(Data.isGoldPigMode ? goldPig_curDifficulty : Data.currLv);
+    this.lbl_lv.text = String(mode().resultLevel());
     // victory has put one second on the clock
     this.lbl_time.text = StringUtils.Format_Time_mmss(Data.isGameWin ? Data.timer - 1 : Data.timer);
   }
@@ -197,7 +191,7 @@ export class ResultView_Kelm extends Component {
 
   private offerShare(): void {
     this.isShared = false;
-    this.btn_shareGameRecord.active = !Data.isTrialMode && TTSDKMag_Kelm.ins?.checkGameRecord() === true;
+    this.btn_shareGameRecord.active = mode().isFilmed && TTSDKMag_Kelm.ins?.checkGameRecord() === true;
     this.initShareGameRecordReward();
   }
 

@@ -7,6 +7,7 @@ import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { platform } from "../../framework/platform/platform";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { mode } from "../modes/modes";
 import { offerVideo } from "./offerVideo";
 
 const PRICE = 200;
@@ -68,7 +69,7 @@ export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
   private onVideo(): void {
     if (!globalThis.isCanCtrl) return;
     AudioMag.getInstance().click();
-    offerVideo(globalThis, Data.isTrialMode ? "14-试炼复活" : "14-主线复活", () => this.onRevive());
+    offerVideo(globalThis, mode().reviveVideo, () => this.onRevive());
   }
 
   private onCoin(): void {

@@ -1,14 +1,14 @@
-import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseSingleBtn_Kelm } from "../../framework/dialogs/BaseSingleBtn_Kelm";
 import { DropItemMag_Kelm } from "../arena/drops/DropItemMag_Kelm";
+import { mode } from "../modes/modes";
 import { offerVideoInFight } from "./offerVideo";
 
-/** A video draws everything that lies on the field to the hero; in a stand-over nothing lies there. */
+/** A video draws everything that lies on the field to the hero, where anything does. */
 export class VideoMagnetBtn_Kelm extends BaseSingleBtn_Kelm {
   override onEnable(): void {
-    if (Data.isStandOverMode) this.node.active = false;
-    else super.onEnable();
+    if (mode().hasDrops) super.onEnable();
+    else this.node.active = false;
   }
 
   protected override onTouchEvent(): void {

@@ -9,6 +9,7 @@ import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { NodepoolUtils_Kelm } from "../../framework/pools/NodepoolUtils_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
+import { mode } from "../modes/modes";
 import { unlockForGood, VideoUnlockSkillBtn_Kelm } from "./VideoUnlockSkillBtn_Kelm";
 
 /** Offers techniques that the player doesn't have yet for a video, and gives him those that he has earned. */
@@ -34,7 +35,7 @@ export class VideoUnlockSkillBtnManagerNode_Kelm extends Component {
 
   onInitBtn(): void {
     this.onRecoveryBtn();
-    if (Data.isTrialMode || Data.isStandOverMode) return;
+    if (!mode().hasGifts) return;
     const locked = this.skillIdArr.flatMap((id) => {
       const row = Asset.ConfigMap_UnlockSkillData.get(id);
       const isKnown = SkillConfigMap.has(id) && PlayerWeaponId2TsMap.has(id);

@@ -2,6 +2,7 @@ import { DropItemType as Drop } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { DropItemMag_Kelm } from "../arena/drops/DropItemMag_Kelm";
+import { mode } from "../modes/modes";
 
 const gems = (count: number): Drop[] => Array.from({ length: count }, () => Drop.ExpGemstone_1);
 const FIRST_DROPS = [...gems(6), Drop.Box_2, ...gems(7)];
@@ -10,8 +11,8 @@ const EASY_CHAPTERS = 3;
 
 /** Lays what the hero begins with in a rough circle round him. */
 export function layOutFirstDrops(): void {
-  const isOrdinary = !Data.isTrialMode && !Data.isStandOverMode && !Data.isWestModuleMode;
-  const drops = isOrdinary && Data.currChapterIndex < EASY_CHAPTERS ? [...FIRST_DROPS, Drop.TryWeapon] : FIRST_DROPS;
+  const drops =
+    mode().hasTryOuts && Data.currChapterIndex < EASY_CHAPTERS ? [...FIRST_DROPS, Drop.TryWeapon] : FIRST_DROPS;
   const { x, y } = Data.PlayerNode;
   drops.forEach((drop, i) => {
     const radius = RandomUtils.getRandomInt(400, 500);

@@ -1,5 +1,6 @@
 import { Config_Gaming_Kelm as Tuning } from "../../data/Config_Gaming_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { mode } from "../modes/modes";
 
 /** Weapons to be tried out from a second of the battle on; without a list, what is left of the last offer. */
 export interface TryOut {
@@ -10,7 +11,7 @@ export interface TryOut {
 
 /** The offers of the stage that is being played. */
 export function planTryOuts(): TryOut[] {
-  if (Data.isTrialMode || Data.isStandOverMode || Data.isWestModuleMode) return [];
+  if (!mode().hasTryOuts) return [];
   for (const [[chapter, stage], { skillIds, tryTime, isFree = false }] of Tuning.VideoTrySkillConfig) {
     if (chapter !== Data.currChapterIndex + 1 || stage !== Data.currChapterProgress + 1) continue;
     return tryTime.map((time, i) => (i === 0 ? { time, weapons: [...skillIds], isFree } : { time }));

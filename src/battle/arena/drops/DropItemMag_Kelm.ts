@@ -7,6 +7,7 @@ import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { AudioMag } from "../../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
+import { mode } from "../../modes/modes";
 import { hop, letGo, SOUND_GAP } from "./arrivals";
 import { BaseDropItem_Kelm } from "./BaseDropItem_Kelm";
 import { BoxDropItem_Kelm } from "./BoxDropItem_Kelm";
@@ -67,7 +68,7 @@ export class DropItemMag_Kelm extends Component {
   // ---- onto the ground ----
 
   onEnemyDropLogic(at: Vec2, drops: readonly EnemyDrop[], _isElite: boolean, isBoss: boolean): void {
-    if (Data.isTrialMode || Data.isStandOverMode) return;
+    if (!mode().hasDrops) return;
     if (isBoss) this.onBossDropKey(at);
     const loot = rollDrops(drops);
     const [only] = loot;
@@ -87,14 +88,14 @@ export class DropItemMag_Kelm extends Component {
   }
 
   onDropItem(at: Vec2, type: Drop): void {
-    if (Data.isTrialMode || Data.isStandOverMode) return;
+    if (!mode().hasDrops) return;
     const look = Asset.APKMap_Obj_DropItem.get(type);
     if (look) this.dropCarried(at, type, look);
     else if (type >= Drop.Box_1 && type <= Drop.Box_3) this.dropBox(at, type - Drop.Box_1 + 1);
   }
 
   private dropCarried(at: Vec2, type: Drop, lookKey: string): void {
-    if (!Data.isGoldPigMode && this.currDropItemCount >= Config.MaxDropItemCount) return;
+    if (this.currDropItemCount >= mode().dropLimit) return;
     const pools = NodePoolManager.getInstance();
     const node = pools.getNodeNotNull(Asset.APK_Obj_DropItem);
     const look = pools.getNodeNotNull(lookKey);

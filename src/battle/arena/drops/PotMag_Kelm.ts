@@ -7,6 +7,7 @@ import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
 import { RandomUtils } from "../../../framework/utils/RandomUtils";
+import { mode } from "../../modes/modes";
 import { Landmark } from "../map/Landmark";
 import { DropItemMag_Kelm } from "./DropItemMag_Kelm";
 import { Pot_Kelm } from "./Pot_Kelm";
@@ -62,7 +63,7 @@ export class PotMag_Kelm extends Component {
   }
 
   override update(dt: number): void {
-    if (Data.isGamePause || Data.isTrialMode || Data.isStandOverMode) return;
+    if (Data.isGamePause || !mode().hasDrops) return;
     const kills = Gaming.Pot_KillXXEnemyGenerate_KillCount;
     if (Data.currKillEnemyCount - this.killEnemyCount >= kills) {
       this.killEnemyCount += kills;
@@ -134,7 +135,7 @@ export class PotMag_Kelm extends Component {
 
   /** A magnet and a bomb come early in every battle, and later one of them after some pots without. */
   private due(): Drop | null {
-    if (Data.isGoldPigMode) return null;
+    if (!mode().hasHelpInPots) return null;
     const drop = this.early() ?? this.late();
     if (drop) this.unDropMagnetAndNuclearBombTimes = 0;
     return drop;

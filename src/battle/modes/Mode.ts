@@ -1,0 +1,71 @@
+import { Config_Kelm as Config, GamingExpConfig_Kelm } from "../../data/Config_Kelm";
+import type { EnemyConfigRow } from "../../data/enemies/EnemyConfigRow";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import type { PlayerGamingInfo_Kelm } from "../../data/PlayerGamingInfo_Kelm";
+import type { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
+import { equippedWeapon } from "../hero/outfit";
+
+/**
+ * What a battle asks of the mode in which it is fought, and what is answered as long as a mode says nothing else. Nobody
+ * else asks which mode is on.
+ */
+export const ordinary = {
+  // ---- the hero ----
+
+  /** Changes what his level, his gear and his training have made of him. */
+  shapeHero(_hero: PlayerGamingInfo_Kelm): void {},
+  /** What he brings besides his knives. */
+  specialWeapon: (): Weapon | null => equippedWeapon(),
+  /** He learns skills, from cards for which the battle waits at every level. */
+  hasSkills: true,
+  /** Experience that leads from a level to the next. */
+  expOfLevel: (level: number): number => GamingExpConfig_Kelm[Math.min(GamingExpConfig_Kelm.length - 1, level)] ?? 0,
+  /** A blow can be his last. */
+  canFall: (): boolean => true,
+  onRevive(): void {},
+
+  // ---- the enemies ----
+
+  /** Factor on their speed. */
+  enemySpeed: (): number => 1,
+  /** Whether they may use skills of this class. */
+  allowsSkill: (_classId: number): boolean => true,
+  /** What a kill brings, besides what falls. */
+  onKill(_enemy: EnemyConfigRow): void {},
+
+  // ---- its course ----
+
+  /** It is fought wave by wave; each ends when nobody is left. */
+  hasWaves: false,
+  /** Its clock runs down to 0; otherwise it leads to a last boss. */
+  isCountdown: false,
+
+  // ---- what lies on the ground ----
+
+  /** Enemies leave something, and pots stand about. */
+  hasDrops: true,
+  dropLimit: Config.MaxDropItemCount,
+  /** Some pots certainly hold a magnet or a bomb. */
+  hasHelpInPots: true,
+
+  // ---- what the player is offered and told ----
+
+  /** Gifts before the battle, and techniques that he doesn't have yet. */
+  hasGifts: true,
+  /** Super forms that he may try for a while. */
+  hasTryOuts: true,
+  /** Hosts that can film do so. */
+  isFilmed: true,
+  reviveVideo: "14-主线复活",
+  /** The number beside the rewards. */
+  resultLevel: (): number => Data.currLv,
+
+  // ---- what remains ----
+
+  /** Analytics hear how it goes. */
+  isReported: false,
+  /** The player sees the result of a battle that he has won. */
+  onVictory(): void {},
+};
+
+export type Mode = Readonly<typeof ordinary>;
