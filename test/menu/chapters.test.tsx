@@ -52,8 +52,10 @@ test("whoever leaves before the battle stands, or can't get there, keeps his ene
   expect([visit.isInMenu, globalThis.isCanCtrl, count(Item.c_energy)]).toEqual([true, true, 7]);
   launch.mockRestore();
   complaint.mockRestore();
+  GamingData_Kelm.isStandOverMode = true; // a side mode that he did not get to either
   await visit.tap(START);
   await visit.game.until(inBattle, "the battle", 3);
+  expect(GamingData_Kelm.isMainChapterMode).toBe(true);
 });
 
 test("without energy a video leads into battle and brings some, but only watched to its end", async () => {

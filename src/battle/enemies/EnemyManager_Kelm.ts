@@ -254,7 +254,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
     Messages.onBossRoundClearSomeItem.executeDelegates();
     this.zoomTo(Config.CameraOrthoSize);
     this.blowHorn();
-    this.musicBefore = AudioMag.bgm;
+    this.musicBefore = AudioMag.getInstance().music;
     AudioMag.getInstance().playBGM(Config.BGM_Boss);
   }
 

@@ -8,7 +8,6 @@ import type { ChuanyueXiyuUpgradeData } from "../../data/sheetRows";
 import { CommonSkillType_Kelm as Skill } from "../../data/skills/skillIds";
 import { PlayerInfoUtils_Kelm } from "../../progression/PlayerInfoUtils_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
-
 import { mode } from "../modes/modes";
 
 /** What a skill gives at the level at which the hero has it; 0 without it. */

@@ -19,6 +19,8 @@ export class AudioMag {
   isOpenMusic = true;
   isOpenSound = true;
   isOpenVibrate = true;
+  /** The music that belongs to where the player is, whether he hears it or not. */
+  music = "";
 
   bundle: Bundle | null = null;
   /** When each effect with a shortest gap was last let through. */
@@ -123,6 +125,7 @@ export class AudioMag {
   // ---- music ----
 
   playBGM(name: string): void {
+    this.music = name;
     if (!this.isOpenMusic) return;
     sound.setMusicVolume(1);
     if (name === AudioMag.bgm) return;

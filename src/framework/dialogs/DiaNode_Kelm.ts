@@ -93,8 +93,7 @@ export class DiaNode_Kelm extends Component {
       DiaNode_Kelm.showTime = 1;
       return;
     }
-    const isBusy = Date.now() - this.lastTime < 50 || GamingData_Kelm.isTrialMode || GamingData_Kelm.isStandOverMode;
-    if (isBusy) return;
+    if (Date.now() - this.lastTime < 50 || GamingData_Kelm.mode !== null) return;
     const time = ++DiaNode_Kelm.showTime;
     const isOffered = time <= 6 ? time % 2 === 0 : Math.random() < 0.5;
     if (isOffered) this.onShowDia(Asset.APK_UIDia_VideoBox);

@@ -199,11 +199,13 @@ export class ChapterView_Kelm extends Component {
 
   private async launch(): Promise<void> {
     holdInput(this);
+    Data.mode = "chapters";
     Data.currGrade = 0;
     Data.currChapterIndex = this.currChapterIndex;
     Data.currChapterProgress = this.currChapterProgress;
     await AssetLoader_Kelm.toVRINScene();
     if (!this.isValid) return;
+    Data.mode = null;
     releaseInput(this);
     this.onRefreshStartGameBtnUI();
     this.hero.comeBack();

@@ -1,8 +1,6 @@
 import { AFTER_SCENE_LAUNCH, CLICK, director, type Label, type Node, TOUCH_END } from "#engine";
-import { ChapterConfig, Config_Kelm as Config } from "../../data/Config_Kelm";
-import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
-import { AudioType } from "../../framework/audio/AudioType";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
@@ -74,7 +72,7 @@ export class SettingDia_Kelm extends BaseUIDialog_Kelm {
     const { audio } = this;
     audio.click();
     audio.isOpenMusic = !audio.isOpenMusic;
-    if (audio.isOpenMusic) audio.playBGM(musicHere());
+    if (audio.isOpenMusic) audio.playBGM(audio.music);
     else audio.stopBgm();
     this.onRefresh();
   }
@@ -125,9 +123,4 @@ export class SettingDia_Kelm extends BaseUIDialog_Kelm {
     this.clearState = 0;
     LocalDataManager_Kelm.getInstance().clearSave();
   }
-}
-
-function musicHere(): string {
-  const chapter = Data.isMainChapterMode ? ChapterConfig[Data.currGrade]?.[Data.currChapterIndex] : null;
-  return chapter?.bgm ?? AudioType.bgm_start;
 }
