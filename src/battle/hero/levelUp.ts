@@ -1,10 +1,8 @@
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { laterInBattle } from "../laterInBattle";
 import { mode } from "../modes/modes";
-import { SkillUtils_Kelm } from "./SkillUtils_Kelm";
 
 /** Seconds in which the hero shines before his cards come. */
 const SHINE = 1;
@@ -41,13 +39,4 @@ export function onPlayerLevelUpEnd(): void {
   ReportAnalyticsMag_Kelm.ins.onReport_firstGameLv(Data.currLv);
 }
 
-/** Three different cards, one of them a weapon if possible. */
-export function onGetRandomSkill(): number[] {
-  const { SkillStateMap, WeaponIdArr, CommonSkillIdArr } = Data;
-  const cards = [SkillUtils_Kelm.getRandomWeapon([], SkillStateMap, WeaponIdArr, CommonSkillIdArr)];
-  while (cards.length < 3) {
-    cards.push(SkillUtils_Kelm.getRandomSkillId(cards, SkillStateMap, WeaponIdArr, CommonSkillIdArr));
-  }
-  SkillUtils_Kelm.lastSelectSkill = -1;
-  return RandomUtils.shuffle(cards);
-}
+export const onGetRandomSkill = (): number[] => mode().cards();
