@@ -66,6 +66,8 @@ export type CurrencyShopState = [level: number, claims: number, freeClaimsToday:
  */
 export class PlayerData_Kelm {
   lastSaveTime = 0;
+  /** Grows with everything that the player does, and with nothing that the game does by itself. */
+  deeds = 0;
   /** Days on which the game was played, and those on which it was started. */
   gameDays = 0;
   loginDays = 0;
@@ -84,6 +86,8 @@ export class PlayerData_Kelm {
   energy = 0;
   /** Start of the interval that will bring the next point of energy. */
   energy_lastRecoveryTime = 0;
+  /** Energy that was paid for a battle which has not begun yet. */
+  battlePrice = 0;
   /** Worn equipment by slot. */
   equipmentDataArr: (EquipmentData | null)[] = [null, null, null, null, null, null];
   /** In the key box that was opened, until the player has decided what to do with it. */

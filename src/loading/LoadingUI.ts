@@ -142,7 +142,7 @@ export class LoadingUI extends Component {
       return [Asset.BN_Common, Asset.BN_Main];
     }
     this.nextScene = Asset.APK_Scene_VRIN;
-    GamingData_Kelm.mode = "chapters";
+    GamingData_Kelm.isMainChapterMode = true;
     return [Asset.BN_Common, Asset.BN_CommonGame, Asset.BN_VRIN];
   }
 

@@ -3,6 +3,7 @@ import { Config_Asset_Kelm as Asset } from "../data/Config_Asset_Kelm";
 import { GamingData_Kelm } from "../data/GamingData_Kelm";
 import { DelegateManager_Kelm } from "../framework/messages/DelegateManager_Kelm";
 import { Platforms_Android } from "../hosts/Platforms_Android";
+import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
 import { QuestsUtil_Kelm } from "../rewards/quests/QuestsUtil_Kelm";
 
 /** Root of the main menu's scene: the battle is over, the player may tap again, and his quests are looked through. */
@@ -13,6 +14,7 @@ export class LC_Main_Kelm extends Component {
     GamingData_Kelm.isGaming = false;
     if (director.scene) director.scene.name = Asset.APK_Scene_Main;
     GamingData_Kelm.mode = null;
+    LocalDataManager_Kelm.getInstance().returnBattlePrice();
     this.scheduleOnce(this.refreshQuests);
   }
 

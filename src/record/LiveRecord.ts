@@ -1,6 +1,7 @@
 import { PlayerData_Kelm } from "../data/Entities_Kelm";
 import { ItemType_Kelm as Item } from "../data/Enums_Kelm";
 import { DelegateManager_Kelm as Hub } from "../framework/messages/DelegateManager_Kelm";
+import { takeFragments } from "./techniques";
 
 /** Whoever holds more tickets of a side mode than this gets no further ones. */
 export const MAX_TICKETS = 20;
@@ -34,14 +35,6 @@ const displays = new Map<number, (count: number) => void>([
 
 /** The record of the running game: what comes into it follows the rules of tickets and fragments, and shows at once. */
 export class LiveRecord extends PlayerData_Kelm {
-  readonly #takeFragments: (itemId: number, delta: number) => number;
-
-  /** `takeFragments` may use up fragments that come in, and returns how many are left to add. */
-  constructor(takeFragments: (itemId: number, delta: number) => number) {
-    super();
-    this.#takeFragments = takeFragments;
-  }
-
   override get lv(): number {
     return super.lv;
   }
@@ -57,7 +50,7 @@ export class LiveRecord extends PlayerData_Kelm {
       Hub.onShowUIFloatText.executeDelegates("你的试炼挑战券已经达到领取上限");
       return held;
     }
-    const count = super.item_addCountById(id, isFragment(id) ? this.#takeFragments(id, delta) : delta);
+    const count = super.item_addCountById(id, isFragment(id) ? takeFragments(this, id, delta) : delta);
     displays.get(id)?.(count);
     return count;
   }

@@ -1,11 +1,12 @@
 import { Config_Kelm } from "../data/Config_Kelm";
+import type { PlayerData_Kelm } from "../data/Entities_Kelm";
 import { LocalStorageUtils } from "../framework/storage/LocalStorageUtils";
 
 const KEY = Config_Kelm.LOCALDATA_KEY;
 
 /**
  * The stored text of the player's record. It never replaces a text that is kept nowhere else: neither one that could
- * not be read, nor one that another page of the game has stored in the meantime.
+ * not be read, nor one that the player has stored on another page of the game in the meantime.
  */
 export class SaveFile {
   /** Texts that could not be read and still have to be put aside. */
@@ -30,16 +31,17 @@ export class SaveFile {
     if (!this.keep(text)) this.unread.add(text);
   }
 
-  /** Another page of the game was opened after this one and has the record now. */
+  /** The player has gone on with the game on another page, which has the record now. */
   get isTakenOver(): boolean {
     const stored = LocalStorageUtils.localStorage_getItem(KEY);
-    return this.seen !== undefined && stored !== null && stored !== this.seen;
+    if (this.seen === undefined || stored === null || stored === this.seen) return false;
+    return deedsIn(stored) !== deedsIn(this.seen);
   }
 
-  /** False when the text could not be stored; what was there before is then still there. */
-  write(text: string): boolean {
+  /** False when the record could not be stored; what was there before is then still there. */
+  write(player: PlayerData_Kelm): boolean {
     if (!this.keepUnread() && !this.moveUnread()) return false;
-    const isStored = LocalStorageUtils.setItem(KEY, text);
+    const isStored = LocalStorageUtils.setItem(KEY, JSON.stringify(player));
     this.seen = LocalStorageUtils.localStorage_getItem(KEY);
     return isStored;
   }
@@ -57,6 +59,16 @@ export class SaveFile {
     if (this.keepUnread()) return true;
     LocalStorageUtils.localStorage_setItem(KEY, text);
     return false;
+  }
+}
+
+/** Two texts that tell of as many deeds differ only in what the game does by itself. */
+function deedsIn(text: string | null): number | null {
+  try {
+    const player: Partial<PlayerData_Kelm> | null = JSON.parse(text ?? "null");
+    return player?.deeds ?? 0;
+  } catch {
+    return null;
   }
 }
 

@@ -1,9 +1,11 @@
-import type { PlayerData_Kelm } from "../data/Entities_Kelm";
+import { PlayerData_Kelm } from "../data/Entities_Kelm";
 import { ItemType_Kelm as Item } from "../data/Enums_Kelm";
 import { DateUtils } from "../framework/utils/DateUtils";
-import type { LocalDataManager_Kelm } from "./LocalDataManager_Kelm";
+import { clearedStages } from "./chapters";
+import { wearOfferedSkin } from "./skins";
+import { setLevel, unlock } from "./techniques";
 
-type Step = (records: LocalDataManager_Kelm) => void;
+type Step = (player: PlayerData_Kelm) => void;
 
 /** Techniques that everybody owns from the start. */
 const FIRST_TECHNIQUES = [201, 202, 203, 205];
@@ -12,7 +14,7 @@ const ONCE_DEFAULT_WEAPONS = [101, 102, 103, 104, 201, 202, 203, 204, 205];
 
 /** What each version of the game added to the record, which step n brings to version n. A new record takes them all. */
 const steps: readonly Step[] = [
-  ({ playerData: player }) => {
+  (player) => {
     player.lv = 1;
     player.curExp = 0;
     player.isGuideAlchemy = false;
@@ -20,10 +22,10 @@ const steps: readonly Step[] = [
     player.alchemyTimer = 0;
     player.alchemyTotalTime = 0;
   },
-  ({ playerData: player }) => {
+  (player) => {
     player.coinCount = 0;
   },
-  ({ playerData: player }) => {
+  (player) => {
     player.energy = 100;
     player.energy_lastRecoveryTime = Date.now();
     player.equipmentDataArr = [null, null, null, null, null, null];
@@ -37,7 +39,7 @@ const steps: readonly Step[] = [
     player.unlockedCommonSkillArr = [];
     player.lastDailyGiftTime = 0;
   },
-  ({ playerData: player }) => {
+  (player) => {
     player.itemData_id = [];
     player.itemData_count = [];
     player.item_init(Item.c_coin, player.coinCount);
@@ -45,7 +47,7 @@ const steps: readonly Step[] = [
     player.item_init(Item.c_boxKey, player.numberOfAlchemy);
     player.sortItemsById();
   },
-  ({ playerData: player }) => {
+  (player) => {
     player.dailyQuestIds = [];
     player.dailyQuestTargetProgress = [];
     player.totalQuestTargetProgress = [];
@@ -60,8 +62,7 @@ const steps: readonly Step[] = [
     }
     player.unlockedSuperWeaponArr = [];
   },
-  (records) => {
-    const player = records.playerData;
+  (player) => {
     player.chapterProgress_normal = firstStagesUpTo(player.highestChapterId_normal);
     player.chapterProgress_elite = firstStagesUpTo(player.highestChapterId_elite);
     player.xiuXianData = [1, 0, 0, 0, 0];
@@ -74,36 +75,36 @@ const steps: readonly Step[] = [
     player.gongfa_idArr = [];
     player.gongfa_lvArr = [];
     player.gongfa_sealArr = [];
-    for (const id of [...FIRST_TECHNIQUES, ...player.unlockedWeaponArr]) records.gongfa_setLvById(id, 0);
-    for (const id of FIRST_TECHNIQUES) records.onUnlockSkill(id);
+    for (const id of [...FIRST_TECHNIQUES, ...player.unlockedWeaponArr]) setLevel(player, id, 0);
+    for (const id of FIRST_TECHNIQUES) unlock(player, id);
   },
-  ({ playerData: player }) => {
+  (player) => {
     player.last10SummonTime = 0;
     player.lastFreeQuickExplore = 0;
     player.lastFreeDailyGift = 0;
     player.signLastTime = -1;
     player.signRecord = 0;
   },
-  ({ playerData: player }) => {
+  (player) => {
     player.isOpenBgm = true;
     player.isOpenEF = true;
     player.isOpenVibrate = true;
   },
-  (records) => {
-    records.playerData.isUnlockSign = records.getChapterProgress(0, 0) >= 1;
+  (player) => {
+    player.isUnlockSign = clearedStages(player, 0, 0) >= 1;
   },
-  ({ playerData: player }) => {
+  (player) => {
     player.isGuideBackpack = false;
     player.curTrialLayer = 1;
   },
-  ({ playerData: player }) => {
+  (player) => {
     player.chapterRewardState_normal = [];
     player.beginnerQuestState = 1;
     player.numOfBuyItem_trial = 0;
     player.numOfBuyItem_jishi = 0;
     player.numOfQuickExplore = 0;
   },
-  ({ playerData: player }) => {
+  (player) => {
     player.currSkinId = 0;
     player.unlockSkinArr = [player.currSkinId];
   },
@@ -114,19 +115,45 @@ function firstStagesUpTo(highestChapter: number): number[] {
   return Array.from({ length: highestChapter + 1 }, (_, chapter) => (chapter < highestChapter ? 1 : 0));
 }
 
-/** A record that has lost its version is known by what came with version 14. */
-export function versionOf({ dataVersion, westSwim_StateArr }: Partial<PlayerData_Kelm>): number {
-  if (typeof dataVersion === "number") return dataVersion;
-  return westSwim_StateArr ? 14 : -1;
+/** Fields that came with each version. Whoever holds in one of them what no new record has, has been at that version. */
+const BROUGHT: readonly (readonly (keyof PlayerData_Kelm)[])[] = [
+  ["_lv", "curExp", "alchemyTotalTime"],
+  ["coinCount"],
+  ["numAdventures"],
+  ["itemData_id"],
+  ["unlockedSuperWeaponArr"],
+  ["gongfa_idArr"],
+  ["last10SummonTime", "lastFreeQuickExplore", "lastFreeDailyGift", "signLastTime"],
+  ["isOpenBgm", "isOpenEF", "isOpenVibrate"],
+  ["isUnlockSign"],
+  ["isGuideBackpack"],
+  ["chapterRewardState_normal", "beginnerQuestState", "numOfBuyItem_jishi", "numOfBuyItem_trial", "numOfQuickExplore"],
+  ["unlockSkinArr"],
+  ["beginnerGiftState"],
+  ["specialWeapon_stateArr"],
+  ["westSwim_StateArr"],
+];
+
+/** The version that a record tells, unless it knows more than that version did: then the number is damaged. */
+export function versionOf(stored: Partial<PlayerData_Kelm>): number {
+  const fresh = new PlayerData_Kelm();
+  const isUsed = (field: keyof PlayerData_Kelm): boolean =>
+    field in stored && JSON.stringify(stored[field]) !== JSON.stringify(fresh[field]);
+  const proven = BROUGHT.map((fields) => fields.some(isUsed)).lastIndexOf(true);
+  return typeof stored.dataVersion === "number" ? Math.max(stored.dataVersion, proven) : proven;
+}
+
+/** Whether the steps have something to do, or the record has lost its version. */
+export function isOld({ dataVersion }: Partial<PlayerData_Kelm>): boolean {
+  return !(Number(dataVersion) >= BROUGHT.length - 1);
 }
 
 /** Brings the record to the present version. Throws when something in it is not what it should be. */
-export function bringUpToDate(records: LocalDataManager_Kelm): void {
-  const player = records.playerData;
+export function bringUpToDate(player: PlayerData_Kelm): void {
   steps.forEach((step, version) => {
     if (player.dataVersion >= version) return;
     player.dataVersion = version;
-    step(records);
+    step(player);
   });
   // Here a missing field tells what a record still needs. A later version goes by its number again, behind these.
   if (!player.beginnerGiftState) {
@@ -152,4 +179,5 @@ export function bringUpToDate(records: LocalDataManager_Kelm): void {
   }
   if (!Array.isArray(player.currencyShopData)) player.currencyShopData = [];
   while (player.currencyShopData.length < 2) player.currencyShopData.push([0, 0, 0, 0]);
+  wearOfferedSkin(player);
 }

@@ -56,7 +56,7 @@ test("items stay sorted with their counts, whatever is added", () => {
 });
 
 test("the save holds the hero's level under its stored name, and nothing of the methods", () => {
-  const player = new LiveRecord((_, delta) => delta);
+  const player = new LiveRecord();
   let levelsSet = 0;
   DelegateManager_Kelm.onRefreshActivitiesState.addDelegate(() => levelsSet++, player);
   player.lv = 12;

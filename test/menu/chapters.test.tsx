@@ -4,6 +4,7 @@ import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { GamingData_Kelm } from "../../src/data/GamingData_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
+import { AssetLoader_Kelm } from "../../src/framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { VideoManager } from "../../src/framework/platform/VideoManager";
 import { Visit } from "./visit";
@@ -51,6 +52,14 @@ test("whoever leaves before the battle stands, or can't get there, keeps his ene
   await visit.game.seconds(2);
   expect([visit.isInMenu, globalThis.isCanCtrl, count(Item.c_energy)]).toEqual([true, true, 7]);
   launch.mockRestore();
+
+  const load = vi.spyOn(AssetLoader_Kelm, "getChapterJsonData").mockResolvedValue(null);
+  await visit.tap(START);
+  await visit.game.until(inBattle, "the battle's scene", 3);
+  await visit.game.until(() => visit.isInMenu, "the way back");
+  await visit.game.step();
+  expect(count(Item.c_energy)).toBe(7);
+  load.mockRestore();
   complaint.mockRestore();
   GamingData_Kelm.isStandOverMode = true; // a side mode that he did not get to either
   await visit.tap(START);

@@ -87,23 +87,29 @@ describe("daily quests", () => {
     first.playerData.dailyQuestTargetProgress[QuestTargetID.KillEnemy] = 70;
     first.onSaveData();
 
-    game.clock.set("2026-03-11T01:00:00");
+    game.clock.set("2026-03-11T04:00:00");
     expect((await start()).playerData).toMatchObject({
       dailyQuestIds: [4, 5, 10, 6, 8, 7, 1, 2, 3],
       receivedQuestIds: [900],
       dailyQuestTargetProgress: [],
       dailyActivation: 0,
-      lastQuestTime: at("2026-03-11T04:00:00"),
     });
   });
 
-  test("that were first drawn before 04:00 stay for that day", async () => {
-    startClock("2026-03-10T01:00:00");
-    const first = await start();
-    first.playerData.dailyActivationRewardRecord = 3;
-    first.onSaveData();
-    game.clock.set("2026-03-10T20:00:00");
-    expect((await start()).playerData.dailyActivationRewardRecord).toBe(3);
+  test.each([
+    ["2026-03-10T20:00:00", ["2026-03-11T03:59:59", "2026-03-11T04:00:00", "2026-03-12T03:59:59"], [10, 0, 0]],
+    ["2026-03-10T20:00:00", ["2026-03-12T01:00:00", "2026-03-12T03:59:59", "2026-03-12T04:00:00"], [0, 0, 0]],
+    ["2026-03-10T01:00:00", ["2026-03-10T20:00:00", "2026-03-11T03:59:59", "2026-03-11T04:00:00"], [10, 10, 0]],
+  ])("of somebody who began at %s change at 04:00, never earlier, also at a start", async (first, starts, points) => {
+    startClock(first);
+    Object.assign((await start()).playerData, { dailyActivation: 10 });
+    await game.step();
+    const seen: number[] = [];
+    for (const time of starts) {
+      game.clock.set(time);
+      seen.push((await start()).playerData.dailyActivation);
+    }
+    expect(seen).toEqual(points);
   });
 
   test("change at 04:00 while the game runs", async () => {
@@ -116,6 +122,7 @@ describe("daily quests", () => {
     game.clock.set("2026-03-11T04:00:00");
     expect([records.getQuestsRefreshTime(), records.playerData.dailyActivation]).toEqual(["00:00:00", 0]);
     expect(records.getQuestsRefreshTime()).toBe("24:00:00");
+    await game.step();
     expect(storedRecord()).toMatchObject({ dailyActivation: 0 });
   });
 

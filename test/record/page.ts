@@ -47,7 +47,7 @@ function leavePage(): void {
 /** They save nothing more, and no longer look for a newer page. */
 export function closePages(): void {
   leavePage();
-  for (const page of left.splice(0)) Reflect.set(page, "isClosed", true);
+  for (const page of left.splice(0)) Reflect.set(Reflect.get(page, "keeper"), "isClosed", true);
 }
 
 /** Opens the game on a new page, and leaves an earlier one open. The two share nothing but what is stored. */

@@ -60,6 +60,7 @@ test("difficulties go no higher than their sheet has tables", async () => {
     [Asset.BN_Common]: async () => ({ files: { "./load/json/GoldPigConfig.json": tables }, art: null }),
   });
   for (const difficulty of [4, 3, 2]) await records.setStandOverOrGoldPigMaxDifficulty("goldpig", difficulty);
+  await game.step();
   expect(storedRecord()).toMatchObject({ goldPig_curMaxDifficulty: 3, standOver_curMaxDifficulty: 1 });
   assets.releaseBundle(Asset.BN_Common);
 });

@@ -10,5 +10,4 @@ export const standOver: Mode = {
   hasGifts: false,
   hasTryOuts: false,
   isFilmed: false,
-  hasResult: false,
 };

@@ -1,5 +1,4 @@
 import type { Component, Node } from "#engine";
-import { addNumbered } from "../numbered";
 import type { WeaponType_Kelm } from "./skillIds";
 
 /** What the hero must know of a weapon to take it up. */
@@ -13,5 +12,5 @@ export const PlayerWeaponId2TsMap: ReadonlyMap<number, new () => PlayerWeapon> =
 
 /** Stands below the class of every weapon, so that no table has to import them all. */
 export function registerWeapon(id: WeaponType_Kelm, weapon: new () => PlayerWeapon): void {
-  addNumbered(classes, "weapon", id, weapon);
+  classes.set(id, weapon);
 }

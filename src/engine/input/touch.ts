@@ -139,10 +139,13 @@ export function setClipping(node: Node, clipping: Clipping | null): void {
 
 /** Sends touches to the nodes they fall on, and keys to whoever listens. */
 class Input extends Emitter {
+  /** Touches and keys so far: as long as there are none, the player has done nothing. */
+  count = 0;
   private readonly touches = new Map<number, Touch>();
   private readonly keys = new Set<string>();
 
   begin(id: number, x: number, y: number): void {
+    this.count++;
     if (this.touches.has(id)) this.cancel(id);
     const { scene } = director;
     if (!scene) return;
@@ -177,6 +180,7 @@ class Input extends Emitter {
   keyDown(code: string): void {
     if (this.keys.has(code)) return;
     this.keys.add(code);
+    this.count++;
     this.emit(KEY_DOWN, code);
   }
 

@@ -1,7 +1,7 @@
 import { assets } from "../assets/assets";
 import { Painter } from "../draw/painter";
 import { input } from "../input/touch";
-import { APP_HIDDEN, APP_SHOWN, director } from "../scene/director";
+import { APP_HIDDEN, APP_SHOWN, director, FRAME_END } from "../scene/director";
 import { type Insets, view } from "../scene/view";
 import { Pacer } from "../time/pacer";
 import { listen } from "./fingers";
@@ -49,6 +49,7 @@ export class Page {
     new ResizeObserver(this.fit).observe(canvas.parentElement ?? canvas);
     this.fit();
     document.addEventListener("visibilitychange", this.changeVisibility);
+    addEventListener("pagehide", () => director.emit(FRAME_END));
   }
 
   /** Lets time go on, unless a test holds it. */

@@ -17,6 +17,8 @@ export const AFTER_SCENE_LAUNCH = "after-scene-launch";
 /** The player has turned to another app or page; frames stop until he comes back. */
 export const APP_HIDDEN = "app-hidden";
 export const APP_SHOWN = "app-shown";
+/** All that belongs to a frame has happened; also sent when the page goes and no frame will end any more. */
+export const FRAME_END = "frame-end";
 
 type Step = (dt: number) => void;
 
@@ -43,10 +45,13 @@ class Director extends Emitter {
 
   /** One frame of `dt` seconds. What fails in it is thrown at its end, when everybody else has had his turn. */
   step(dt: number): void {
-    if (this.isPaused) {
-      arrangeAll();
-      return;
-    }
+    if (!this.isPaused) this.run(dt);
+    arrangeAll();
+    attempt(this.tellEnd, dt);
+    throwFailures();
+  }
+
+  private run(dt: number): void {
     this.isStepping = true;
     frame.count++;
     frame.dt = dt;
@@ -64,8 +69,6 @@ class Director extends Emitter {
     loop.clear();
     this.isStepping = false;
     if (this.next) this.change();
-    arrangeAll();
-    throwFailures();
   }
 
   /**
@@ -103,6 +106,7 @@ class Director extends Emitter {
   }
 
   private readonly stepContacts = (): void => this.contacts.update();
+  private readonly tellEnd = (): void => this.emit(FRAME_END);
 
   private change(): void {
     if (!this.next) return;

@@ -176,17 +176,13 @@ export class ChapterView_Kelm extends Component {
     else this.startWithEnergy();
   }
 
-  /** The battle saves what it has cost when it begins: whoever doesn't get there has lost nothing. */
   private startWithEnergy(): void {
     holdInput(this);
     this.hero.goIn(DEPARTURE);
     Messages.onShowUIFloatEnergyReduce.executeDelegates(COST, this.energyMark);
-    this.records.tryUseEnergy(COST);
+    this.records.payForBattle(COST);
     this.energyMark.active = false; // it is what floats up
-    this.scheduleOnce(async () => {
-      await this.launch();
-      if (this.isValid) this.records.playerData.item_addCountById(Item.c_energy, COST);
-    }, DEPARTURE);
+    this.scheduleOnce(this.launch, DEPARTURE);
   }
 
   private startWithVideo(): void {
@@ -197,7 +193,7 @@ export class ChapterView_Kelm extends Component {
     void this.launch();
   }
 
-  private async launch(): Promise<void> {
+  private readonly launch = async (): Promise<void> => {
     holdInput(this);
     Data.mode = "chapters";
     Data.currGrade = 0;
@@ -206,10 +202,11 @@ export class ChapterView_Kelm extends Component {
     await AssetLoader_Kelm.toVRINScene();
     if (!this.isValid) return;
     Data.mode = null;
+    this.records.returnBattlePrice();
     releaseInput(this);
     this.onRefreshStartGameBtnUI();
     this.hero.comeBack();
-  }
+  };
 
   // ---- rewards of passed chapters ----
 

@@ -1,0 +1,40 @@
+import { Config_Kelm } from "../data/Config_Kelm";
+import type { PlayerData_Kelm } from "../data/Entities_Kelm";
+import { ItemType_Kelm as Item, QuestTargetID } from "../data/Enums_Kelm";
+import { DelegateManager_Kelm as Hub } from "../framework/messages/DelegateManager_Kelm";
+import { StringUtils } from "../framework/utils/StringUtils";
+import { timeOf } from "./clock";
+
+/** Credits the energy that has come back since the last call. Returns the time until the next point, or nothing when full. */
+export function regrowEnergy(player: PlayerData_Kelm): string {
+  const now = timeOf(player);
+  const interval = Config_Kelm.EnergyRecoveryTime * 1000;
+  // a clock that was set back would stop the energy until it has caught up
+  if (player.energy_lastRecoveryTime > now) player.energy_lastRecoveryTime = now;
+  const points = Math.floor((now - player.energy_lastRecoveryTime) / interval);
+  player.energy_lastRecoveryTime += points * interval;
+  const missing = Config_Kelm.MaxEnergyRecoveryCount - player.item_getCountById(Item.c_energy);
+  if (points > 0 && missing > 0) player.item_addCountById(Item.c_energy, Math.min(points, missing));
+  if (points >= missing) {
+    player.energy_lastRecoveryTime = now;
+    return "";
+  }
+  const seconds = Math.floor((now - player.energy_lastRecoveryTime) / 1000);
+  return StringUtils.Format_Time_mmss(Config_Kelm.EnergyRecoveryTime - seconds);
+}
+
+export function spendEnergy(player: PlayerData_Kelm, amount: number): boolean {
+  if (player.item_getCountById(Item.c_energy) < amount) return false;
+  player.item_addCountById(Item.c_energy, -amount);
+  Hub.onQuestProgressIncr.executeDelegates(QuestTargetID.CostStamina, 5);
+  return true;
+}
+
+/** A battle that never begins costs nothing, whatever has kept the player from it. */
+export function returnBattlePrice(player: PlayerData_Kelm): void {
+  const { battlePrice } = player;
+  if (battlePrice === 0) return;
+  player.battlePrice = 0;
+  player.item_addCountById(Item.c_energy, battlePrice);
+  Hub.onQuestProgressIncr.executeDelegates(QuestTargetID.CostStamina, -battlePrice);
+}
