@@ -142,7 +142,7 @@ export class LoadingUI extends Component {
       return [Asset.BN_Common, Asset.BN_Main];
     }
     this.nextScene = Asset.APK_Scene_VRIN;
-    GamingData_Kelm.isMainChapterMode = true;
+    GamingData_Kelm.mode = "chapters";
     return [Asset.BN_Common, Asset.BN_CommonGame, Asset.BN_VRIN];
   }
 

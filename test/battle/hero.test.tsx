@@ -9,7 +9,7 @@ import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { DropItemType } from "../../src/data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../src/data/skills/skillIds";
-import { registerWeapon } from "../../src/data/skills/weaponClasses";
+import { type PlayerWeapon, PlayerWeaponId2TsMap } from "../../src/data/skills/weaponClasses";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { Battle } from "./harness";
@@ -200,8 +200,8 @@ describe("skills", () => {
   const learn = (id: number, level = 1) => Array.from({ length: level }, () => Data.onSelectSkill(id));
 
   beforeEach(() => {
-    registerWeapon(Weapon.SummonSword, Sword);
-    registerWeapon(Weapon.Super_SummonSword, SuperSword);
+    const classes = PlayerWeaponId2TsMap as Map<number, new () => PlayerWeapon>;
+    classes.set(Weapon.SummonSword, Sword).set(Weapon.Super_SummonSword, SuperSword);
     SkillUtils_Kelm.EnableSkillArr = [...EnableSkillArr];
   });
 

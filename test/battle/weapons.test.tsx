@@ -263,16 +263,22 @@ describe("lightning", () => {
 
 describe("breath", () => {
   test.each([
-    [0, 1],
-    [2, 3],
-  ])("that passes through %i goes no farther than that", async (passes, hurt) => {
-    const row = [300, 310, 320, 330].map((x) => battle.putTarget(x, 110));
+    [0, [1, 1, 0, 0]],
+    [2, [1, 1, 1, 0]],
+  ])("that passes through %i goes no farther than that, but strikes in its whole breadth", async (passes, hurt) => {
+    const places = [
+      [500, 50],
+      [500, 170],
+      [650, 110],
+      [800, 110],
+    ] as const;
+    const crowd = places.map(([x, y]) => battle.putTarget(x, y));
     await learn(Weapon.SixPulseHolySword);
     weapon(Weapon.SixPulseHolySword).onRecovery();
     const [blade] = out(PlayerBullet_SixPulseHolySword_Kelm);
     Object.assign(blade ?? {}, { durCount: passes });
     await battle.seconds(0.5);
-    expect(row.flatMap(({ hits }) => hits)).toHaveLength(hurt);
+    expect(crowd.map(({ hits }) => hits.length)).toEqual(hurt);
   });
 
   test("of a master stays on the screen", async () => {

@@ -9,10 +9,17 @@ import {
   SkillConfigMap,
   TrialLevel2ZhangLing,
 } from "../../src/data/Config_Kelm";
+import { addNumbered } from "../../src/data/numbered";
 
 test("every asset stands in one bundle", () => {
   const paths = Object.values(assetsByBundle).flatMap((assets) => Object.values(assets));
   expect(paths.filter((path, i) => paths.indexOf(path) !== i)).toEqual([]);
+});
+
+test("two things of one kind cannot have the same number", () => {
+  const table = new Map([[218, "claw"]]);
+  expect(() => addNumbered(table, "weapon", 218, "hammer")).toThrow("weapon 218");
+  expect(table.get(218)).toBe("claw");
 });
 
 test("pictures and prefabs that tables name can be found", () => {

@@ -2,6 +2,7 @@ import { parseArgs } from "node:util";
 import { play, playOnRequest } from "./crew";
 import { lineOf, summaryOf } from "./report";
 import { boxesAt } from "./strengths";
+import { tryWeapons } from "./weapons";
 
 const { log } = console;
 
@@ -10,7 +11,9 @@ const help = `npm run battle -- <stage> [options]     one stage, such as 1-1, or
   --from 21      or from another one on
   --seed 7       only this one
   --boxes 30     boxes of equipment that the player has opened, where they are not those that the stage is made for
-  --still        the hero never walks`;
+  --still        the hero never walks
+
+npm run battle -- weapons [ids]       what all weapons do to a crowd, or those with these ids`;
 
 if (process.send) playOnRequest();
 else await command();
@@ -26,7 +29,11 @@ async function command(): Promise<void> {
       still: { type: "boolean", default: false },
     },
   });
-  const [wish = ""] = positionals;
+  const [wish = "", ...ids] = positionals;
+  if (wish === "weapons") {
+    await tryWeapons(ids.map(Number));
+    return;
+  }
   const stages = wish === "all" ? Object.keys(boxesAt) : [wish];
   if (!stages.every((stage) => /^\d+-\d+$/.test(stage))) {
     log(help);

@@ -1,5 +1,6 @@
 import { assets } from "#engine";
 import { Headless } from "#engine/headless";
+import type { Pilot } from "../../src/battle/practice/Autopilot";
 import { beginCalmly } from "../../src/battle/practice/height";
 import { enterBattle, isReady } from "../../src/battle/practice/practice";
 import { registerBundles } from "../../src/bundles";
@@ -9,7 +10,7 @@ import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils
 import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 
 /** A battle without a screen that has begun calmly. */
-export async function openBattle(): Promise<Headless> {
+export async function openBattle(steer?: Pilot["steer"]): Promise<Headless> {
   registerBundles();
   await Promise.all([Asset.BN_Common, Asset.BN_CommonGame, Asset.BN_VRIN].map((name) => assets.loadBundle(name)));
   const game = new Headless();
@@ -20,6 +21,6 @@ export async function openBattle(): Promise<Headless> {
   await game.until(() => ConfigUtils_Kelm.isConfigLoaded, "the sheets");
   void enterBattle({});
   await game.until(isReady, "the battle");
-  beginCalmly();
+  beginCalmly(steer);
   return game;
 }

@@ -3,6 +3,7 @@ import { DropItemMag_Kelm } from "../../../src/battle/arena/drops/DropItemMag_Ke
 import { PotMag_Kelm } from "../../../src/battle/arena/drops/PotMag_Kelm";
 import { VideoDropItemMag_Kelm } from "../../../src/battle/arena/drops/VideoDropItemMag_Kelm";
 import { GameManager_Kelm } from "../../../src/battle/arena/GameManager_Kelm";
+import { BossEntrance } from "../../../src/battle/bosses/BossEntrance";
 import { EffectMag_Kelm } from "../../../src/battle/effects/EffectMag_Kelm";
 import { Glance } from "../../../src/battle/effects/Glance";
 import { EnemyManager_Kelm } from "../../../src/battle/enemies/EnemyManager_Kelm";
@@ -65,6 +66,7 @@ export function BattleWorld({ gameNode, gameManager }: { gameNode: Ref<Node>; ga
           <Hero ref={hero} hpBar={heroBar} />
         </node>
         <node name="glance">
+          <BossEntrance />
           <Glance />
         </node>
         <node name="enemyBulletNode_middle" ref={bullets} />

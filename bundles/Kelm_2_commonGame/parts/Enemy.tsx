@@ -10,6 +10,7 @@ import {
   type Spec,
   Sprite,
 } from "#engine";
+import { ZIndex_Boss } from "../../../src/battle/arena/depth/ZIndex_Boss";
 import { ZIndex_Offset_Kelm } from "../../../src/battle/arena/depth/ZIndex_Offset_Kelm";
 import { SpineSpeed_Kelm } from "../../../src/battle/effects/SpineSpeed_Kelm";
 import { NormalEnemy_Kelm } from "../../../src/battle/enemies/kinds/NormalEnemy_Kelm";
@@ -20,8 +21,6 @@ import { Thud } from "./Thud";
 
 /** Between the lower edge of a frame and the feet. */
 const FOOT_ROOM = 60;
-/** Scale of the largest bosses: they would hide the hero from his feet to his hair. */
-const TALLEST = 1.8;
 /** Width of the pictures of shadow and ink. */
 const SHADOW = 120;
 
@@ -42,8 +41,8 @@ interface BodyProps extends Omit<Props, "name"> {
   joints: Record<keyof ReturnType<typeof joints>, Ref<Node>>;
   brain: Spec;
   height?: number;
-  /** How far in front of the hero he may stand and is still drawn behind him, so that the hero's face is always seen. */
-  behind?: number;
+  /** Where in the order of drawing he stands. */
+  depth?: Spec;
   /** Width of his shadow. */
   shadow?: number;
   /** On the ground beneath him. */
@@ -56,7 +55,7 @@ function Body({
   radius,
   middle,
   height = 2 * middle,
-  behind = middle,
+  depth = <ZIndex_Offset_Kelm offset={-middle} />,
   shadow = 2.4 * radius,
   beneath,
   children,
@@ -65,7 +64,7 @@ function Body({
   return (
     <node group={Config.STR_NodeGroup_Enemy} width={2 * radius} height={height} anchorY={0}>
       <CircleCollider radius={radius} offsetY={middle} />
-      <ZIndex_Offset_Kelm offset={-behind} />
+      {depth}
       {brain}
       <node name="blot" ref={joints.blot} scale={ground} opacity={0}>
         <Sprite frame="load/prefab/enemy/blot" />
@@ -121,7 +120,7 @@ export function Boss({
       {...size}
       joints={own}
       brain={<Kind {...own} spine={spine} thud={thud} />}
-      behind={TALLEST * size.height}
+      depth={<ZIndex_Boss offset={-size.middle} />}
       shadow={3.4 * size.radius}
       beneath={<Thud player={thud} />}
     >

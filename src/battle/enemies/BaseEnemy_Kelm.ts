@@ -201,6 +201,7 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
   }
 
   private showNumber(taken: number, isCrit: boolean, color?: number): void {
+    if (this.hasPlate) return;
     const numbers = FloatTextMag_Kelm.ins;
     // on somebody broad many numbers find room beside one another
     const x = this.node.x + (2 * Math.random() - 1) * this.circoleColliderRadius;
@@ -451,7 +452,7 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
   // ---- his health, for those who last longer ----
 
   onInitHpBar(isBoss: boolean, isElite: boolean): void {
-    if (!isBoss && !isElite) return;
+    if ((!isBoss && !isElite) || this.hasPlate) return;
     const { lives } = this;
     const key = this.hpBarKey;
     whenPooled(key, () => {
@@ -463,6 +464,11 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
     if (this.hpBarNode) NodePoolManager.getInstance().recoveryNode(this.hpBarKey, this.hpBarNode);
     this.hpBarNode = null;
     this.func_refreshHpBar = null;
+  }
+
+  /** The display tells how the boss of a round is: nothing hangs over him, and no number hides him. */
+  protected get hasPlate(): boolean {
+    return EnemyWatch.ins.isBoss(this.node);
   }
 
   private get hpBarKey(): string {

@@ -1,26 +1,29 @@
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+import { BossEntrance } from "../bosses/BossEntrance";
 import { laterInBattle } from "../laterInBattle";
 import { mode } from "../modes/modes";
-import { SkillUtils_Kelm } from "./SkillUtils_Kelm";
 
 /** Seconds in which the hero shines before his cards come. */
 const SHINE = 1;
+/** The bar is full only when the hero rises. */
+const NEARLY = 0.995;
 
 export function onIncreaseExp(amount: number): void {
   if (Data.isGameWin) return;
   Data.currExp += amount * Data.PlayerGamingInfo.expBonus;
   if (Data.currExp >= Data.currUpgradeNeedExp) Data.onPlayerLevelUp();
-  Messages.onRefreshExpBarFillRange.executeDelegates(Data.currExp / Data.currUpgradeNeedExp, true);
+  const share = Data.currExp / Data.currUpgradeNeedExp;
+  Messages.onRefreshExpBarFillRange.executeDelegates(BossEntrance.isOn ? Math.min(NEARLY, share) : share, true);
 }
 
 /** Experience that leads to the next level. */
 export const getUpgradeNeedExp = (level: number): number => mode().expOfLevel(level);
 
+/** A boss who makes his entrance is not interrupted. */
 export function onPlayerLevelUp(): void {
-  if (Data.isPlayerOnLevelUpState) return;
+  if (Data.isPlayerOnLevelUpState || BossEntrance.isOn) return;
   Messages.onPlayerEFStateChange_LevelUp.executeDelegates();
   Data.isPlayerOnLevelUpState = true;
   Messages.onLevelUp.executeDelegates();
@@ -41,13 +44,4 @@ export function onPlayerLevelUpEnd(): void {
   ReportAnalyticsMag_Kelm.ins.onReport_firstGameLv(Data.currLv);
 }
 
-/** Three different cards, one of them a weapon if possible. */
-export function onGetRandomSkill(): number[] {
-  const { SkillStateMap, WeaponIdArr, CommonSkillIdArr } = Data;
-  const cards = [SkillUtils_Kelm.getRandomWeapon([], SkillStateMap, WeaponIdArr, CommonSkillIdArr)];
-  while (cards.length < 3) {
-    cards.push(SkillUtils_Kelm.getRandomSkillId(cards, SkillStateMap, WeaponIdArr, CommonSkillIdArr));
-  }
-  SkillUtils_Kelm.lastSelectSkill = -1;
-  return RandomUtils.shuffle(cards);
-}
+export const onGetRandomSkill = (): number[] => mode().cards();

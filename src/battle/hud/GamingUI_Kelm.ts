@@ -231,7 +231,7 @@ export class GamingUI_Kelm extends Component {
   }
 
   private onShowResultView(): void {
-    if (this.resultView.active) return;
+    if (this.resultView.active || !mode().hasResult) return;
     this.gameWinCountDownNode.active = false;
     this.unschedule(this.refreshGameWinCountDown);
     this.resultView.active = true;

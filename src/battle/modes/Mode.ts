@@ -1,15 +1,32 @@
-import { Config_Kelm as Config, GamingExpConfig_Kelm } from "../../data/Config_Kelm";
+import { ChapterConfig, Config_Kelm as Config, GamingExpConfig_Kelm } from "../../data/Config_Kelm";
 import type { EnemyConfigRow } from "../../data/enemies/EnemyConfigRow";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import type { PlayerGamingInfo_Kelm } from "../../data/PlayerGamingInfo_Kelm";
 import type { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
+import { drawCards } from "../hero/cards";
 import { equippedWeapon } from "../hero/outfit";
+
+export interface Place {
+  /** The arena's prefab. */
+  mapPath: string;
+  /** Its music. */
+  bgm: string;
+  /** Who comes, and when. */
+  sheet: string;
+}
 
 /**
  * What a battle asks of the mode in which it is fought, and what is answered as long as a mode says nothing else. Nobody
  * else asks which mode is on.
  */
 export const ordinary = {
+  /** Where it is fought, and against whom. */
+  place(): Place | null {
+    const chapter = ChapterConfig[Data.currGrade]?.[Data.currChapterIndex];
+    const sheet = chapter?.enemyGeneratorJSONPathArr[Data.currChapterProgress];
+    return chapter && sheet ? { ...chapter, sheet } : null;
+  },
+
   // ---- the hero ----
 
   /** Changes what his level, his gear and his training have made of him. */
@@ -18,6 +35,8 @@ export const ordinary = {
   specialWeapon: (): Weapon | null => equippedWeapon(),
   /** He learns skills, from cards for which the battle waits at every level. */
   hasSkills: true,
+  /** The three cards of a level. */
+  cards: drawCards,
   /** Experience that leads from a level to the next. */
   expOfLevel: (level: number): number => GamingExpConfig_Kelm[Math.min(GamingExpConfig_Kelm.length - 1, level)] ?? 0,
   /** A blow can be his last. */
@@ -57,6 +76,8 @@ export const ordinary = {
   /** Hosts that can film do so. */
   isFilmed: true,
   reviveVideo: "14-主线复活",
+  /** It ends with a result; otherwise the mode itself hears `onShowResultView`. */
+  hasResult: true,
   /** The number beside the rewards. */
   resultLevel: (): number => Data.currLv,
 

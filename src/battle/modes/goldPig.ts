@@ -1,6 +1,7 @@
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { drawAnyCards } from "../hero/cards";
 import { type Mode, ordinary } from "./Mode";
 
 /** From this id on they are big. */
@@ -10,6 +11,7 @@ const BIG_PIGS = 40020;
 export const goldPig: Mode = {
   ...ordinary,
   specialWeapon: () => null,
+  cards: () => drawAnyCards(),
   /** The big ones count for themselves. */
   onKill({ id }) {
     if (id < BIG_PIGS) return;

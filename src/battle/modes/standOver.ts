@@ -10,4 +10,5 @@ export const standOver: Mode = {
   hasGifts: false,
   hasTryOuts: false,
   isFilmed: false,
+  hasResult: false,
 };

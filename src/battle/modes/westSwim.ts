@@ -1,5 +1,6 @@
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
+import { drawAnyCards } from "../hero/cards";
 import { type Mode, ordinary } from "./Mode";
 
 /** The journey to the west, which another hero makes. */
@@ -16,5 +17,6 @@ export const westSwim: Mode = {
     hero.critPowerBonus = row.baseCritPowerBonus ?? hero.critPowerBonus;
   },
   specialWeapon: () => Weapon.Special_Dual,
+  cards: () => drawAnyCards(),
   hasTryOuts: false,
 };

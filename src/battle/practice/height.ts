@@ -1,3 +1,4 @@
+import type { Vec2 } from "#engine";
 import { EnemyConfigMap } from "../../data/enemies/EnemyConfigMap";
 import type { EnemyConfigRow } from "../../data/enemies/EnemyConfigRow";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
@@ -5,6 +6,7 @@ import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
 import { DropItemMag_Kelm } from "../arena/drops/DropItemMag_Kelm";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
 import { Player_Kelm } from "../hero/Player_Kelm";
+import type { Pilot } from "./Autopilot";
 import { beginFight } from "./practice";
 
 const kinds = [10100, 10400, 10600, 11200, 11700].map((id) => EnemyConfigMap.get(id) as EnemyConfigRow);
@@ -17,13 +19,24 @@ const weapons = [Weapon.Super_RotatingKnife, Weapon.Super_SummonSword, Weapon.Su
 /** Lets so many frames go by. */
 type Step = (frames: number) => Promise<unknown>;
 
-/** Begins a fight in which nobody comes by himself, with a hero who walks in circles, unarmed and immortal. */
-export function beginCalmly(): void {
-  beginFight({ steer: (seconds) => ({ x: Math.cos(seconds / 2), y: Math.sin(seconds / 2) }) });
+const inCircles = (seconds: number): Vec2 => ({ x: Math.cos(seconds / 2), y: Math.sin(seconds / 2) });
+
+/** Begins a fight in which nobody comes by himself, with a hero who is unarmed and immortal. */
+export function beginCalmly(steer: Pilot["steer"] = inCircles): void {
+  beginFight({ steer });
   Data.PlayerNode.getComponent(Player_Kelm)?.onRecoveryAllWepaon();
   Data.PlayerGamingInfo.maxHp = 1e12;
   Data.PlayerCurrHp = 1e12;
   EnemyManager_Kelm.ins.list_EnemyGenerateData.length = 0;
+}
+
+/** Puts these around the hero, from an arm's length to the edges of the screen. None of them will die. */
+export function surround(rows: readonly EnemyConfigRow[]): void {
+  for (const [i, row] of rows.entries()) {
+    const far = 220 + (840 * i) / rows.length;
+    const at = { x: 0.7 * far * Math.cos(2.4 * i), y: far * Math.sin(2.4 * i) };
+    void EnemyManager_Kelm.ins.onTryGenerateEnemy_normal({ ...row, hp: 1e9 }, { enemyLv: 1, isGroup: false }, at);
+  }
 }
 
 /** Surrounds the hero with as many enemies as there can be, a boss among them; none of them will die. */

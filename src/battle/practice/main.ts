@@ -1,15 +1,20 @@
+import { EnemyConfigMap } from "../../data/enemies/EnemyConfigMap";
+import type { EnemyConfigRow } from "../../data/enemies/EnemyConfigRow";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { ConfigUtils_Kelm } from "../../framework/sheets/ConfigUtils_Kelm";
 import { openPage } from "../../page";
 import { beginVolatileRecord } from "../../record/volatileRecord";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
-import { beginCalmly, raiseToHeight } from "./height";
+import { beginCalmly, raiseToHeight, surround } from "./height";
 import { enterBattle, isReady, letNovicePlay } from "./practice";
+import { enterRing } from "./ring";
 
 /**
  * A battle alone on its page: battle.html?chapter=2&stage=0, counted from 0. With "novice" somebody else plays, and with
  * "immortal" nothing hurts the hero; otherwise the page plays like the game. weapons=203,302 gives him these, fully learnt.
+ * With "calm" nobody comes but enemies=12500,10100x40, who cannot die, and the hero stands there with nothing else to do.
+ * boss=30200 puts him into the ring with this boss, "boss" with the last one of the stage.
  */
 const wishes = new URLSearchParams(location.search);
 const page = await openPage();
@@ -29,7 +34,10 @@ async function open(): Promise<void> {
     Data.PlayerGamingInfo.maxHp = 1e12;
     Data.PlayerCurrHp = 1e12;
   }
+  if (wishes.has("calm")) beginCalmly(() => ({ x: 0, y: 0 }));
+  surround(wishes.get("enemies")?.split(",").flatMap(enemiesOf) ?? []);
   for (const id of wishes.get("weapons")?.split(",") ?? []) learn(Number(id));
+  if (wishes.has("boss")) enterRing(Number(wishes.get("boss")));
   if (wishes.has("novice")) letNovicePlay();
   if (!wishes.has("height")) return;
   beginCalmly();
@@ -38,6 +46,13 @@ async function open(): Promise<void> {
 
 async function until(condition: () => boolean): Promise<void> {
   while (!condition()) await frames(1);
+}
+
+/** "10100x40" are forty of the same kind. */
+function enemiesOf(wish: string): EnemyConfigRow[] {
+  const [id, count = 1] = wish.split("x").map(Number);
+  const row = EnemyConfigMap.get(id ?? 0);
+  return row ? new Array<EnemyConfigRow>(count).fill({ ...row, dropData: [] }) : [];
 }
 
 function learn(skill: number): void {

@@ -1,12 +1,15 @@
 import { assets, Component, Node, Sprite, SpriteFrame } from "#engine";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
+import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
 
 const MOST = 32;
 /** Seconds in which a spark bursts and is gone. */
 const LIFE = 0.2;
 const SIZE = 1;
 const CRITICAL_SIZE = 1.7;
+/** On a boss, who is hit without a pause. */
+const BOSS_SIZE = 0.6;
 /** The hero's face: its height above his feet, and how far from it sparks burst. */
 const FACE = 160;
 const FACE_ROOM = 125;
@@ -53,10 +56,17 @@ export class HitSparks extends Component {
     const body = enemy.getComponent(BaseEnemy_Kelm);
     if (body && (!body.isAlive || body.isInvulnerable())) return;
     const { x, y } = body?.circleColliderPos ?? enemy;
-    this.flash(x, y, isCrit);
+    if (EnemyWatch.ins.isBoss(enemy)) this.flashOn(x, y, body?.circoleColliderRadius ?? 0, isCrit);
+    else this.flash(x, y, isCrit);
   }
 
-  flash(x: number, y: number, isCrit = false): void {
+  /** Somebody large is not always hit at the same place. */
+  private flashOn(x: number, y: number, radius: number, isCrit: boolean): void {
+    const angle = Math.random() * Math.PI * 2;
+    this.flash(x + radius * Math.cos(angle), y + radius * Math.sin(angle), isCrit, BOSS_SIZE);
+  }
+
+  flash(x: number, y: number, isCrit = false, size = 1): void {
     const i = this.next;
     this.next = (i + 1) % MOST;
     const spark = this.sparks[i] as Sprite;
@@ -64,7 +74,7 @@ export class HitSparks extends Component {
     this.place(spark.node, x, y);
     spark.node.angle = Math.random() * 360;
     this.ages[i] = 0;
-    this.sizes[i] = (isCrit ? CRITICAL_SIZE : SIZE) * (0.85 + Math.random() * 0.3);
+    this.sizes[i] = size * (isCrit ? CRITICAL_SIZE : SIZE) * (0.85 + Math.random() * 0.3);
     this.grow(i);
   }
 

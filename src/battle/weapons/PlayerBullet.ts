@@ -1,14 +1,22 @@
-import { type Collider, Component, type Node } from "#engine";
+import { type Collider, Component, type Node, type Painter } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
+import { BossEntrance } from "../bosses/BossEntrance";
 import type { BasePlayerWeapon_Kelm } from "./BasePlayerWeapon_Kelm";
 
-/** What a weapon has out in the arena: every enemy that it begins to touch takes a hit. */
+/**
+ * What a weapon has out in the arena: every enemy that it begins to touch takes a hit. It stands before all pictures of its
+ * node.
+ */
 export abstract class PlayerBullet extends Component {
   declare weapon: BasePlayerWeapon_Kelm;
 
   override onCollisionEnter({ node }: Collider): void {
     if (node.group === Config.STR_NodeGroup_Enemy) this.onHit(node);
+  }
+
+  override paint(painter: Painter): void {
+    painter.fadeAll(BossEntrance.weaponsSeen);
   }
 
   protected onHit(enemy: Node): void {

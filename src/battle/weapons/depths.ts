@@ -3,5 +3,7 @@ export const TOP = 2 ** 15 - 1;
 export const BOTTOM = -(2 ** 15);
 /** The hero is seen before his own blades, leaves and dragons, whatever they cover of others. */
 export const HERO = TOP - 50;
+/** A boss is seen before whatever strikes him. */
+export const BOSS = HERO - 10;
 /** For what is larger than he is. */
 export const BEHIND_HERO = HERO - 50;

@@ -1,4 +1,5 @@
 import { debugAtStart } from "../debugAtStart";
+import { numbered } from "../numbered";
 import { chapterEnemies } from "./chapterEnemies";
 import { drop, type EnemyConfigRow, enemy, skills } from "./EnemyConfigRow";
 import { eventEnemies } from "./eventEnemies";
@@ -29,7 +30,8 @@ const debugEnemies = (
 );
 
 /** Every kind of enemy, by the id that spawn sheets and skills name. */
-export const EnemyConfigMap: ReadonlyMap<number, EnemyConfigRow> = new Map(
+export const EnemyConfigMap: ReadonlyMap<number, EnemyConfigRow> = numbered(
+  "enemy",
   [
     ...spareEnemies,
     ...trialEnemies,

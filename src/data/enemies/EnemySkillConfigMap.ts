@@ -1,3 +1,5 @@
+import { numbered } from "../numbered";
+
 /** A skill as an enemy or a boss carries it. */
 export interface EnemySkillData {
   id: number;
@@ -124,7 +126,8 @@ const rows: readonly Row[] = [
   [1320001, 132, 160001, 2, 1, 4],
 ];
 
-export const EnemySkillConfigMap: ReadonlyMap<number, EnemySkillData> = new Map(
+export const EnemySkillConfigMap: ReadonlyMap<number, EnemySkillData> = numbered(
+  "enemy skill row",
   rows.map(([id, weaponClassId, bulletId, fireCoolDownTime, bulletCount, arg_1 = 0, arg_2 = 0, arg_3 = 0, arg_o]) => [
     id,
     {

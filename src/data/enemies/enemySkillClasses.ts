@@ -1,4 +1,5 @@
 import type { Component, Node } from "#engine";
+import { addNumbered } from "../numbered";
 import type { EnemySkillData } from "./EnemySkillConfigMap";
 
 /** What an enemy asks of each of its skills. */
@@ -18,5 +19,5 @@ export const EnemySkillId2TSMap: ReadonlyMap<number, new () => EnemySkill> = cla
 
 /** Stands below the class of every skill, so that no table has to import them all. */
 export function registerEnemySkill(weaponClassId: number, skill: new () => EnemySkill): void {
-  classes.set(weaponClassId, skill);
+  addNumbered(classes, "enemy skill", weaponClassId, skill);
 }

@@ -1,4 +1,5 @@
 import { debugAtStart } from "../debugAtStart";
+import { numbered } from "../numbered";
 import { CommonSkillType_Kelm as Skill, WeaponType_Kelm as Weapon } from "./skillIds";
 
 /** A skill that a level-up can offer. Lists have one entry per level. */
@@ -667,7 +668,8 @@ const unfinished: SkillConfigData[] = [
 ];
 
 /** All skills by id, in the order in which the game walks them. */
-export const SkillConfigMap: ReadonlyMap<number, SkillConfigData> = new Map(
+export const SkillConfigMap: ReadonlyMap<number, SkillConfigData> = numbered(
+  "skill",
   [...passives, ...weapons, ...superForms, ...specials, ...(debugAtStart ? unfinished : [])].map((row) => [
     row.skillId,
     row,

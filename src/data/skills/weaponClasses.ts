@@ -1,4 +1,5 @@
 import type { Component, Node } from "#engine";
+import { addNumbered } from "../numbered";
 import type { WeaponType_Kelm } from "./skillIds";
 
 /** What the hero must know of a weapon to take it up. */
@@ -12,5 +13,5 @@ export const PlayerWeaponId2TsMap: ReadonlyMap<number, new () => PlayerWeapon> =
 
 /** Stands below the class of every weapon, so that no table has to import them all. */
 export function registerWeapon(id: WeaponType_Kelm, weapon: new () => PlayerWeapon): void {
-  classes.set(id, weapon);
+  addNumbered(classes, "weapon", id, weapon);
 }

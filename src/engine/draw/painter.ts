@@ -169,6 +169,11 @@ export class Painter {
     this.tint = this.tint === WHITE ? color : multiply(this.tint, color);
   }
 
+  /** How much is left of all that follows on the node and below it, from 0 to 1. */
+  fadeAll(share: number): void {
+    this.opacity *= share;
+  }
+
   /**
    * What is drawn up to `closeMask` is a hole. All that follows on the node and below it is seen only through the hole,
    * or only beside it.

@@ -17,6 +17,15 @@ const exp = (from: string, to: string): Picture => {
   };
 };
 
+/** The health of a boss, and what he has just lost. */
+const vigour = (fill: string): Picture => ({
+  width: 344,
+  height: 16,
+  density: 1,
+  atlas: "hud",
+  svg: `<rect width="344" height="16" rx="8" fill="${fill}"/><rect x="5" y="2.5" width="334" height="4" rx="2" fill="#fff" opacity=".35"/>`,
+});
+
 /** Keeps the figures at the upper edge readable over any ground. */
 const shade: Picture = {
   width: 16,
@@ -44,6 +53,8 @@ const display: Art = {
   pictures: {
     exp: exp("#fbe3a0", "#c99a3b"),
     exp_full: exp("#fffbe8", "#ffd65c"),
+    boss_health: vigour("#e8452c"),
+    boss_lost: vigour("#ffe0a0"),
     shade,
     magnet: icon(borrowed("magnet", 96)),
     bell: icon(at(0, 4, 0.88, bell.svg({ out: 5 }))),

@@ -30,6 +30,7 @@ import { RoundButton } from "../../../Kelm_3_common/parts/RoundButton";
 import { Title } from "../../../Kelm_3_common/parts/Title";
 import { Joystick } from "../Joystick";
 import { BossCall } from "./BossCall";
+import { BossPlate } from "./BossPlate";
 import { ChoiceView } from "./ChoiceView";
 import { EnemyTide } from "./EnemyTide";
 import { PausePanel } from "./PausePanel";
@@ -180,6 +181,7 @@ export function GamingUI({ unlockSkills = [] }: Props) {
           <Align top={14} centerX={0} />
           <Text name="lbl_time" ref={lbl_time} y={-80} text="00:00" fontSize={50} color={0xfffaf0} outline={5} />
           <Text name="lbl_lvProgress" ref={lbl_lvProgress} y={-120} fontSize={24} color={0xf6dfae} outline={3} />
+          <BossPlate y={-186} />
           <WinCountDown node={gameWinCountDownNode} label={lbl_countDown} button={btn_showResult} />
         </node>
         <node name="right_top">

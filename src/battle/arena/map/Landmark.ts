@@ -1,18 +1,24 @@
 import { Component, type Node, type Sprite, type Vec2 } from "#engine";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
+import { EnemyWatch } from "../../enemies/spawning/EnemyWatch";
 
 /** How much of it is left to be seen while the hero is behind it, and how fast that changes, in shares a second. */
 const VEIL = 0.4;
 const HASTE = 4;
 /** Height of the hero's middle. */
 const WAIST = 110;
+/** Nothing stands so near to a boss, or to where he will land. */
+const AWE = 430;
 /** Radians a second, and units of the arena that a gust needs for one of them. */
 const GUST_SPEED = 1.6;
 const GUST_LENGTH = 420;
 /** Room that a thing on the ground needs beside it to be seen. */
 const MARGIN = 50;
 
-/** Something tall that stands in the arena. It lives in the wind, and lets the hero be seen who walks behind it. */
+/**
+ * Something tall that stands in the arena. It lives in the wind, lets the hero be seen who walks behind it, and makes room
+ * for a boss.
+ */
 export class Landmark extends Component {
   private static readonly all = new Set<Landmark>();
 
@@ -46,7 +52,8 @@ export class Landmark extends Component {
     this.seconds += dt;
     const step = 255 * HASTE * dt;
     const goal = this.hidesHero() ? 255 * VEIL : 255;
-    body.opacity += Math.max(-step, Math.min(step, goal - body.opacity));
+    body.opacity = approach(body.opacity, goal, step);
+    node.opacity = approach(node.opacity, this.isNearBoss() ? 0 : 255, step);
     const wind = Math.sin(this.seconds * GUST_SPEED - node.x / GUST_LENGTH);
     swinging.angle = this.sway * wind;
     if (lamp) lamp.opacity = 205 + 25 * wind + 25 * Math.sin(this.seconds * 9);
@@ -70,6 +77,11 @@ export class Landmark extends Component {
     else place.x = toLeft < toRight ? left - farther : right + farther;
   }
 
+  private isNearBoss(): boolean {
+    const { x, y } = this.node;
+    return EnemyWatch.ins.bossArr.some((boss) => Math.hypot(boss.x - x, boss.y - y) < AWE);
+  }
+
   private hidesHero(): boolean {
     const { node, body, picture } = this;
     const { x, y } = GamingData_Kelm.PlayerNode;
@@ -81,3 +93,5 @@ export class Landmark extends Component {
     return dx > part.left && dx < part.right && dy < part.top;
   }
 }
+
+const approach = (now: number, goal: number, step: number): number => now + Math.max(-step, Math.min(step, goal - now));

@@ -7,6 +7,8 @@ import { lookAtHero } from "../skills/aim";
 
 const BAR_HEIGHT = 20;
 const WALK = "xz";
+/** How white somebody turns who does not care. */
+const STOLID = 0.18;
 /** How a boss comes; not all have it. */
 const ARRIVAL = "cx";
 /** Event of a clip: something heavy meets the ground. */
@@ -53,7 +55,7 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
     if (!isBoss || !this.aniNameArr.includes(ARRIVAL)) super.onInitHpBar(isBoss, isElite);
   }
 
-  /** He can be hurt from the first moment, but hurts nobody yet. */
+  /** Until he stands there no blade touches him, and he hurts nobody. */
   override update(dt: number): void {
     if (this.arrival <= 0 || Data.isGamePause || !this.isAlive) {
       super.update(dt);
@@ -61,6 +63,7 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
     }
     this.arrival -= dt;
     this.onCulling();
+    this.circleCollider.enabled = false;
     if (this.arrival > 0) return;
     this.onChangeAni(EnemyAniState.Walk, true);
     super.onInitHpBar(true, false);
@@ -111,6 +114,12 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
 
   onResetRenderNode(): void {
     look.refresh(this.spine.node);
+  }
+
+  /** The boss of a round is hit without a pause, and would never be seen as he is. */
+  override onPlayHitAni(): void {
+    if (this.hasPlate) look.flash(this.spine.node, STOLID);
+    else super.onPlayHitAni();
   }
 
   onRenderNodePlayHitAni(): void {

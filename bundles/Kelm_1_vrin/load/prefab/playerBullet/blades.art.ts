@@ -5,13 +5,14 @@ import { type Gleam, GOLD, giantSword, ICE, slash, streakBehind, sword } from ".
 import { wave } from "../../../../../art/strikes/bursts";
 import { centred } from "../../../../../art/strikes/picture";
 
-/** A throwing knife that flies to the right. */
+/** A throwing knife that flies to the right, and tears the air open on both sides. */
 function thrown(steel: string, shade: string, light: string): string {
   const f = new Fig();
   f.p("M-4 -9Q34 -14 62 0Q34 11 -4 9Z", steel, { s: shade, k: 3 }).l("M2 0H46", 2, shade);
   f.p("M-12 -10H-3V10H-12Z", "#f3d27a", { k: 2 }).p("M-34 -6H-12V6H-34Z", "#b8402f", { k: 2 });
   f.p(f.e(-39, 0, 7), "#f3d27a", { k: 2 });
-  return `<g transform="scale(1.7)">${streakBehind(140, 13, light)}${f.svg({ out: 4, rim: 3 })}</g>`;
+  const air = `<path d="M78 0Q20 -26 -62 -62Q-6 -22 10 0Q-6 22 -62 62Q20 26 78 0Z" fill="${light}" opacity=".55"/><path d="M80 0Q34 -16 -22 -40Q22 -12 34 0Q22 12 -22 40Q34 16 80 0Z" fill="#fff" opacity=".9"/>`;
+  return `<g transform="scale(1.7)">${streakBehind(140, 13, light)}${air}${f.svg({ out: 4, rim: 3 })}</g>`;
 }
 
 /** A splinter of light that flies to the right. */
@@ -37,8 +38,8 @@ const blades: Art = {
   atlas: "blades",
   pictures: {
     whirl: centred(whirl, 170),
-    thrown_1: centred(thrown("#eef6f5", "#a3b9bd", ICE.light), 490, 70),
-    thrown_2: centred(thrown("#ffe9a8", "#d9a33c", GOLD.light), 490, 70),
+    thrown_1: centred(thrown("#eef6f5", "#a3b9bd", ICE.light), 490, 220),
+    thrown_2: centred(thrown("#ffe9a8", "#d9a33c", GOLD.light), 490, 220),
     splinter_1: centred(splinter(ICE), 220, 80),
     splinter_2: centred(splinter(GOLD), 220, 80),
     ribbon_ice: { svg: ribbon(ICE.light), width: 32, height: 128, density: 0.5 },

@@ -2,13 +2,13 @@ import type { Art } from "../../../../../art/hand/picture";
 import { glow } from "../../../../../art/hand/strokes";
 import { centred } from "../../../../../art/strikes/picture";
 
-/** A moon of breath that flies to the right, with what it leaves in the air. It is stretched to twice its height. */
+/** A broad wave of breath that flies to the right. It is stretched to twice its height. */
 const moon = (color: string): string =>
   [
-    glow(24, 0, 130, 78, color, 0.8),
-    `<path d="M-210 0Q-90 -22 20 -34V34Q-90 22 -210 0Z" fill="${color}" opacity=".45"/>`,
-    `<path d="M-60 -64Q96 -76 108 0Q96 76 -60 64Q34 34 38 0Q34 -34 -60 -64Z" fill="${color}"/>`,
-    `<path d="M-14 -52Q84 -58 96 0Q84 58 -14 52Q52 30 56 0Q52 -30 -14 -52Z" fill="#fff"/>`,
+    glow(0, 0, 150, 112, color, 0.6),
+    `<path d="M-190 -34Q-60 -30 40 -40V40Q-60 30 -190 34Q-110 0 -190 -34Z" fill="${color}" opacity=".35"/>`,
+    `<path d="M-96 -104Q104 -84 118 0Q104 84 -96 104Q36 52 40 0Q36 -52 -96 -104Z" fill="${color}"/>`,
+    `<path d="M-50 -88Q92 -68 104 0Q92 68 -50 88Q60 42 64 0Q60 -42 -50 -88Z" fill="#fff"/>`,
   ].join("");
 
 /** A ray of light along a ribbon; its lower edge is the head. */
@@ -22,9 +22,9 @@ const ray = (color: string): string =>
 const breath: Art = {
   atlas: "breath",
   pictures: {
-    moon_1: centred(moon("#8fdcff"), 430, 170),
-    moon_2: centred(moon("#7fb8ff"), 430, 170),
-    moon_3: centred(moon("#a8f0ea"), 430, 170),
+    moon_1: centred(moon("#8fdcff"), 430, 230),
+    moon_2: centred(moon("#7fb8ff"), 430, 230),
+    moon_3: centred(moon("#a8f0ea"), 430, 230),
     ray_1: { svg: ray("#ffcf4a"), width: 64, height: 256, density: 0.5 },
     ray_2: { svg: ray("#ffb84a"), width: 64, height: 256, density: 0.5 },
   },

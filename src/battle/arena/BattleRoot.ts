@@ -1,0 +1,128 @@
+import { BEFORE_SCENE_LAUNCH, Component, director, type Node } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { GamingData_Kelm } from "../../data/GamingData_Kelm";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { AudioType } from "../../framework/audio/AudioType";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { NodePoolManager } from "../../framework/pools/NodePoolManager";
+import { NodepoolUtils_Kelm } from "../../framework/pools/NodepoolUtils_Kelm";
+import { Joystick_common } from "../../framework/widgets/Joystick_common";
+import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
+import type { Place } from "../modes/Mode";
+import { mode } from "../modes/modes";
+import type { GameManager_Kelm } from "./GameManager_Kelm";
+
+/**
+ * Pools with which every battle begins; they grow as they are used. What must show at once when it is first needed stands
+ * at the end.
+ */
+const pools = [
+  Asset.APK_Obj_DropItem,
+  Asset.APK_Obj_Pot,
+  Asset.APK_Obj_Box,
+  ...Asset.APKMap_Obj_DropItem.values(),
+  Asset.APK_Obj_FloatText,
+  Asset.APK_Obj_FlyingKnife,
+  Asset.APK_EF_Buff_Burn,
+  Asset.APK_EF_Buff_Slow,
+  Asset.APK_EF_Buff_Stun,
+  Asset.APK_EF_Buff_Freeze,
+  Asset.APK_EF_Buff_MoveSpeedUp,
+].map((key) => ({ key, count: 1 }));
+
+/** Milliseconds. */
+const SECOND_TRY = 3000;
+
+/** Root of a scene in which battles are fought: makes each ready, as its mode has it, and ends it. */
+export abstract class BattleRoot extends Component {
+  /** The world of the battle, switched on when everything is there. */
+  gameNode!: Node;
+  gameManager!: GameManager_Kelm;
+  declare gamingUI: Node;
+  declare joystick: Joystick_common;
+  /** Says what is being made ready. */
+  protected abstract readonly waitingText: string;
+
+  override onLoad(): void {
+    GamingData_Kelm.isGaming = true;
+    this.gameNode.active = false;
+    this.gamingUI = this.node.find("uiNode/GamingUI_Kelm") as Node;
+    this.joystick = this.gamingUI.find("joystick")?.getComponent(Joystick_common) as Joystick_common;
+    this.gamingUI.active = false;
+    director.contacts.enabled = true;
+    GamingData_Kelm.gamePauseState = 1;
+    globalThis.isCanCtrl = true;
+    void this.onStartGame();
+  }
+
+  override onEnable(): void {
+    Messages.onBackMainScene.addDelegate(this.onStopGame, this);
+  }
+
+  override start(): void {
+    AssetLoader_Kelm.preLoadPrefab(Asset.APK_UIDia_OpenGamingBox);
+  }
+
+  override onDisable(): void {
+    Messages.onBackMainScene.removeDelegate(this.onStopGame, this);
+  }
+
+  async onStartGame(): Promise<void> {
+    globalThis.waitingStartFunc?.(this.waitingText, true);
+    const place = mode().place();
+    await NodepoolUtils_Kelm.onInitNodepoolArr(pools, globalThis.waitingFunc);
+    if (place) await this.gameManager.onLoadMap(place.mapPath);
+    const isReady = place !== null && (await EnemyManager_Kelm.ins.onInit(place.sheet));
+    if (!this.isValid || !GamingData_Kelm.isGaming) return;
+    if (isReady) this.begin(place);
+    else this.giveUp();
+  }
+
+  /** Goes through without a break: a mode that waits for the event finds the battle standing. */
+  protected begin({ bgm }: Place): void {
+    director.emit(BEFORE_SCENE_LAUNCH);
+    globalThis.waitingEndFunc?.();
+    const player = LocalDataManager_Kelm.getInstance().playerData;
+    GamingData_Kelm.onInitData(player);
+    player.battlePrice = 0;
+    this.gameNode.active = true;
+    this.gamingUI.active = true;
+    this.gameManager.onStartGame(this.joystick);
+    AudioMag.getInstance().playBGM(bgm);
+    // a phone takes seconds to make it, and the boss would step into silence
+    AudioMag.getInstance().preLoadSound(Config.BGM_Boss);
+  }
+
+  /** Without its enemies a battle would never end. */
+  private giveUp(): void {
+    Messages.onShowUIFloatText.executeDelegates("加载失败，请重试");
+    this.onStopGame();
+  }
+
+  onStopGame(): void {
+    GamingData_Kelm.isGaming = false;
+    EnemyManager_Kelm.ins.onStopGame();
+    this.gameManager.onStopGame();
+    this.gameNode.active = false;
+    this.gamingUI.active = false;
+    AudioMag.getInstance().playBGM(AudioType.bgm_start);
+    AudioMag.getInstance().stopSound_allLoop();
+    NodePoolManager.getInstance().clearAll_IgnoreGlobal();
+    TTSDKMag_Kelm.ins?.collectMemory();
+    void this.goHome();
+  }
+
+  /** There is nothing to be done or seen here any more, so a menu that could not be loaded is asked for again. */
+  private async goHome(): Promise<void> {
+    while (this.isValid) {
+      await AssetLoader_Kelm.toMainScene();
+      if (!this.isValid) return;
+      globalThis.waitingStartFunc?.("加载失败，正在重试...");
+      await new Promise((resolve) => setTimeout(resolve, SECOND_TRY));
+    }
+  }
+}

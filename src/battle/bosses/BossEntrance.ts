@@ -1,0 +1,62 @@
+import { Component } from "#engine";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+
+/** Seconds from the closing of the fence for which a boss is waited for, and from his first step to the end of his banner. */
+const AWAITED = 3.5;
+const BANNER = 2.2;
+/** What is left of the hero's weapons meanwhile, and how fast that changes, in shares a second. */
+const PALE = 0.12;
+const HASTE = 2.5;
+
+/**
+ * The best moment of a battle: the fence closes, the ground trembles, and he comes. Until his banner has gone nothing else
+ * asks for the player, and what the hero has in the air gives way.
+ */
+export class BossEntrance extends Component {
+  private static ins: BossEntrance | null = null;
+
+  /** Seconds left. */
+  private left = 0;
+  private seen = 1;
+
+  static get isOn(): boolean {
+    return BossEntrance.ins !== null && BossEntrance.ins.left > 0;
+  }
+
+  /** How much of the hero's weapons and companions is to be seen. */
+  static get weaponsSeen(): number {
+    return BossEntrance.ins?.seen ?? 1;
+  }
+
+  override onEnable(): void {
+    BossEntrance.ins = this;
+    this.left = 0;
+    this.seen = 1;
+    Messages.onBossRoundClearSomeItem.addDelegate(this.begin, this);
+    Messages.onBossComes.addDelegate(this.appear, this);
+  }
+
+  override onDisable(): void {
+    if (BossEntrance.ins === this) BossEntrance.ins = null;
+    Messages.onBossRoundClearSomeItem.removeDelegate(this.begin, this);
+    Messages.onBossComes.removeDelegate(this.appear, this);
+  }
+
+  override update(dt: number): void {
+    const goal = this.left > 0 ? PALE : 1;
+    this.seen += Math.max(-HASTE * dt, Math.min(HASTE * dt, goal - this.seen));
+    if (this.left <= 0 || Data.isGamePause) return;
+    this.left -= dt;
+    // whoever has gathered enough meanwhile rises now
+    if (this.left <= 0) Data.onIncreaseExp(0);
+  }
+
+  private begin(): void {
+    this.left = AWAITED;
+  }
+
+  private appear(): void {
+    this.left = BANNER;
+  }
+}

@@ -1,0 +1,21 @@
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { RandomUtils } from "../../framework/utils/RandomUtils";
+import { SkillUtils_Kelm } from "./SkillUtils_Kelm";
+
+/** Three different cards, one of them a weapon if possible. */
+export function drawCards(): number[] {
+  const { SkillStateMap, WeaponIdArr, CommonSkillIdArr } = Data;
+  const weapon = SkillUtils_Kelm.getRandomWeapon([], SkillStateMap, WeaponIdArr, CommonSkillIdArr);
+  const cards = drawAnyCards([weapon]);
+  SkillUtils_Kelm.lastSelectSkill = -1;
+  return cards;
+}
+
+/** Three different cards of whatever the hero can learn; some may be given. */
+export function drawAnyCards(cards: number[] = []): number[] {
+  const { SkillStateMap, WeaponIdArr, CommonSkillIdArr } = Data;
+  while (cards.length < 3) {
+    cards.push(SkillUtils_Kelm.getRandomSkillId(cards, SkillStateMap, WeaponIdArr, CommonSkillIdArr));
+  }
+  return RandomUtils.shuffle(cards);
+}

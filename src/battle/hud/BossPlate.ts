@@ -1,0 +1,105 @@
+import { Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { StringUtils } from "../../framework/utils/StringUtils";
+import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
+
+/** Prefabs of bosses count from here. */
+const FIRST_BOSS = 10000;
+/** Sons and doubles have the face of somebody else. */
+const sameFace: Readonly<Record<number, number>> = { 304: 106, 311: 310 };
+/** Seconds from his first step until the plate falls into its place, and how far. */
+const LATER = 2;
+const FALL = 220;
+/** Seconds for which what he lost stays pale, and in which a whole bar then drains. */
+const PATIENCE = 0.4;
+const DRAIN = 0.5;
+/** Seconds after the last hit for which their sum is still read, and after which a long series of hits begins anew. */
+const READING = 1;
+const SERIES = 2;
+const LONGEST = 4;
+
+/**
+ * The boss of a round, as everybody who fights him wants to see him: his face, his name, and how much of him is left. All
+ * hits on him are summed up here, so that no number covers him.
+ */
+export class BossPlate extends Component {
+  /** Moves with everything that is on it. */
+  board!: Node;
+  face!: Sprite;
+  lbl_name!: Label;
+  /** Filled from the left. */
+  health!: Sprite;
+  lost!: Sprite;
+  lbl_sum!: Label;
+  private boss: BaseEnemy_Kelm | null = null;
+  private lastHp = 0;
+  private sum = 0;
+  /** Since the last hit, and since the first one of the sum. */
+  private seconds = 0;
+  private series = 0;
+
+  override onEnable(): void {
+    this.boss = null;
+    this.board.opacity = 0;
+    Messages.onBossComes.addDelegate(this.show, this);
+  }
+
+  override onDisable(): void {
+    Messages.onBossComes.removeDelegate(this.show, this);
+    stopTweens(this.board);
+    stopTweens(this.lbl_sum.node);
+  }
+
+  override update(dt: number): void {
+    const { boss, health, lost } = this;
+    if (!boss) return;
+    const share = Math.max(0, boss.currHp / boss.maxHp);
+    if (boss.currHp < this.lastHp) this.count(this.lastHp - Math.max(0, boss.currHp));
+    this.lastHp = Math.max(0, boss.currHp);
+    this.seconds += dt;
+    this.series += dt;
+    health.fillRange = share;
+    if (this.seconds > PATIENCE || share === 0) lost.fillRange = Math.max(share, lost.fillRange - dt / DRAIN);
+    if (!boss.isAlive) this.retire();
+  }
+
+  private show(node: Node, name: string): void {
+    const boss = node.getComponent(BaseEnemy_Kelm);
+    if (!boss) return;
+    const id = boss.enemyData.prefabId - FIRST_BOSS;
+    this.boss = boss;
+    this.lastHp = boss.currHp;
+    this.sum = 0;
+    this.face.frame = `load/hud/leader_${sameFace[id] ?? id}`;
+    this.lbl_name.text = name;
+    this.health.fillRange = this.lost.fillRange = 1;
+    this.lbl_sum.node.opacity = 0;
+    const { board } = this;
+    stopTweens(board);
+    board.opacity = 0;
+    board.y = FALL;
+    tween(board).delay(LATER).to(0, { opacity: 255 }).to(0.35, { y: 0 }, "backOut").start();
+  }
+
+  /** The last thing that is read of him is what killed him. */
+  private retire(): void {
+    this.boss = null;
+    const { board } = this;
+    stopTweens(board);
+    tween(board).delay(READING).to(0.3, { y: FALL }, "backIn").to(0, { opacity: 0 }).start();
+  }
+
+  /** Hits that follow one another add up; each of them makes the number jump. */
+  private count(taken: number): void {
+    const { lbl_sum } = this;
+    if (this.seconds > READING || this.series > SERIES) this.sum = this.series = 0;
+    this.seconds = 0;
+    this.sum += taken;
+    lbl_sum.text = `-${StringUtils.numberDispose(String(Math.round(this.sum)), LONGEST)}`;
+    const { node } = lbl_sum;
+    stopTweens(node);
+    node.opacity = 255;
+    node.scale = 1.25;
+    tween(node).to(0.12, { scale: 1 }, "quadOut").delay(READING).to(0.3, { opacity: 0 }).start();
+  }
+}

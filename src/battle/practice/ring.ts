@@ -1,0 +1,20 @@
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { LC_VRIN_Kelm } from "../arena/LC_VRIN_Kelm";
+import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
+import type { SpawnRow } from "../enemies/spawning/SpawnRow";
+import { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
+
+const BOSS_ROUND = -3;
+const BOSS = 3;
+
+/** Goes straight to the last boss of the stage, or to another one as strong as he. Nobody else comes, and his end wins. */
+export function enterRing(id = 0): void {
+  const { list_EnemyGenerateData: rows } = EnemyManager_Kelm.ins;
+  const last = rows.findLast(({ type }) => type === BOSS) as SpawnRow;
+  const boss = { ...last, time: 0, targetId: id || last.targetId };
+  EnemyManager_Kelm.ins.onInitByData({ ...boss, targetId: BOSS_ROUND, type: 0 }, boss);
+  const hud = LC_VRIN_Kelm.ins.node.getComponentInChildren(GamingUI_Kelm);
+  if (hud) hud.startBuffNode.active = false;
+  Data.gamePauseState = 0;
+  Data.gameTimePauseState = 0;
+}
