@@ -30,6 +30,7 @@ export class PlayerWeapon_Laser_Kelm extends BasePlayerWeapon_Kelm {
   /** From the middle of the hero to the eye with which he looks. */
   protected readonly eyeX: number = 16;
   protected readonly lightScale: number = 1;
+  protected readonly lightDepth: number = HERO + 1;
   declare private playerActNode: Node | null;
 
   protected override async onInitWeapon(): Promise<void> {
@@ -57,7 +58,7 @@ export class PlayerWeapon_Laser_Kelm extends BasePlayerWeapon_Kelm {
       (_, node) => this.placeOnEyes(node),
       () => AudioMag.getInstance().stopSound_loop(Config.SEF_BP_203_Laser),
     );
-    light.node.zIndex = HERO + 1;
+    light.node.zIndex = this.lightDepth;
     light.node.scale = this.lightScale;
     this.placeOnEyes(light.node);
     this.launch(light);

@@ -20,8 +20,8 @@ const BLADE = 480;
 const SPEED = 4000;
 /** After each move of a combo the next one is so much less likely. */
 const CONTINUE = 0.7;
-/** On the hero the sword is shown smaller, and lets him be seen. */
-const RESTING = { scale: 0.5, opacity: 150 };
+/** On the hero the sword is shown smaller: when it passes before him, its point stays below his face. */
+const RESTING = { scale: 0.28, opacity: 190 };
 const DRAWN = { scale: 1, opacity: 255 };
 
 /** What a move of a combo aims at: who, in which direction, and how the sword is turned to point there. */
