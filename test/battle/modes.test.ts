@@ -1,7 +1,11 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { DropItemMag_Kelm } from "../../src/battle/arena/drops/DropItemMag_Kelm";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import { Config_Gaming_Kelm as Gaming } from "../../src/data/Config_Gaming_Kelm";
-import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import { Config_Kelm as Config } from "../../src/data/Config_Kelm";
+import { EnemyConfigMap } from "../../src/data/enemies/EnemyConfigMap";
+import type { EnemyConfigRow } from "../../src/data/enemies/EnemyConfigRow";
+import { type BattleMode, GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../src/framework/assets/AssetLoader_Kelm";
 import { Battle } from "./harness";
 
@@ -40,6 +44,28 @@ test.each([
 
   battle = await Battle.start();
   expect(rules()).toEqual(before);
+});
+
+const BANDIT = EnemyConfigMap.get(10100) as EnemyConfigRow;
+const SURE_KEY = [{ p: 20000, i: 1013 }];
+
+test.each<[BattleMode, { drops: number; exp: number; big: number }]>([
+  ["chapters", { drops: 1, exp: 0, big: 0 }],
+  ["trial", { drops: 0, exp: 7, big: 0 }],
+  ["standOver", { drops: 0, exp: 7, big: 0 }],
+  ["goldPig", { drops: 1, exp: 0, big: 1 }],
+  ["westSwim", { drops: 1, exp: 0, big: 0 }],
+])("what a kill brings: %s", async (mode, expected) => {
+  battle = await Battle.start();
+  Data.mode = mode;
+  const row = { ...BANDIT, id: 40020, exp: 7, dropData: SURE_KEY };
+  const place = { x: 2000, y: 0 };
+  const coming = EnemyManager_Kelm.ins.onTryGenerateEnemy_normal(row, { enemyLv: 1, isGroup: false }, place);
+  await battle.step(3);
+  const enemy = await coming;
+  enemy?.emit(Config.e_OnEnemyAttacked, 1e9, 1);
+  const { currExp: exp, currKillBossCount: big } = Data;
+  expect({ drops: DropItemMag_Kelm.ins.currDropItemCount, exp, big }).toEqual(expected);
 });
 
 test("one mode is on at a time, and the flags say which", () => {

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { AudioMag } from "../../src/framework/audio/AudioMag";
+import { AudioType } from "../../src/framework/audio/AudioType";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { Visit } from "./visit";
 
@@ -57,4 +58,9 @@ test("what the player switched off stays off on his next visit", async () => {
   const { isOpenBgm, isOpenEF, isOpenVibrate } = visit.player;
   expect([isOpenBgm, isOpenEF, isOpenVibrate]).toEqual([false, false, true]);
   expect([AudioMag.getInstance().isOpenMusic, AudioMag.bgm]).toEqual([false, ""]);
+
+  await visit.tap("btn_setting");
+  await visit.game.seconds(0.5);
+  await visit.tap("toggle_bgm");
+  expect(AudioMag.bgm).toBe(AudioType.bgm_start);
 });
