@@ -55,8 +55,8 @@ export class RedPointManager_Kelm {
   }
 
   readonly checkExploreRedPoint = (): void => {
-    const { isUnlockExplore, lastExploreTime } = LocalDataManager_Kelm.getInstance().playerData;
-    const isWaiting = isUnlockExplore && Date.now() - lastExploreTime > EXPLORE_TIME;
+    const { playerData, now } = LocalDataManager_Kelm.getInstance();
+    const isWaiting = playerData.isUnlockExplore && now - playerData.lastExploreTime > EXPLORE_TIME;
     (isWaiting ? Messages.onShowRedPoint : Messages.onHideRedPoint).executeDelegates(Dot.Btn_Explore);
   };
 }

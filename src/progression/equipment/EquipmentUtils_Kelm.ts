@@ -89,17 +89,15 @@ export class EquipmentUtils_Kelm {
 
   static onMultiSummon(count: number, player: PlayerData_Kelm): EquipmentData[] {
     const lv = EquipmentUtils_Kelm.getEquipmentLv(count, player.lv);
-    return Array.from({ length: count }, () => {
-      const item = EquipmentUtils_Kelm.getRandomEquipment(lv, player.alchemyTimer);
-      EquipmentUtils_Kelm.countBox(player, item);
-      return item;
-    });
+    return Array.from({ length: count }, () => EquipmentUtils_Kelm.openBox(player, lv));
   }
 
-  /** The player has opened one more box. */
-  static countBox(player: PlayerData_Kelm, { quality }: EquipmentData): void {
+  /** Counts as soon as the piece is known, whatever the player does with it. */
+  static openBox(player: PlayerData_Kelm, lv: number): EquipmentData {
+    const item = EquipmentUtils_Kelm.getRandomEquipment(lv, player.alchemyTimer);
     player.alchemyTotalTime++;
-    player.alchemyTimer = EquipmentUtils_Kelm.isHighestQuality(quality) ? 0 : player.alchemyTimer + 1;
+    player.alchemyTimer = EquipmentUtils_Kelm.isHighestQuality(item.quality) ? 0 : player.alchemyTimer + 1;
+    return item;
   }
 
   // ---- words and colours ----

@@ -2,13 +2,11 @@ import { CLICK, type ClipPlayer, Component, type Label, type Node, stopTweens, t
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item, QuestTargetID } from "../../data/Enums_Kelm";
-import type { EquipmentData } from "../../data/EquipmentData";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { holdInput, releaseInput } from "../../framework/inputLock";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { DateUtils } from "../../framework/utils/DateUtils";
 import { upcomingButtons } from "../../menu/upcoming";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { EquipmentUtils_Kelm } from "./EquipmentUtils_Kelm";
@@ -48,7 +46,7 @@ export class KeyBox extends Component {
     this.showKeys(this.player.item_getCountById(Item.c_boxKey));
     this.close();
     this.calm();
-    const hasGift = isGiftBuilt && DateUtils.getTodayStartTimestamp(new Date()) > this.player.lastFreeDailyGift;
+    const hasGift = isGiftBuilt && LocalDataManager_Kelm.getInstance().today > this.player.lastFreeDailyGift;
     const tell = hasGift ? Messages.onShowRedPoint : Messages.onHideRedPoint;
     tell.executeDelegates(Dot.Btn_FreeKeyBox);
   }
@@ -77,8 +75,7 @@ export class KeyBox extends Component {
     const { player } = this;
     holdInput(this);
     GamingData_Kelm.isOpeningBox = true;
-    player.boxContent ??= EquipmentUtils_Kelm.getRandomEquipment(player.lv, player.alchemyTimer);
-    LocalDataManager_Kelm.getInstance().onSaveData();
+    player.boxContent ??= EquipmentUtils_Kelm.openBox(player, player.lv);
     const { quality } = player.boxContent;
     AudioMag.getInstance().playSound(Config.SEF_BOXOPEN + quality);
     this.boxSpine.isPaused = false;
@@ -98,19 +95,19 @@ export class KeyBox extends Component {
     releaseInput(this);
   }
 
-  private onDecided(isEquipped: boolean, found: EquipmentData | null, worn: EquipmentData | null): void {
-    if (!found) return;
+  private onDecided(isEquipped: boolean): void {
     const { player } = this;
+    const found = player.boxContent;
+    if (!found) return;
+    const worn = player.equipmentDataArr[found.type];
     if (isEquipped) this.role.wear(found);
     player.boxContent = null;
     player.item_addCountById(Item.c_boxKey, -1);
-    EquipmentUtils_Kelm.countBox(player, found);
     const broken = isEquipped ? worn : found;
     this.level.gain(broken ? (Config.AlchemyExpReward[broken.quality] ?? []) : []);
     this.close();
     Messages.onQuestProgressIncr.executeDelegates(QuestTargetID.OpenBox, 1);
     Messages.onBeginnerQuestProgressIncr.executeDelegates();
-    LocalDataManager_Kelm.getInstance().onSaveData();
     releaseInput(this);
   }
 

@@ -8,10 +8,10 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { PlayerInfoUtils_Kelm } from "../PlayerInfoUtils_Kelm";
-import { bestFirst } from "./bestFirst";
 import { EquipmentUtils_Kelm } from "./EquipmentUtils_Kelm";
 import type { PiecePanel } from "./PiecePanel";
 import { ReplaceRow } from "./ReplaceRow";
+import { betterPieces, breakDownSummoned, wearSummoned } from "./summoning";
 
 const ROW = Asset.APK_UISubItem_MultiSummonReplaceEquipment;
 
@@ -24,18 +24,13 @@ export class MultiSummonReplaceEquipmentDia_Kelm extends BaseUIDialog_Kelm {
   btn_auto!: Node;
   /** One piece that could be worn. */
   row!: Prefab;
-  /** What could be worn, by slot, and what could not. */
-  equipArr: EquipmentData[][] = [];
-  discardArr: readonly EquipmentData[] = [];
   /** The slot that is shown. */
   currIndex = 0;
   /** Combat power at the beginning. */
   startScore = 0;
 
-  onInit(host: Node, better: readonly (readonly EquipmentData[])[], rest: readonly EquipmentData[]): void {
+  onInit(host: Node): void {
     this.onInitBg(host);
-    this.equipArr = better.map((items) => [...items]);
-    this.discardArr = rest;
     this.startScore = PlayerInfoUtils_Kelm.getTotalScore(this.player);
     void NodePoolManager.getInstance().onInitNodePoolByPrefab(ROW, this.row, 3);
     this.showSlot(0);
@@ -68,7 +63,8 @@ export class MultiSummonReplaceEquipmentDia_Kelm extends BaseUIDialog_Kelm {
   /** Or the next one for which there is something; behind the last one all is decided. */
   private showSlot(from: number): void {
     this.clear();
-    const slot = this.equipArr.findIndex((items, i) => i >= from && items.length > 0);
+    const better = betterPieces();
+    const slot = better.findIndex((items, i) => i >= from && items.length > 0);
     if (slot < 0) {
       this.finish();
       return;
@@ -76,7 +72,7 @@ export class MultiSummonReplaceEquipmentDia_Kelm extends BaseUIDialog_Kelm {
     this.currIndex = slot;
     const worn = this.player.equipmentDataArr[slot] ?? null;
     this.current.show(worn ?? nothingIn(slot));
-    for (const item of this.equipArr[slot] ?? []) this.addRow(item, worn);
+    for (const item of better[slot] ?? []) this.addRow(item, worn);
     this.sc.scrollToTop();
   }
 
@@ -101,8 +97,7 @@ export class MultiSummonReplaceEquipmentDia_Kelm extends BaseUIDialog_Kelm {
   private onSelect(item: EquipmentData): void {
     if (this.isHiding) return;
     AudioMag.getInstance().playSound(Config.SEF_EquipNewEquipment);
-    this.wear(item);
-    this.store();
+    wearSummoned(item);
     this.showSlot(this.currIndex + 1);
   }
 
@@ -114,33 +109,13 @@ export class MultiSummonReplaceEquipmentDia_Kelm extends BaseUIDialog_Kelm {
   /** The best everywhere, whatever the player has chosen before. */
   private onAuto(): void {
     AudioMag.getInstance().playSound(Config.SEF_EquipNewEquipment);
-    const { getEquipmentScore } = PlayerInfoUtils_Kelm;
-    this.equipArr.forEach(([best], slot) => {
-      const worn = this.player.equipmentDataArr[slot] ?? null;
-      if (best && getEquipmentScore(best) > getEquipmentScore(worn)) this.wear(best);
-    });
-    this.store();
+    for (const [best] of betterPieces()) if (best) wearSummoned(best);
     this.clear();
     this.finish();
   }
 
-  /** What was worn takes the place of the new piece among the others. */
-  private wear(item: EquipmentData): void {
-    const { equipmentDataArr } = this.player;
-    const worn = equipmentDataArr[item.type];
-    const others = (this.equipArr[item.type] ?? []).filter((other) => other !== item);
-    this.equipArr[item.type] = (worn ? [...others, worn] : others).sort(bestFirst);
-    equipmentDataArr[item.type] = item;
-  }
-
-  /** Each piece is worn or waits, also when the game is closed now. */
-  private store(): void {
-    this.player.summonedEquipment = [...this.equipArr.flat(), ...this.discardArr];
-    LocalDataManager_Kelm.getInstance().onSaveData();
-  }
-
   private finish(): void {
-    Messages.onMultiSummonDiscardEquipment.executeDelegates([...this.equipArr.flat(), ...this.discardArr]);
+    breakDownSummoned();
     Messages.onRefreshAllEquipmentUI.executeDelegates();
     Messages.onScoreChange.executeDelegates(this.startScore, PlayerInfoUtils_Kelm.getTotalScore(this.player));
     this.onHide(() => {

@@ -7,9 +7,8 @@ import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
-import { PlayerInfoUtils_Kelm } from "../PlayerInfoUtils_Kelm";
-import { bestFirst } from "./bestFirst";
 import { Piece } from "./Piece";
+import { betterPieces, breakDownSummoned } from "./summoning";
 
 const CELL = Asset.APK_UISubItem_MultiSummonRewardItem;
 /** Seconds from one piece to the next, and until each stands. */
@@ -29,11 +28,17 @@ export class MultiSummonRewardsDia_Kelm extends BaseUIDialog_Kelm {
   btn_continue!: Node;
   /** One piece. */
   cell!: Prefab;
-  equipArr: readonly EquipmentData[] = [];
+  private equipArr: readonly EquipmentData[] = [];
   /** Where each piece stands. */
   private places: readonly { x: number; y: number }[] = [];
 
-  onInit(host: Node, items: readonly EquipmentData[]): void {
+  /** Shows what lies in the record by now; asked for twice, nothing is left for the second time. */
+  onInit(host: Node): void {
+    const items = [...LocalDataManager_Kelm.getInstance().playerData.summonedEquipment];
+    if (items.length === 0) {
+      Messages.onRemoveDia.executeDelegates(this.node);
+      return;
+    }
     this.onInitBg(host);
     AudioMag.getInstance().playSound(Config.SEF_BOX_OpenGamingBOX);
     const { columns, pitch } = looksOf(items.length);
@@ -92,20 +97,12 @@ export class MultiSummonRewardsDia_Kelm extends BaseUIDialog_Kelm {
 
   private onContinue(): void {
     AudioMag.getInstance().click();
-    const { equipmentDataArr } = LocalDataManager_Kelm.getInstance().playerData;
-    const { getEquipmentScore } = PlayerInfoUtils_Kelm;
-    const better = equipmentDataArr.map((worn, slot) =>
-      this.equipArr
-        .filter((item) => item.type === slot && getEquipmentScore(item) > getEquipmentScore(worn))
-        .sort(bestFirst),
-    );
-    const rest = this.equipArr.filter((item) => !better[item.type]?.includes(item));
-    const hasOffer = better.some((items) => items.length > 0);
-    if (hasOffer) Messages.onShowDia.executeDelegates(Asset.APK_UIDia_MultiSummonReplaceEquipment, better, rest);
+    const hasOffer = betterPieces().some((items) => items.length > 0);
+    if (hasOffer) Messages.onShowDia.executeDelegates(Asset.APK_UIDia_MultiSummonReplaceEquipment);
     this.onHide(() => {
       Messages.onRemoveDia.executeDelegates(this.node);
       if (hasOffer) return;
-      Messages.onMultiSummonDiscardEquipment.executeDelegates(rest);
+      breakDownSummoned();
       Messages.onCompMultiSummon.executeDelegates();
     });
   }

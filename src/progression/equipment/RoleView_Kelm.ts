@@ -81,7 +81,6 @@ export class RoleView_Kelm extends Component {
 
   /** Pieces from many boxes that nobody wants to wear. */
   private breakDown(items: readonly EquipmentData[]): void {
-    this.player.summonedEquipment = [];
     this.level.gain(items.map(({ quality }) => Config.DiscordEquipmentExpRewards[quality] ?? 0));
   }
 

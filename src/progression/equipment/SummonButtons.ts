@@ -4,7 +4,6 @@ import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { ItemType_Kelm as Item, RedPointDesc_Kelm } from "../../data/Enums_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { DateUtils } from "../../framework/utils/DateUtils";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { showSummoned, summon } from "./summoning";
@@ -58,7 +57,7 @@ export class SummonButtons extends Component {
   }
 
   private get isFreeToday(): boolean {
-    return DateUtils.getTodayStartTimestamp(new Date()) > this.player.last10SummonTime;
+    return LocalDataManager_Kelm.getInstance().today > this.player.last10SummonTime;
   }
 
   /** Many things may be paid in one frame. */
@@ -94,7 +93,7 @@ export class SummonButtons extends Component {
     if (!this.hasKeys(10)) return;
     AudioMag.getInstance().click();
     ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(9);
-    if (isFreeToday) player.last10SummonTime = DateUtils.getTodayStartTimestamp(new Date());
+    if (isFreeToday) player.last10SummonTime = LocalDataManager_Kelm.getInstance().today;
     else player.item_addCountById(Item.c_coin, -PRICE);
     summon(10);
   }
