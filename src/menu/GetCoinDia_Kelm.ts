@@ -46,7 +46,6 @@ export class GetCoinDia_Kelm extends BaseUIDialog_Kelm {
     const records = LocalDataManager_Kelm.getInstance();
     AudioMag.getInstance().playSound(Config_Kelm.SEF_PickUp_Coin);
     records.playerData.item_addCountById(Item.c_coin, COINS);
-    records.onSaveData();
     counters.get(Item.c_coin)?.expectMore(COINS);
     void flyHome(this.coins, Item.c_coin, COINS);
     this.close();

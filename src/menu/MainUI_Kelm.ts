@@ -201,7 +201,6 @@ export class MainUI_Kelm extends Component {
     const records = LocalDataManager_Kelm.getInstance();
     if (records.playerData.isUnlockSign) return;
     records.playerData.isUnlockSign = true;
-    records.onSaveData();
   }
 
   private guideToTrial(button: Node | null): void {

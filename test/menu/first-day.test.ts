@@ -68,6 +68,7 @@ test("a new player loses nothing and gets nothing twice, wherever on his first d
   const energy = count(Item.c_energy);
   await visit.tap("btn_startGame");
   await visit.game.until(() => !visit.isInMenu && isReady(), "the second battle");
+  await visit.game.step();
   await visit.reload();
   expect([visit.player.numAdventures, count(Item.c_energy)]).toEqual([2, energy - 5]);
 });

@@ -27,7 +27,6 @@ export class LC_VRIN_Kelm extends BattleRoot {
     super.begin(place);
     const { currChapterIndex, currChapterProgress } = GamingData_Kelm;
     this.player.numAdventures += 1;
-    LocalDataManager_Kelm.getInstance().onSaveData();
     ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(3);
     if (mode().isReported) {
       ReportAnalyticsMag_Kelm.ins.onReport_LevelPlayingState("开了一局", currChapterIndex, currChapterProgress);

@@ -108,7 +108,6 @@ export class ResultView_Kelm extends Component {
     ItemAndRewardManager_Kelm.getInstance().onGetReward_2(this.rewards, false);
     Messages.onQuestProgressIncr.executeDelegates(Quest.EarnCoin, this.coins);
     Messages.onQuestProgressIncr.executeDelegates(Quest.EarnKey, this.keys);
-    LocalDataManager_Kelm.getInstance().onSaveData();
   }
 
   private get rewards(): ItemCount[] {
@@ -221,7 +220,6 @@ export class ResultView_Kelm extends Component {
     const rewards = rewardsOfShare();
     if (rewards) {
       ItemAndRewardManager_Kelm.getInstance().onGetReward_2(rewards);
-      LocalDataManager_Kelm.getInstance().onSaveData();
     } else Messages.onShowUIFloatText.executeDelegates("今日分享录屏奖励已经领取完啦");
     host.data.todayShareRecordState += 1;
     host.onSaveData();

@@ -128,5 +128,4 @@ function pay(): void {
   const records = LocalDataManager_Kelm.getInstance();
   records.addCoin(found - PRICE);
   Data.onPickUpCoin(-found);
-  records.onSaveData();
 }

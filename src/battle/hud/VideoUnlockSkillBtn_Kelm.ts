@@ -62,6 +62,5 @@ export function unlockForGood(id: number): void {
   const records = LocalDataManager_Kelm.getInstance();
   records.gongfa_setLvById(id, 0);
   records.onUnlockSkill(id);
-  records.onSaveData();
   Messages.onRefreshGongFaUI.executeDelegates();
 }

@@ -188,7 +188,6 @@ export class ChapterView_Kelm extends Component {
   private startWithVideo(): void {
     const missing = Config.MaxEnergyRecoveryCount - this.records.getEnergyCount();
     this.records.playerData.item_addCountById(Item.c_energy, Math.min(FROM_VIDEO, missing));
-    this.records.onSaveData();
     Messages.onShowUIFloatText.executeDelegates(`体力+${FROM_VIDEO}`);
     void this.launch();
   }
@@ -233,7 +232,6 @@ export class ChapterView_Kelm extends Component {
     this.records.setChapterRewardState(chapter);
     const rewards = this.chapters[chapter]?.rewards ?? USUAL_REWARD;
     ItemAndRewardManager_Kelm.getInstance().onGetReward_2(rewards.map(([itemId, count = 1]) => ({ itemId, count })));
-    this.records.onSaveData();
     this.showRewards();
   }
 

@@ -100,7 +100,6 @@ export class SettingDia_Kelm extends BaseUIDialog_Kelm {
       playerData.isOpenVibrate !== isOpenVibrate;
     if (!isChanged) return;
     Object.assign(playerData, { isOpenBgm, isOpenEF, isOpenVibrate });
-    records.onSaveData();
   }
 
   // ---- for those who make the game ----

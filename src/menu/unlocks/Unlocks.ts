@@ -48,7 +48,7 @@ export class Unlocks {
     GamingData_Kelm.isGuideBox = true;
     guide(menu.guideBtnArr, () => {
       player.isGuideRoleAndBox = true;
-      this.save();
+      this.menu.onRefreshEnableViewState();
     });
   }
 
@@ -60,7 +60,7 @@ export class Unlocks {
       player.isUnlockExplore = true;
       exploreBtn.active = true;
       this.putQuestFirst(QuestTargetID.QuickExplore);
-      this.save();
+      this.menu.onRefreshEnableViewState();
     });
   }
 
@@ -73,7 +73,7 @@ export class Unlocks {
     showCards(cards, () => {
       if (isMarketDue) player.isUnlockShiFang = true;
       player.isUnlockGongFa = true;
-      this.save();
+      this.menu.onRefreshEnableViewState();
     });
   }
 
@@ -82,7 +82,7 @@ export class Unlocks {
     if (player.isUnlockXiuShen || !isBuilt(View.XiuXian) || !isUnlocked(Feature.Function_xiuxian)) return;
     showCards([CARD.cultivation], () => {
       player.isUnlockXiuShen = true;
-      this.save();
+      this.menu.onRefreshEnableViewState();
       guide(menu.guideBtnArr3, () => void this.giveLingQi());
     });
   }
@@ -90,7 +90,7 @@ export class Unlocks {
   private async giveLingQi(): Promise<void> {
     this.putQuestFirst(QuestTargetID.XiuShen);
     this.player.item_addCountById(Item.c_lingqi, FIRST_LINGQI);
-    this.save();
+    this.menu.onRefreshEnableViewState();
     const icon = await ItemAndRewardManager_Kelm.getInstance().getItemIconSf(Item.c_lingqi);
     const { menu } = this;
     if (icon && menu.isValid)
@@ -106,7 +106,7 @@ export class Unlocks {
     const { guideBtnArr2 } = this.menu;
     if (!this.isTrialDue || guideBtnArr2.length < 2) return;
     this.player.isUnlockTrial = true;
-    guide(guideBtnArr2, () => this.save());
+    guide(guideBtnArr2, () => this.menu.onRefreshEnableViewState());
   }
 
   private get isTrialDue(): boolean {
@@ -117,12 +117,6 @@ export class Unlocks {
     if (this.player.notice_show !== 0 || !isBuilt(View.SubMode) || !isUnlocked(Feature.Function_westSwim)) return;
     Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Notice);
     this.player.notice_show = 1;
-    LocalDataManager_Kelm.getInstance().onSaveData();
-  }
-
-  private save(): void {
-    LocalDataManager_Kelm.getInstance().onSaveData();
-    this.menu.onRefreshEnableViewState();
   }
 
   /** What has just opened is today's first quest. */

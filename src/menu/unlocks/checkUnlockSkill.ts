@@ -14,7 +14,8 @@ export function checkUnlockSkill(): void {
   for (const { skillId, unlockChapter, skillDescArr } of SkillConfigMap.values()) {
     const [chapter, stage] = unlockChapter ?? [];
     if (chapter === undefined || records.playerData.gongfa_idArr.includes(skillId)) continue;
-    if (stage === undefined) completeFragments(skillId);
+    // fragments that come in, even none, open their technique as soon as there are enough, and are used up then
+    if (stage === undefined) records.playerData.item_addCountById(Item.RandomGongFaFragment + skillId, 0);
     else if (hasPassed(chapter, stage)) {
       teach(skillId, skillDescArr[0]);
       return;
@@ -22,18 +23,10 @@ export function checkUnlockSkill(): void {
   }
 }
 
-/** Fragments that come in, even none, open their technique as soon as there are enough, and are used up then. */
-function completeFragments(id: number): void {
-  const records = LocalDataManager_Kelm.getInstance();
-  records.playerData.item_addCountById(Item.RandomGongFaFragment + id, 0);
-  if (records.playerData.gongfa_idArr.includes(id)) records.onSaveData();
-}
-
 function teach(id: number, words?: string): void {
   const records = LocalDataManager_Kelm.getInstance();
   records.gongfa_setLvById(id, 0);
   records.onUnlockSkill(id);
-  records.onSaveData();
   Messages.onRefreshGongFaUI.executeDelegates();
   Messages.onShowDia.executeDelegates(Asset.APK_UIDia_UnlockNewSkill, id, words);
 }

@@ -30,7 +30,6 @@ export class HeroLevel extends Component {
     const { player } = this;
     this.alchemyTips.onShowTips(values);
     if (player.lv < HIGHEST) player.curExp += values.reduce((sum, value) => sum + value, 0);
-    LocalDataManager_Kelm.getInstance().onSaveData();
     if (!this.isRising) this.showProgress();
   }
 
@@ -65,7 +64,6 @@ export class HeroLevel extends Component {
       player.curExp -= this.need;
       player.lv++;
     });
-    LocalDataManager_Kelm.getInstance().onSaveData();
     ReportAnalyticsMag_Kelm.ins.onReport_PlayerLv(player.lv);
     AudioMag.getInstance().playSound(Config.SEF_LevelUp);
     this.tell();

@@ -154,7 +154,7 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
     records.playerData.item_addCountById(fragmentOf(skillId), -fragments);
     records.playerData.item_addCountById(Item.c_coin, -coins);
     records.gongfa_setLvById(skillId, lv);
-    this.store();
+    Messages.onRefreshGongFaUI.executeDelegates();
     Messages.onBeginnerQuestProgressIncr.executeDelegates();
     ReportAnalyticsMag_Kelm.ins.onReport_SkillHighestLv(lv);
     this.sp_upgrade.play("animation");
@@ -173,17 +173,12 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
 
   private seal(): void {
     this.records.gongfa_setSeal(this.skillId);
-    this.store();
+    Messages.onRefreshGongFaUI.executeDelegates();
   }
 
   private onUnseal(): void {
     AudioMag.getInstance().click();
     this.records.gongfa_brokeTheSeal(this.skillId);
-    this.store();
-  }
-
-  private store(): void {
-    this.records.onSaveData();
     Messages.onRefreshGongFaUI.executeDelegates();
   }
 

@@ -60,7 +60,6 @@ export class GongFaUtils_Kelm {
     if (records.gongfa_getLvById(id) >= 0) return;
     records.gongfa_setLvById(id, 0);
     records.onUnlockSkill(id);
-    records.onSaveData();
   }
 }
 

@@ -87,7 +87,6 @@ export class GongFaView_Kelm extends Component {
     if (isPaid) records.playerData.item_addCountById(fragmentOf(skillId), -need);
     records.gongfa_setLvById(skillId, 0);
     records.onUnlockSkill(skillId);
-    records.onSaveData();
     Messages.onUnlockSkill.executeDelegates(skillId);
     Messages.onBeginnerQuestProgressIncr.executeDelegates();
     this.onRefreshGongFaUI();

@@ -38,7 +38,6 @@ export class QuestsSys_Kelm {
       .filter((template) => template !== null)
       .map(withStatus);
     this.achievementQuestsList = templates.getQuestsByType(QuestType.Achievement).map(withStatus);
-    records.onSaveData();
   }
 
   /** Something that quests may watch has happened so many times. Counts without a quest too. */

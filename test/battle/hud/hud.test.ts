@@ -4,13 +4,14 @@ import { DropItemMag_Kelm } from "../../../src/battle/arena/drops/DropItemMag_Ke
 import { SkillUtils_Kelm } from "../../../src/battle/hero/SkillUtils_Kelm";
 import { VideoUnlockSkillBtnManagerNode_Kelm } from "../../../src/battle/hud/VideoUnlockSkillBtnManagerNode_Kelm";
 import { Config_Gaming_Kelm as Tuning } from "../../../src/data/Config_Gaming_Kelm";
-import { DropItemType as Drop, ItemType_Kelm as Item } from "../../../src/data/Enums_Kelm";
+import { DropItemType as Drop, ItemType_Kelm as Item, QuestTargetID } from "../../../src/data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../../src/data/GamingData_Kelm";
 import { PlayerWeaponId2TsMap } from "../../../src/data/skills/weaponClasses";
 import { AssetLoader_Kelm } from "../../../src/framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../../src/framework/messages/DelegateManager_Kelm";
 import { VideoManager } from "../../../src/framework/platform/VideoManager";
 import { LocalDataManager_Kelm } from "../../../src/record/LocalDataManager_Kelm";
+import { QuestsSys_Kelm } from "../../../src/rewards/quests/QuestsSys_Kelm";
 import { openPage } from "../../record/page";
 import { Screen } from "./screen";
 
@@ -174,12 +175,16 @@ test("a thumb that still looks for the stick does not give up the hero", async (
 test("what was won is the player's as soon as the result is seen, and is paid once", async () => {
   vi.spyOn(AssetLoader_Kelm, "toMainScene").mockResolvedValue();
   screen = await Screen.fight();
+  QuestsSys_Kelm.instance.registerEvent();
   const before = coins();
   Data.onPickUpCoin(800);
   Data.onPickUpAlchemyPullet(3);
+  Data.currKillEnemyCount = 70;
   Messages.onShowResultView.executeDelegates();
   Messages.onShowResultView.executeDelegates();
+  await screen.battle.step();
   const reopened = await openPage();
+  expect(reopened.getTotalQuestTargetProgress(QuestTargetID.KillEnemy)).toBe(70);
   expect(coinsOf(reopened) - before).toBe(800);
   expect(reopened.playerData.item_getCountById(Item.c_boxKey)).toBeGreaterThanOrEqual(3);
 
