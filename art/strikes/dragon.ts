@@ -73,7 +73,7 @@ export function dragonBody({ scales, belly, mane, line }: Hide, width: number, h
   const sides = [middle - half, middle + half];
   const id = uid("m");
   const body = [
-    glow(middle, height / 2, middle, height, "#ffe9a0", 0.3),
+    glow(middle, height / 2, middle, height, scales, 0.3),
     `<g fill="${mane}" stroke="${line}" stroke-width="4" stroke-linejoin="round">${fins}</g>`,
     `<rect x="${sides[0]}" y="-10" width="${half * 2}" height="${height + 20}" fill="${scales}"/>`,
     `<rect x="${middle - half * 0.28}" y="-10" width="${half * 0.56}" height="${height + 20}" fill="${belly}" opacity=".75"/>`,

@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, describe, expect, test } from "vitest";
 import { type ClassOf, type Component, Node } from "#engine";
 import { EnemyBuff_Burn_Kelm } from "../../src/battle/enemies/buffs/EnemyBuff_Burn_Kelm";
+import { EnemyBuff_Freeze_Kelm } from "../../src/battle/enemies/buffs/EnemyBuff_Freeze_Kelm";
+import { EnemyBuff_MoveSpeedSlow_Kelm } from "../../src/battle/enemies/buffs/EnemyBuff_MoveSpeedSlow_Kelm";
 import { EnemyBuff_Stun_Kelm } from "../../src/battle/enemies/buffs/EnemyBuff_Stun_Kelm";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import { Player_Kelm } from "../../src/battle/hero/Player_Kelm";
@@ -10,6 +12,7 @@ import { PlayerBullet_FireBall_Door_Kelm } from "../../src/battle/weapons/fireBa
 import { PlayerBullet_FireBall_Ground_Kelm } from "../../src/battle/weapons/fireBall/PlayerBullet_FireBall_Ground_Kelm";
 import { PlayerBullet_FlyingKnife_Kelm } from "../../src/battle/weapons/flyingKnife/PlayerBullet_FlyingKnife_Kelm";
 import { PlayerBullet_SFKnife_Kelm } from "../../src/battle/weapons/flyingKnife/PlayerBullet_SFKnife_Kelm";
+import { PlayerBullet_IceDragon_Door_Kelm } from "../../src/battle/weapons/iceDragon/PlayerBullet_IceDragon_Door_Kelm";
 import { PB_SingleEF_BP_Kelm } from "../../src/battle/weapons/laser/PB_SingleEF_BP_Kelm";
 import { PlayerBullet_Laser_Kelm } from "../../src/battle/weapons/laser/PlayerBullet_Laser_Kelm";
 import { PlayerBullet_Super_Laser_Kelm } from "../../src/battle/weapons/laser/PlayerBullet_Super_Laser_Kelm";
@@ -363,6 +366,39 @@ test("gates open no sooner than planned when a card cools them down faster", asy
   expect(out(PlayerBullet_FireBall_Door_Kelm)).toEqual([]);
   await battle.seconds(1);
   expect(out(PlayerBullet_FireBall_Door_Kelm)).toHaveLength(1);
+});
+
+describe("dragons of ice", () => {
+  const gatesOn = () => out(PlayerBullet_IceDragon_Door_Kelm).map(({ node }) => Math.round(node.angle));
+
+  test.each([
+    [Weapon.IceDragon, 1, [90]],
+    [Weapon.IceDragon, 2, [70, 110]],
+    [Weapon.IceDragon, 4, [60, 90, 120]],
+    [Weapon.Super_IceDragon, 1, [90, 162, -126, -54, 18]],
+  ])("come out of gates on the side of the nearest enemy (%i, level %i)", async (id, level, angles) => {
+    battle.putTarget(0, 900);
+    for (let i = 0; i < level; i++) Data.onSelectSkill(id);
+    await battle.until(() => gatesOn().length > 0);
+    expect(gatesOn()).toEqual(angles);
+  });
+
+  test("fly through everybody, slow them, and freeze the ground as masters", async () => {
+    const row = [500, 900, 1300].map((x) => battle.putTarget(x, 0));
+    await learn(Weapon.IceDragon);
+    await battle.seconds(1.8);
+    // by the head and by the neck
+    expect(row.map(({ hits }) => hits.length)).toEqual([2, 2, 2]);
+    for (const { buffs } of row) expect(new Set(buffs)).toEqual(new Set([EnemyBuff_MoveSpeedSlow_Kelm]));
+    await learn(Weapon.Super_IceDragon);
+    weapon(Weapon.IceDragon).onRecovery();
+    await battle.seconds(2);
+    for (const { buffs } of row) expect(buffs).toContain(EnemyBuff_Freeze_Kelm);
+    const [first] = row;
+    const { length = 0 } = first?.hits ?? {};
+    await battle.seconds(3);
+    expect(first?.hits).toHaveLength(length);
+  });
 });
 
 describe("the lion's roar", () => {

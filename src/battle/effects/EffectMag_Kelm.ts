@@ -5,6 +5,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { LOWEST } from "../arena/depth/ZIndexUtils_Kelm";
 import { whenPooled } from "../whenPooled";
+import { AniEffectNode_Kelm } from "./AniEffectNode_Kelm";
 import { EF_BossInitPos_Kelm } from "./EF_BossInitPos_Kelm";
 import { EF_EnemyDia_Kelm } from "./EF_EnemyDia_Kelm";
 import { EffectNode_Kelm } from "./EffectNode_Kelm";
@@ -44,6 +45,11 @@ export class EffectMag_Kelm extends Component {
       const spark = show(Asset.APK_EF_Skark, layer, layer.toLocal(x, y), true);
       spark?.getComponent(EffectNode_Kelm)?.onInitByNodePoolKey(Asset.APK_EF_Skark);
     });
+  }
+
+  /** A flash on an enemy who was hit. His weapon has made the pool. */
+  onPlayHitAni(key: string, at: Vec2): void {
+    show(key, this.effectNode_stun, at)?.getComponent(AniEffectNode_Kelm)?.onInit(key);
   }
 
   /** It covers the screen, holds the battle, and strikes everybody by itself. */

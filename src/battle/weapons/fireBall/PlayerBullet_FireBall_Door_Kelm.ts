@@ -1,48 +1,7 @@
-import { type Node, stopTweens, tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
-import { PlayerShot } from "../PlayerShot";
-
-/** Seconds in which it opens, and in which it fades. */
-const OPENING = 0.2;
-const FADING = 0.2;
+import { Gate } from "../Gate";
 
 /** A gate in the sky out of which stars fall. */
-export class PlayerBullet_FireBall_Door_Kelm extends PlayerShot {
-  sprite!: Node;
-  /** Seconds for which it has been open, and for which it stays so. */
-  timer = 0;
-  lifeTime = 0;
-
+export class PlayerBullet_FireBall_Door_Kelm extends Gate {
   protected readonly poolKey = Asset.APK_Obj_FireBall_Door;
-
-  onInit(lifeTime: number, onShowFunc: () => void): void {
-    const { sprite } = this;
-    // its time begins when it is open
-    this.timer = this.lifeTime = lifeTime;
-    stopTweens(sprite);
-    sprite.scale = 0;
-    sprite.opacity = 255;
-    tween(sprite)
-      .to(OPENING, { scale: 1 }, "backOut")
-      .call(() => {
-        this.timer = 0;
-        onShowFunc();
-      })
-      .start();
-  }
-
-  /** It fades first. */
-  override onRecovery(): void {
-    stopTweens(this.sprite);
-    tween(this.sprite)
-      .to(FADING, { opacity: 0 })
-      .call(() => super.onRecovery())
-      .start();
-  }
-
-  protected override fly(dt: number): void {
-    if (this.timer >= this.lifeTime) return;
-    this.timer += dt;
-    if (this.timer >= this.lifeTime) this.onRecovery();
-  }
 }

@@ -8,9 +8,9 @@ const anim = ref(ClipPlayer);
 const hit = {
   length: 0.35,
   tracks: [
-    track("flash", "scale", 0.35, [0.4, 0.95, 0.8], "quadOut"),
+    track("flash", "scale", 0.35, [0.2, 0.5, 0.4], "quadOut"),
     track("flash", "opacity", 0.35, [255, 255, 0]),
-    track("ring", "scale", 0.35, [0.3, 1.1, 1.4], "quadOut"),
+    track("ring", "scale", 0.35, [0.2, 0.55, 0.7], "quadOut"),
     track("ring", "opacity", 0.35, [255, 140, 0]),
   ],
 };
