@@ -1,20 +1,35 @@
 import { type ArtManifest, assets, type BundleFiles, type Texture } from "#engine";
 import { registerFonts } from "./fonts";
 
-const indexes = import.meta.glob<BundleFiles>("../bundles/*/index.ts", { import: "files" });
-const manifests = import.meta.glob<ArtManifest>("../built/*/art.json", { import: "default" });
+const indexes = import.meta.glob<BundleFiles>(["../bundles/*/index.ts", "!../bundles/main/*"], { import: "files" });
+const manifests = import.meta.glob<ArtManifest>(["../built/*/art.json", "!../built/main/*"], { import: "default" });
 const pictures = import.meta.glob<string>("../built/*/*.webp", { query: "?url", import: "default", eager: true });
 
-/** Names all parts of the game, each loaded only when it is first needed, and lets it measure its texts. */
-export function registerBundles(): void {
+/** The first screen comes with the script that shows it. */
+const [firstFiles = {}] = Object.values(
+  import.meta.glob<BundleFiles>("../bundles/main/index.ts", { import: "files", eager: true }),
+);
+const [firstArt = null] = Object.values(
+  import.meta.glob<ArtManifest>("../built/main/art.json", { import: "default", eager: true }),
+);
+
+/**
+ * Names all parts of the game, each loaded only when it is first needed, and lets it measure its texts. The letters that
+ * the first screen can do without are fetched beside the next bundle, which is not there before them.
+ */
+export function registerBundles(fetchLetters = async (): Promise<void> => {}): void {
+  let letters: Promise<void> | undefined;
   registerFonts();
+  assets.register({ main: async () => ({ files: firstFiles, art: firstArt }) });
   const names = [...Object.keys(indexes), ...Object.keys(manifests)].map((path) => path.split("/")[2] as string);
   for (const name of new Set(names)) {
     assets.register({
       [name]: async () => {
+        letters ??= fetchLetters();
         const [files, art] = await Promise.all([
           indexes[`../bundles/${name}/index.ts`]?.(),
           manifests[`../built/${name}/art.json`]?.(),
+          letters,
         ]);
         return { files: files ?? {}, art: art ?? null };
       },

@@ -6,11 +6,13 @@ const widths = import.meta.glob<Record<string, FontWidths>>("../built/fonts/widt
   eager: true,
 });
 
-/** Where a page finds the game's fonts. */
-export const fontAddresses = {
-  sans: files["../built/fonts/sans.woff2"],
-  brush: files["../built/fonts/brush.woff2"],
-};
+const addressesOf = (part: string) => ({
+  sans: files[`../built/fonts/${part}sans.woff2`],
+  brush: files[`../built/fonts/${part}brush.woff2`],
+});
+/** Where a page finds the letters of the first screen, and all others. */
+export const firstFonts = addressesOf("first-");
+export const otherFonts = addressesOf("");
 
 /** Lets the game measure its texts. */
 export function registerFonts(): void {

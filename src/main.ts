@@ -8,7 +8,7 @@ import "./rewards/quests/QuestsSys_Kelm";
 
 /** Shows the loading scene, which does the rest. */
 async function open(): Promise<boolean> {
-  const page = await openPage("main");
+  const page = await openPage();
   const isThere = await gameResMag.launchScene("main", "Loading");
   page.draw();
   page.start();

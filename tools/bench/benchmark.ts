@@ -18,6 +18,8 @@ export interface Check {
   limit: number;
   unit: string;
   measure(): Promise<number>;
+  /** What else was seen while measuring. */
+  about?(): string;
 }
 
 export interface Prepared {

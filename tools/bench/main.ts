@@ -22,8 +22,9 @@ if (wanted.length === 1) for (const [, one] of wanted) await ("measure" in one ?
 else
   for (const [path] of wanted) spawnSync(process.execPath, [...process.execArgv, program, path], { stdio: "inherit" });
 
-async function check({ name, limit, unit, measure }: Check): Promise<void> {
+async function check({ name, limit, unit, measure, about }: Check): Promise<void> {
   log(`${name}: ${verdict(await measure(), limit, unit)}`);
+  if (about) log(`    ${about()}`);
 }
 
 async function run({ name, limit, limitOfWorst, limitOfSlowest, frames, prepare }: Benchmark): Promise<void> {

@@ -8,21 +8,26 @@ const FONTS = {
   sans: "@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-700-normal.woff2",
   brush: "@fontsource/ma-shan-zheng/files/ma-shan-zheng-chinese-simplified-400-normal.woff2",
 };
+type FontName = keyof typeof FONTS;
+
 const FOLDER = "built/fonts";
 const SOURCES = ["src", "bundles"];
+/** What is said here is read before anything else has come, so its characters have small files of their own. */
+const FIRST_SCREEN = /^(bundles\/main|src\/loading)\//;
 
 /** Characters of the longest title, name or button: nothing longer is written with the brush, which is a heavy font. */
 const LONGEST_TITLE = 8;
 
 /** What players can read, by font; what they type themselves falls back to a font of their phone. */
-function charactersOfTheGame(): Record<keyof typeof FONTS, string> {
+function readGame(isRead: (file: string) => boolean): Record<FontName, Set<string>> {
   const sans = new Set("·…—“”‘’×");
   for (let code = 32; code < 127; code++) sans.add(String.fromCharCode(code));
   const brush = new Set(sans);
   for (const folder of SOURCES) {
-    for (const file of readdirSync(folder, { recursive: true, encoding: "utf8" })) {
-      if (!/\.(tsx?|json)$/.test(file) || /\.(art|sound)\.ts$/.test(file)) continue;
-      for (const [text] of readFileSync(`${folder}/${file}`, "utf8").matchAll(/[\u0080-\uffff]+/g)) {
+    for (const name of readdirSync(folder, { recursive: true, encoding: "utf8" })) {
+      const file = `${folder}/${name.replaceAll("\\", "/")}`;
+      if (!/\.(tsx?|json)$/.test(file) || /\.(art|sound)\.ts$/.test(file) || !isRead(file)) continue;
+      for (const [text] of readFileSync(file, "utf8").matchAll(/[\u0080-\uffff]+/g)) {
         for (const character of text) {
           sans.add(character);
           if (text.length <= LONGEST_TITLE) brush.add(character);
@@ -30,22 +35,35 @@ function charactersOfTheGame(): Record<keyof typeof FONTS, string> {
       }
     }
   }
-  return { sans: [...sans].sort().join(""), brush: [...brush].sort().join("") };
+  return { sans, brush };
 }
 
-const characters = charactersOfTheGame();
+const all = readGame(() => true);
+const first = readGame((file) => FIRST_SCREEN.test(file));
+const line = (characters: Iterable<string>): string => [...characters].sort().join("");
+/** By the file that holds them. */
+const slices = Object.fromEntries(
+  (Object.keys(FONTS) as FontName[]).flatMap((name) => [
+    [`first-${name}`, { name, characters: line(first[name]) }],
+    [name, { name, characters: line([...all[name]].filter((character) => !first[name].has(character))) }],
+  ]),
+);
+
 const stamp = `${FOLDER}/characters.txt`;
-const stamped = Object.values(characters).join("\n");
+const stamped = Object.values(slices)
+  .map(({ characters }) => characters)
+  .join("\n");
 if (!existsSync(stamp) || readFileSync(stamp, "utf8") !== stamped) {
   const { resolve } = createRequire(import.meta.url);
+  const whole = (name: FontName): Buffer => readFileSync(resolve(FONTS[name]));
+  for (const [file, { name, characters }] of Object.entries(slices))
+    writeWhole(`${FOLDER}/${file}.woff2`, await subsetFont(whole(name), characters, { targetFormat: "woff2" }));
   const widths: Record<string, ReturnType<typeof measure>> = {};
-  for (const [name, file] of Object.entries(FONTS)) {
-    const own = characters[name as keyof typeof FONTS];
-    const whole = readFileSync(resolve(file));
-    writeWhole(`${FOLDER}/${name}.woff2`, await subsetFont(whole, own, { targetFormat: "woff2" }));
-    widths[name] = measure(await subsetFont(whole, own, { targetFormat: "sfnt" }), own);
+  for (const name of Object.keys(FONTS) as FontName[]) {
+    const characters = line(all[name]);
+    widths[name] = measure(await subsetFont(whole(name), characters, { targetFormat: "sfnt" }), characters);
   }
   writeWhole(`${FOLDER}/widths.json`, JSON.stringify(widths));
   writeWhole(stamp, stamped);
-  console.log(`fonts: cut to ${characters.sans.length} characters, ${characters.brush.length} of them for the brush`);
+  console.log(`fonts: cut to ${all.sans.size} characters, ${all.brush.size} of them for the brush`);
 }

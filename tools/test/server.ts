@@ -1,5 +1,5 @@
-import { preview } from "vite";
 import type { TestProject } from "vitest/node";
+import { serveFolder } from "./web-server";
 
 declare module "vitest" {
   export interface ProvidedContext {
@@ -9,8 +9,8 @@ declare module "vitest" {
 }
 
 /** Serves the built game on a free port while the page tests run. */
-export default async function serve(project: TestProject): Promise<() => Promise<void>> {
-  const server = await preview({ preview: { port: 0, host: "127.0.0.1" }, logLevel: "error" });
-  project.provide("page", server.resolvedUrls?.local[0] ?? "");
-  return () => server.close();
+export default async function serve(project: TestProject): Promise<() => Promise<unknown>> {
+  const { address, close } = await serveFolder("dist");
+  project.provide("page", address);
+  return close;
 }

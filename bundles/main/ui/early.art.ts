@@ -23,6 +23,6 @@ export default {
   pictures: Object.fromEntries(
     Object.entries(kit)
       .filter(([name]) => early.includes(name))
-      .map(([name, picture]) => [name, { ...picture, atlas: "early" }]),
+      .map(([name, picture]) => [name, { ...picture, atlas: "first" }]),
   ),
 } satisfies Art;

@@ -82,7 +82,7 @@ export class Letters implements GlyphSource {
 
   constructor(private readonly textures: Textures) {}
 
-  /** Fetches the game's fonts. One that does not come is replaced by one of the phone's. */
+  /** Fetches fonts, each maybe in several files. What does not come is replaced by a font of the phone's. */
   async load(addresses: Record<FontName, string | undefined>): Promise<void> {
     const fonts = Object.entries(addresses).map(async ([name, address]) => {
       if (!address) return;
