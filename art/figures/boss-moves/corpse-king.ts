@@ -92,6 +92,31 @@ const claw = inSeconds({
 
 const fires = (...looks: [number, string | null][]): Move["looks"] => ({ fireL: looks, fireR: looks });
 
+/** Stiff knees, and up he goes, coffin and all. */
+const leap = inSeconds({
+  length: 0.5,
+  stays: true,
+  keys: [
+    [0, { ...rest, "root.y": 0 }],
+    [0.26, { "hips.y": -16, "body.tall": 0.78, "legs.scaleY": 0.7, body: -8, armF: 60, armB: 66, "coffin.y": -10 }],
+    [0.36, { "hips.y": 20, "body.tall": 1.12, "legs.scaleY": 1, armF: 120, armB: 126, head: -8, "root.y": 80 }],
+    [0.5, { "root.y": 560, legs: -8 }],
+  ],
+});
+
+/** Whatever lies under his feet is flat. */
+const land = inSeconds({
+  length: 0.6,
+  stays: true,
+  keys: [
+    [0, { ...rest, "root.y": 560, "body.tall": 1.1, armF: 120, armB: 126 }],
+    [0.16, { "root.y": 0, "coffin.y": 12 }],
+    [0.24, { "hips.y": -18, "body.tall": 0.74, "legs.scaleY": 0.66, armF: 56, armB: 62, "coffin.y": -12 }, "quadOut"],
+    [0.6, { ...rest, "root.y": 0 }],
+  ],
+  events: [{ at: 0.16, name: "thud" }],
+});
+
 /** As he is in his coffin: small, and behind its lid. */
 const laidOut: Stance = { "body.scaleX": 0.7, "body.scaleY": 0.9, armF: 6, armB: 4, "hips.y": 0 };
 const awake: Stance = { "body.scaleX": 1, "body.scaleY": 1 };
@@ -164,6 +189,8 @@ export const corpseKingMoves = {
   dj: stand,
   cz: fly,
   sf: claw,
+  ty: leap,
+  lx: land,
   cx: enter,
   sw: fall,
 } satisfies Record<string, Move>;

@@ -105,6 +105,9 @@ const charge: Move = {
   ],
 };
 
+/** Waits for the hammer that he has thrown. */
+const emptyHanded: Move = { ...breathe, looks: { weapon: [[0, null]] } };
+
 /** Scoops up half the mountain with one hammer and throws it with both. */
 const hurl = inSeconds({
   length: 1.2,
@@ -123,6 +126,12 @@ const hurl = inSeconds({
     [1.2, rest, "cubicInOut"],
   ],
   under: { parts: ["weapon", "armF"], below: "skull", from: 0.24, to: 0.82 },
+  looks: {
+    weapon: [
+      [0, ""],
+      [0.92, null],
+    ],
+  },
   events: [{ at: 0.9, name: "fire" }],
 });
 
@@ -191,6 +200,7 @@ export const windDemonMoves = {
   xz: sway,
   qs: drum,
   dj: breathe,
+  ks: emptyHanded,
   cz: charge,
   sf: hurl,
   cx: enter,

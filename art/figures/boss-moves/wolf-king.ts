@@ -135,6 +135,37 @@ const enter = inSeconds({
   events: [{ at: 0.34, name: "thud" }],
 });
 
+/** Gathers himself, and is gone. */
+const leap = inSeconds({
+  length: 0.5,
+  stays: true,
+  keys: [
+    [0, { ...rest, "root.y": 0 }],
+    [0.28, { ...crouched, "body.x": -14, body: -12, head: 10, "root.y": 0 }, "cubicOut"],
+    [
+      0.36,
+      { "body.y": 10, body: 34, head: 8, "body.scaleX": 1.1, ...stepping([50, 40, -50, -40], [-20, -20, -10, -10]) },
+    ],
+    [0.36, { "root.y": 160 }, "quadIn"],
+    [0.5, { "root.y": 1300, body: 40 }],
+  ],
+  looks: { head: [[0, "snarl"]] },
+});
+
+/** Comes down on all fours, jaws first. */
+const land = inSeconds({
+  length: 0.7,
+  stays: true,
+  keys: [
+    [0, { "root.y": 900, body: -34, head: -10, ...stepping([60, 46, -40, -30], [0, 0, -20, -20]) }],
+    [0.16, { "root.y": 0, body: -14 }],
+    [0.24, { ...crouched, body: -4, head: 8, "body.scaleY": 0.88, "root.y": 0 }, "quadOut"],
+    [0.7, { ...rest, "root.y": 0 }],
+  ],
+  looks: { head: [[0, "open"]] },
+  events: [{ at: 0.16, name: "thud" }],
+});
+
 /** His legs give way one after the other. He howls once more, not loudly, and lies down like a dog. */
 const fall = inSeconds({
   length: 2.6,
@@ -173,6 +204,8 @@ export const wolfKingMoves = {
   dj: breathe,
   cz: race,
   sf: bite,
+  ty: leap,
+  lx: land,
   cx: enter,
   sw: fall,
 } satisfies Record<string, Move>;

@@ -13,7 +13,7 @@ const TIGER = "#dd8530";
 const STRIPE = "#33262a";
 const SMOKE = "#3a3346";
 
-const hammer: Draw = (fig) =>
+export const hammer: Draw = (fig) =>
   fig
     .p("M-6 26H6V-46H-6Z", "#5a3a28", { k: 2 })
     .l("M-6 18L6 12M-6 6L6 0M-6 -6L6 -12", 2.6, "#33201a")

@@ -1,6 +1,7 @@
 import {
   CircleCollider,
   ClipPlayer,
+  Label,
   Node,
   type NodeProps,
   type Ref,
@@ -9,13 +10,16 @@ import {
   Skeleton,
   type Spec,
   Sprite,
+  Text,
 } from "#engine";
 import { ZIndex_Boss } from "../../../src/battle/arena/depth/ZIndex_Boss";
 import { ZIndex_Offset_Kelm } from "../../../src/battle/arena/depth/ZIndex_Offset_Kelm";
+import { Shout } from "../../../src/battle/effects/Shout";
 import { SpineSpeed_Kelm } from "../../../src/battle/effects/SpineSpeed_Kelm";
 import { NormalEnemy_Kelm } from "../../../src/battle/enemies/kinds/NormalEnemy_Kelm";
 import { SpineEnemy_Kelm } from "../../../src/battle/enemies/kinds/SpineEnemy_Kelm";
 import { Config_Kelm as Config } from "../../../src/data/Config_Kelm";
+import { BuffMark } from "./BuffMark";
 import { lookOf } from "./looks";
 import { Thud } from "./Thud";
 
@@ -47,6 +51,8 @@ interface BodyProps extends Omit<Props, "name"> {
   shadow?: number;
   /** On the ground beneath him. */
   beneath?: NodeProps["children"];
+  /** Over his head, never turned with him. */
+  above?: NodeProps["children"];
 }
 
 function Body({
@@ -58,6 +64,7 @@ function Body({
   depth = <ZIndex_Offset_Kelm offset={-middle} />,
   shadow = 2.4 * radius,
   beneath,
+  above,
   children,
 }: BodyProps) {
   const ground = shadow / SHADOW;
@@ -78,6 +85,7 @@ function Body({
           {children}
         </node>
       </node>
+      {above}
     </node>
   );
 }
@@ -114,15 +122,29 @@ export function Boss({
   const own = joints();
   const spine = ref(Skeleton);
   const thud = ref(ClipPlayer);
+  const stars = ref(Node);
+  const voice = ref(Shout);
+  const words = ref(Label);
   const [look, scale] = lookOf(name);
   return (
     <Body
       {...size}
       joints={own}
-      brain={<Kind {...own} spine={spine} thud={thud} />}
+      brain={<Kind {...own} {...{ spine, thud, stars, voice }} />}
       depth={<ZIndex_Boss offset={-size.middle} />}
       shadow={3.4 * size.radius}
       beneath={<Thud player={thud} />}
+      above={
+        <>
+          <node name="stars" ref={stars} y={size.height} opacity={0}>
+            <BuffMark name="stun" />
+          </node>
+          <node name="voice" y={size.height + 36}>
+            <Shout ref={voice} label={words} />
+            <Text ref={words} font="brush" fontSize={58} color={0xfff3dc} outline={6} outlineColor={0xa3200f} />
+          </node>
+        </>
+      }
     >
       <node name="spine" scale={scale}>
         <Shade />

@@ -21,6 +21,8 @@ const MARKED = 1.5;
 
 /** Sees what could hurt the hero soon, as a player does who watches how things move. */
 export class Lookout {
+  /** Sees neither marks nor bullets, only who stands before him. */
+  isBlind = false;
   private readonly threats: Threat[] = [];
   private marks: GroundMark[] = [];
   private places = new Map<Node, Vec2>();
@@ -32,6 +34,7 @@ export class Lookout {
     this.places = new Map();
     this.threats.length = 0;
     for (const node of EnemyWatch.ins.enemyArr) this.watchEnemy(node, seconds);
+    if (this.isBlind) return;
     const { GameObjNode: ground, enemyBulletNode_middle: middle, enemyBulletNode_high: high } = Data;
     for (const layer of [ground, middle, high]) {
       for (const node of layer.children)
@@ -49,7 +52,9 @@ export class Lookout {
       const room = Math.sqrt(besideX * besideX + besideY * besideY) - threat.radius - Data.playerCircleColliderRadius;
       if (room < COMFORT) danger += room <= 0 ? 1 : (1 - room / COMFORT) ** 2 / 2;
     }
-    for (const mark of this.marks) if (covers(mark, x, y)) danger += MARKED;
+    const { playerCircleColliderRadius: own, playerCircleColliderPos: body, PlayerNode } = Data;
+    const waist = body.y - PlayerNode.y;
+    for (const mark of this.marks) if (mark.covers(x, mark.isForBody ? y : y - waist, own)) danger += MARKED;
     return danger;
   }
 
@@ -74,11 +79,4 @@ export class Lookout {
     this.places.set(node, { x, y });
     this.threats.push({ x, y, radius, speedX: isSeen ? speedX : 0, speedY: isSeen ? speedY : 0 });
   }
-}
-
-function covers({ node, isStrip }: GroundMark, worldX: number, worldY: number): boolean {
-  const { x, y } = node.toLocal(worldX, worldY);
-  const reach = Data.playerCircleColliderRadius / node.scaleX;
-  if (isStrip) return x > -reach && x < node.width + reach && Math.abs(y) < node.height / 2 + reach;
-  return Math.hypot(x, y) < node.width / 2 + reach;
 }

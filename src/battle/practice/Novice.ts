@@ -28,7 +28,7 @@ export class Novice extends Component {
   declare hud: GamingUI_Kelm;
   /** Never walks. */
   isStill = false;
-  private readonly lookout = new Lookout();
+  readonly lookout = new Lookout();
   private timer = 0;
   private isThumbDown = false;
 

@@ -1,5 +1,8 @@
+import type { Node } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LC_VRIN_Kelm } from "../arena/LC_VRIN_Kelm";
+import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
 import type { SpawnRow } from "../enemies/spawning/SpawnRow";
 import { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
@@ -17,4 +20,15 @@ export function enterRing(id = 0): void {
   if (hud) hud.startBuffNode.active = false;
   Data.gamePauseState = 0;
   Data.gameTimePauseState = 0;
+}
+
+/** Lets him do nothing but this one of his attacks, counted from 0. */
+export function allowOnly(attack: number): void {
+  const choose = (node: Node): void => {
+    const boss = node.getComponent(BaseEnemy_Kelm);
+    const skill = boss?.skillArr[attack];
+    if (skill) boss.skillArr.splice(0, boss.skillArr.length, skill);
+    boss?.onChangeUsingSkill();
+  };
+  Messages.onBossComes.addDelegate(choose, choose);
 }

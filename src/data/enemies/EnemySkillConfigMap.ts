@@ -124,6 +124,27 @@ const rows: readonly Row[] = [
   [1310001, 131, 0, 2, 4, 500, 10311, 0.2],
   // Floating shields
   [1320001, 132, 160001, 2, 1, 4],
+  // Bosses of the first chapters: their charges, sweeps, drums, leaps and fires
+  [1200006, 120, 0, 1.5, 1, 1500],
+  [1200007, 120, 0, 1.5, 1, 1750],
+  [1200008, 120, 0, 1.5, 1, 2000],
+  [1210003, 121, 70001, 1.5, 1, 640],
+  [1210004, 121, 70001, 1.5, 1, 780],
+  [1220002, 122, 122001, 1.5, 5, 6],
+  [1250002, 125, 130001, 1.5, 1, 440, 700, 960],
+  [1260003, 126, 130001, 1.5, 1, 360, 1.25, 650],
+  [1260004, 126, 130001, 1.5, 1, 330, 0.3, 1200],
+  // Rocks around the hero: how far, and how many seconds apart
+  [1330001, 133, 133001, 1.5, 9, 480, 0.28],
+  // Claws in three rows: distance, seconds and degrees from one to the next
+  [1340001, 134, 134001, 1.5, 21, 235, 0.035, 27],
+  // Whoever runs across the arena: distance from one way to the next
+  [1350001, 135, 135001, 1.5, 5, 500],
+  [1350002, 135, 135002, 1.5, 5, 500],
+  // A weapon that comes back: how far it flies, and how wide its way is
+  [1360001, 136, 136001, 1.5, 1, 1500, 300],
+  // A wind that follows for so many seconds
+  [1370001, 137, 50001, 1.5, 1, 5],
 ];
 
 export const EnemySkillConfigMap: ReadonlyMap<number, EnemySkillData> = numbered(

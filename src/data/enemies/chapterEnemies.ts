@@ -117,35 +117,34 @@ const elites = (
 );
 
 /**
- * Each is built to last about half a minute at the level that its stage gives it. The first five fight with the
- * skills named here, the others bring their own.
+ * Each is built to last about half a minute at the level that its stage gives it, and brings his own skills. Whoever has
+ * blows of his own hurts less by his mere touch.
  */
 const bosses = (
   [
-    [30100, 10101, 240, 1.8, 20004, 20005, 60001],
-    [30200, 10106, 280, 1.6, 60001, 60003, 20005],
-    [30300, 10107, 250, 1.6, 20005, 20006, 60001],
-    [30400, 10201, 260, 1.6, 20006, 60002, 60003],
-    [30500, 10108, 250, 2, 1000001, 60001],
-    [30600, 10307, 260, 1],
-    [31000, 10308, 260, 1],
-    [31100, 10304, 280, 1],
-    [31200, 10305, 260, 1],
-    [31300, 10201, 280, 1.8, 20006, 60003, 60004],
-    [31400, 10301, 260, 1],
-    [31500, 10306, 240, 1],
-    [31600, 10303, 260, 1],
-    [31700, 10302, 240, 1],
+    [30100, 10101, 240, 1.8, 0.36],
+    [30200, 10106, 280, 1.6, 0.36],
+    [30300, 10107, 250, 1.6, 0.36],
+    [30400, 10201, 260, 1.6, 0.36],
+    [30500, 10108, 250, 2, 0.36],
+    [30600, 10307, 260, 1, 0.52],
+    [31000, 10308, 260, 1, 0.52],
+    [31100, 10304, 280, 1, 0.52],
+    [31200, 10305, 260, 1, 0.52],
+    [31300, 10201, 280, 1.8, 0.36],
+    [31400, 10301, 260, 1, 0.52],
+    [31500, 10306, 240, 1, 0.52],
+    [31600, 10303, 260, 1, 0.52],
+    [31700, 10302, 240, 1, 0.52],
   ] as const
-).map(([id, prefabId, moveSpeed, scale, ...skillIds]) =>
+).map(([id, prefabId, moveSpeed, scale, damagePointRatio]) =>
   enemy(id, prefabId, moveSpeed, {
     hpRatio: 800,
-    damagePoint: 4,
-    damagePointRange: 4,
-    damagePointRatio: 0.52,
+    damagePoint: 3,
+    damagePointRange: 3,
+    damagePointRatio,
     scale,
     dropData: [drop(chest), drop(relief), drop(largeGem)],
-    weaponDataArr: skills(...skillIds),
   }),
 );
 

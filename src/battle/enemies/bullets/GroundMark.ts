@@ -26,6 +26,8 @@ export class GroundMark extends Component {
   fill!: Node;
   /** Fills from its beginning to its end, instead of from the middle. */
   isStrip = false;
+  /** What comes hits the hero's body, and not whoever has a foot on the mark. */
+  isForBody = false;
 
   /** From 0 to 1. */
   set progress(share: number) {
@@ -39,5 +41,20 @@ export class GroundMark extends Component {
     this.node.width = length;
     this.node.height = width;
     this.fill.height = width;
+  }
+
+  /** Makes a disc so large. */
+  spread(radius: number): void {
+    const { node, fill } = this;
+    node.width = node.height = fill.width = fill.height = 2 * radius;
+  }
+
+  /** Whether somebody with this radius, whose middle is at a point of the world, stands on it. */
+  covers(worldX: number, worldY: number, radius: number): boolean {
+    const { node } = this;
+    const { x, y } = node.toLocal(worldX, worldY);
+    const reach = radius / node.scaleX;
+    if (!this.isStrip) return Math.hypot(x, y) < node.width / 2 + reach;
+    return x > -reach && x < node.width + reach && Math.abs(y) < node.height / 2 + reach;
   }
 }

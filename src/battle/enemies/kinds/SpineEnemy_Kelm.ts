@@ -1,7 +1,8 @@
-import { type ClipPlayer, type Skeleton, type TrackEntry, tween } from "#engine";
+import { type ClipPlayer, type Node, type Skeleton, type TrackEntry, tween } from "#engine";
 import { EnemyAniState } from "../../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import * as look from "../../effects/figureLook";
+import type { Shout } from "../../effects/Shout";
 import { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
 import { lookAtHero } from "../skills/aim";
 
@@ -29,6 +30,11 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
   spine!: Skeleton;
   /** Bursts the ground beneath him. */
   thud: ClipPlayer | null = null;
+  /** Seen while he is out of breath. */
+  stars: Node | null = null;
+  private isOutOfBreath = false;
+  /** What he calls out. */
+  voice: Shout | null = null;
   /** The clip with which he dies; not all have it. */
   protected readonly endClip: string = "sw";
   protected currAniState: TrackEntry | null = null;
@@ -45,7 +51,28 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
     this.arrive();
   }
 
+  /** For a moment he only stands there, and his touch hurts nobody. */
+  get isWeary(): boolean {
+    return this.isOutOfBreath;
+  }
+  set isWeary(isWeary: boolean) {
+    this.isOutOfBreath = isWeary;
+    if (this.stars) this.stars.opacity = isWeary ? 255 : 0;
+  }
+
+  override onAttackPlayer(damage: number): void {
+    if (!this.isWeary) super.onAttackPlayer(damage);
+  }
+
+  override onDeath(): void {
+    this.isWeary = false;
+    this.voice?.hush();
+    super.onDeath();
+  }
+
   private arrive(): void {
+    this.isWeary = false;
+    this.voice?.hush();
     this.arrival = this.isBoss ? this.perform(ARRIVAL) : 0;
     if (this.arrival > 0) lookAtHero(this);
   }

@@ -1,13 +1,10 @@
-import { DEGREES, type Node, type Vec2 } from "#engine";
-import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
+import type { Vec2 } from "#engine";
 import { Config_Gaming_Kelm as Config } from "../../../data/Config_Gaming_Kelm";
 import { EnemyAniState } from "../../../data/Enums_Kelm";
 import { registerEnemySkill } from "../../../data/enemies/enemySkillClasses";
-import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
-import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
-import { EffectMag_Kelm } from "../../effects/EffectMag_Kelm";
 import { BaseEnemySkill_Kelm } from "../BaseEnemySkill_Kelm";
-import { GroundMark } from "../bullets/GroundMark";
+import { aimAtHero } from "./aim";
+import { RunRoute } from "./RunRoute";
 
 /** In their order. */
 enum State {
@@ -21,8 +18,6 @@ enum State {
 
 const PAUSE = 1;
 const BRAKE = 0.1;
-/** The way that he shows is so much wider than he is. */
-const MARGIN = 20;
 
 /** Aims, waits for a moment, and rushes along the way that he has shown. */
 export class EnemySkill_Charge_Kelm extends BaseEnemySkill_Kelm {
@@ -31,11 +26,11 @@ export class EnemySkill_Charge_Kelm extends BaseEnemySkill_Kelm {
   private state = State.Approach;
   private timer = PAUSE;
   private runDistanceSqr = 0;
-  private runRouteNode: Node | null = null;
-  private mark: GroundMark | null = null;
+  private route: RunRoute | null = null;
   private readonly runDir: Vec2 = { x: 1, y: 0 };
 
   protected onInitWeapon(): void {
+    this.route = new RunRoute(this.enemyTs);
     this.onResetData();
   }
 
@@ -51,7 +46,7 @@ export class EnemySkill_Charge_Kelm extends BaseEnemySkill_Kelm {
   }
 
   override onRecovery(): void {
-    this.onRecoveryRunRoute();
+    this.route?.remove();
   }
 
   private onRunLogic(dt: number, distSqr: number): void {
@@ -72,11 +67,11 @@ export class EnemySkill_Charge_Kelm extends BaseEnemySkill_Kelm {
     const { arg_1: hold, arg_2: run } = this.weaponData;
     this.state = state;
     this.timer = [PAUSE, this.aimTime, hold, run, BRAKE, this.fireCoolDownTime][state] as number;
-    if (state === State.Aim) void this.showRoute();
+    if (state === State.Aim) void this.route?.show(this.way);
     if (state === State.Charge) this.enemyTs.onChangeAni(EnemyAniState.Run, true);
     if (state !== State.Cooldown) return;
     this.enemyTs.onChangeAni(EnemyAniState.Walk, true);
-    this.onRecoveryRunRoute();
+    this.route?.remove();
   }
 
   /** How far he runs. */
@@ -85,49 +80,15 @@ export class EnemySkill_Charge_Kelm extends BaseEnemySkill_Kelm {
   }
 
   private aim(): void {
-    const { runDir, node } = this;
-    const { x, y } = Data.PlayerNode;
-    const length = Math.hypot(x - node.x, y - node.y) || 1;
-    runDir.x = (x - node.x) / length;
-    runDir.y = (y - node.y) / length;
-    this.turnRoute();
-  }
-
-  // ---- the way that he shows ----
-
-  private async showRoute(): Promise<void> {
-    const route = await EffectMag_Kelm.ins.getRunRoute();
-    if (!route) return;
-    const { x, y } = this.node;
-    const { circleColliderPosOffsetY: middle, circoleColliderRadius: radius } = this.enemyTs;
-    this.runRouteNode = route;
-    if (!this.isEquipped || this.state === State.Approach || this.state === State.Cooldown) {
-      this.onRecoveryRunRoute();
-      return;
-    }
-    route.setPosition(x, y + middle);
-    this.turnRoute();
-    this.mark = route.find("sprite")?.getComponent(GroundMark) ?? null;
-    this.mark?.stretch(this.way, 2 * radius + MARGIN);
-    this.fillRoute();
-  }
-
-  private turnRoute(): void {
-    if (this.runRouteNode) this.runRouteNode.angle = Math.atan2(this.runDir.y, this.runDir.x) * DEGREES;
+    aimAtHero(this.node, this.runDir);
+    this.route?.turn(this.runDir);
   }
 
   /** Full when he starts. */
   private fillRoute(): void {
-    if (!this.mark) return;
     const hold = this.weaponData.arg_1;
     const left = this.state === State.Aim ? this.timer + hold : this.timer;
-    this.mark.progress = 1 - left / (this.aimTime + hold);
-  }
-
-  private onRecoveryRunRoute(): void {
-    if (this.runRouteNode) NodePoolManager.getInstance().recoveryNode(Asset.APK_EF_RunRoute, this.runRouteNode);
-    this.runRouteNode = null;
-    this.mark = null;
+    if (this.state >= State.Aim) this.route?.fill(1 - left / (this.aimTime + hold));
   }
 }
 

@@ -7,6 +7,14 @@ export function lookAtHero({ node, scaleXNode }: BaseEnemy_Kelm): void {
   scaleXNode.scaleX = Data.PlayerNode.x >= node.x ? 1 : -1;
 }
 
+/** The direction from a place to the hero, written into a vector that is there already. */
+export function aimAtHero({ x, y }: Readonly<Vec2>, direction: Vec2): void {
+  const { PlayerNode: hero } = Data;
+  const length = Math.hypot(hero.x - x, hero.y - y) || 1;
+  direction.x = (hero.x - x) / length;
+  direction.y = (hero.y - y) / length;
+}
+
 /** Where the enemy's bullets leave him: a point of his figure, or else the middle of his body. */
 export function firePointOf({ node, actNode }: BaseEnemy_Kelm): Vec2 {
   const { x, y } = actNode.find("firePoint_range") ?? { x: 0, y: node.height / 2 };

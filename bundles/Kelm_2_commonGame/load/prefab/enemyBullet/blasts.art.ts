@@ -1,3 +1,4 @@
+import { hammer } from "../../../../../art/figures/looks/wind-demon";
 import { Chance } from "../../../../../art/hand/chance";
 import { Fig } from "../../../../../art/hand/fig";
 import type { Art } from "../../../../../art/hand/picture";
@@ -107,6 +108,31 @@ const claws =
     })
     .join("");
 
+const boulder = new Fig()
+  .p("M-52 8L-44 -30L-14 -54L26 -46L54 -14L46 32L12 54L-30 46Z", "#6a5a52", { k: 13, s: "#3d3134" })
+  .l("M-40 -26L-8 -14L-2 14L-28 42M-8 -14L24 -44M-2 14L42 30", 5, CORE)
+  .l("M-36 -24L-8 -12L0 14", 2.4, "#ff7a3c")
+  .svg({ out: 5, rim: 3.4, rimColor: PALE });
+
+/** Dust and leaves that go round. */
+const swirl = [0, 120, 240]
+  .map((turn, i) =>
+    at(
+      0,
+      0,
+      1,
+      `<path d="M${196 - i * 20} 0A${196 - i * 20} ${196 - i * 20} 0 0 1 ${-120 + i * 30} ${130 - i * 8}" fill="none" stroke="${i % 2 ? DEEP : CORE}" stroke-width="${34 - i * 5}" stroke-linecap="round" opacity=".7"/><path d="M${150 - i * 16} 20A150 150 0 0 1 -60 128" fill="none" stroke="${RED}" stroke-width="7" stroke-linecap="round" opacity=".8"/>`,
+      turn,
+    ),
+  )
+  .join("");
+
+const maul = ((): string => {
+  const f = new Fig();
+  hammer(f);
+  return at(0, 34, 1, f.svg({ out: 5, rim: 3.4, rimColor: PALE }));
+})();
+
 const arrow = `<path d="M0 -18L18 2H8V18H-8V2H-18Z" fill="#f0913a" stroke="${CORE}" stroke-width="4.5" stroke-linejoin="round"/>`;
 
 /** What bursts, burns and spreads where an enemy strikes. */
@@ -138,6 +164,9 @@ const blasts: Art = {
     ),
     palm: inArena(150, 150, palm),
     claws: inArena(150, 130, claws),
+    boulder: inArena(150, 150, boulder, 1.2),
+    swirl: inArena(460, 460, glow(0, 0, 190, 190, CORE, 0.5) + swirl, 0.8),
+    hammer: inArena(240, 240, `${glow(0, 0, 100, 100, "#ff4a22", 0.6)}${at(0, 0, 1.15, maul)}`),
     drum: inArena(240, 240, wave(108, 7, "#f0913a", 1), 0.7),
     faster: inArena(50, 50, arrow),
   },

@@ -5,6 +5,14 @@ import { inArena } from "../../../parts/arenaArt";
 const EDGE = "#c22615";
 const LIGHT = "#ffd9c2";
 
+/** Radius of the large shapes, which are stretched still further. */
+const WIDE = 300;
+const wide = (svg: string): ReturnType<typeof inArena> => ({
+  ...inArena(2 * WIDE, 2 * WIDE, svg, 1),
+  atlas: "wideMarks",
+});
+const half = (radius: number): string => `M0 ${-radius}A${radius} ${radius} 0 0 1 0 ${radius}Z`;
+
 /** Flat shapes on the ground that warn of a blow, and what fills them. */
 const marks: Art = {
   pictures: {
@@ -14,6 +22,14 @@ const marks: Art = {
       `<circle r="82" fill="${C.warning}" opacity=".3"/><circle r="83" fill="none" stroke="${EDGE}" stroke-width="4"/><circle r="76" fill="none" stroke="${LIGHT}" stroke-width="1.8" opacity=".75"/>`,
     ),
     discFill: inArena(172, 172, `<circle r="84" fill="${C.warning}" opacity=".5"/>`, 0.75),
+    wideDisc: wide(
+      `<circle r="${WIDE - 3}" fill="${C.warning}" opacity=".26"/><circle r="${WIDE - 3}" fill="none" stroke="${EDGE}" stroke-width="6"/><circle r="${WIDE - 13}" fill="none" stroke="${LIGHT}" stroke-width="2.4" opacity=".75"/>`,
+    ),
+    wideDiscFill: wide(`<circle r="${WIDE - 3}" fill="${C.warning}" opacity=".42"/>`),
+    halfDisc: wide(
+      `<path d="${half(WIDE - 3)}" fill="${C.warning}" opacity=".26"/><path d="${half(WIDE - 3)}" fill="none" stroke="${EDGE}" stroke-width="6" stroke-linejoin="round"/><path d="M10 ${-WIDE + 15}A${WIDE - 15} ${WIDE - 15} 0 0 1 10 ${WIDE - 15}" fill="none" stroke="${LIGHT}" stroke-width="2.4" opacity=".75"/>`,
+    ),
+    halfDiscFill: wide(`<path d="${half(WIDE - 3)}" fill="${C.warning}" opacity=".45"/>`),
     // Its head is that of the strip on which it grows, with an arrow that runs along.
     stripFill: {
       width: 120,

@@ -1,4 +1,5 @@
 import { CircleCollider, Node, ref, Sprite } from "#engine";
+import { ZIndex_Kelm } from "../../../../../../src/battle/arena/depth/ZIndex_Kelm";
 import { GroundMark } from "../../../../../../src/battle/enemies/bullets/GroundMark";
 import type { GroundStrike } from "../../../../../../src/battle/enemies/bullets/GroundStrike";
 import { Config_Kelm as Config } from "../../../../../../src/data/Config_Kelm";
@@ -25,6 +26,7 @@ export function Strike({ look, size, radius, kind: Kind }: Props) {
   return (
     <node group={Config.STR_NodeGroup_EnemyBullet}>
       <CircleCollider ref={circle} radius={radius - HERO.radius + 10} offsetY={HERO.middle} enabled={false} />
+      <ZIndex_Kelm />
       <Kind actNode={act} tipsNode={tips} bulletNode={bullet} circleCollider={circle} />
       <node name="actNode" ref={act}>
         <Disc name="tips" ref={tips} radius={radius} />

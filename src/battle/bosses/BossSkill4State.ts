@@ -1,0 +1,38 @@
+/** What a skill is doing; the last three are the steps of an attack. */
+export enum BossSkill4State {
+  /** Its bullets are on the way. */
+  Prepare = -3,
+  Cooldown = -2,
+  /** Waits for the hero to be where it can reach him. */
+  Idle = -1,
+  /** Announces itself. */
+  Start = 0,
+  Release = 1,
+  End = 3,
+}
+
+/** A part of an attack: what he plays, and for how many seconds. Steps with the same clip go on with it. */
+export interface BossStep {
+  state: BossSkill4State;
+  name: string;
+  duration: number;
+  speed?: number;
+  isLoop?: boolean;
+  /** His aim no longer follows the hero: now one can step aside. */
+  isLocked?: boolean;
+  /** High above: only his shadow is seen, and goes with the mark on which he will land. */
+  isAloft?: boolean;
+  /** Out of breath: he stands there and sees stars, and now it is the hero's turn. */
+  isWeary?: boolean;
+}
+
+export interface BossSkillEntry {
+  /** A row of `EnemySkillConfigMap`. */
+  i: number;
+  w: number;
+  anims: readonly BossStep[];
+  /** He calls it out when he begins. */
+  shout?: string;
+  /** How many times as hard as his touch it hurts. */
+  force?: number;
+}

@@ -1,0 +1,134 @@
+import { type BossSkillEntry, type BossStep, BossSkill4State as State } from "./BossSkill4State";
+
+const { Start, Release, End } = State;
+
+/** Times in the clip of a blow: when the arm is raised, and when it comes down. */
+interface Blow {
+  name: string;
+  raised: number;
+  down: number;
+}
+
+const swing = (name: string, raised: number, down: number): Blow => ({ name, raised, down });
+
+/** Raises his arm quickly, holds it for as long as one needs to step aside, and strikes. */
+const strike = ({ name, raised, down }: Blow, hold: number, after = 0.3): BossStep[] => [
+  { state: Start, name, duration: raised / 1.6, speed: 1.6 },
+  { state: Start, name, duration: hold, speed: 0.04 },
+  { state: Start, name, duration: down - raised, speed: 1 },
+  { state: Release, name, duration: after },
+];
+
+/** Calls somebody or something down with a long gesture that ends in a thud, and lets it come for so many seconds. */
+const invoke = (seconds: number, speed = 1.6): BossStep[] => [
+  { state: Start, name: "qs", duration: 2.28 / speed, speed },
+  { state: Release, name: "qs", duration: seconds },
+];
+
+/** Aims, holds his breath for a moment, and runs. */
+const rush = (aim: number, run: number, hold = 0.4): BossStep[] => [
+  { state: Start, name: "cz", duration: aim, speed: 0.45, isLoop: true },
+  { state: Start, name: "cz", duration: hold, speed: 0.9, isLoop: true, isLocked: true },
+  { state: Release, name: "cz", duration: run, isLoop: true },
+];
+
+/** Up, for a while out of sight, and down. */
+const leap = (aloft: number, after: number, up = 0.5): BossStep[] => [
+  { state: Start, name: "ty", duration: up, speed: 0.5 / up },
+  { state: Start, name: "ty", duration: aloft, isAloft: true },
+  { state: Start, name: "lx", duration: 0.16, isAloft: true },
+  { state: Release, name: "lx", duration: after },
+];
+
+/** The hero's turn. */
+const weary = (duration: number): BossStep => ({ state: End, name: "dj", duration, isLoop: true, isWeary: true });
+
+const W = 100;
+
+/** What the bosses of the first chapters can do, by their figures: each fights in three ways that ask for three answers. */
+export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
+  // 山大王: get out from under the club, out of his way, and do not stand still
+  10101: [
+    { i: 1210003, w: W, shout: "横扫山岗", force: 4.2, anims: [...strike(swing("sf", 0.74, 0.9), 0.5), weary(1.3)] },
+    { i: 1200006, w: W, shout: "蛮牛冲撞", force: 4.2, anims: [...rush(0.9, 0.9), weary(1.6)] },
+    { i: 1330001, w: W, shout: "地动山摇", force: 3.6, anims: [...invoke(2.6), weary(1.2)] },
+  ],
+  // 苍狼王: keep turning, find the gap, and run from the shadow
+  10106: [
+    {
+      i: 1200007,
+      w: W,
+      shout: "三连扑",
+      force: 3.8,
+      anims: [...rush(0.6, 0.4, 0.3), ...rush(0.25, 0.4, 0.3), ...rush(0.25, 0.4, 0.3), weary(1.5)],
+    },
+    { i: 1350001, w: W, shout: "群狼过境", force: 4.4, anims: [...invoke(1.2, 1.5), weary(1)] },
+    { i: 1260003, w: W, shout: "月下扑杀", force: 5, anims: [...leap(1.5, 0.4), weary(1.4)] },
+  ],
+  // 僵尸王: step between the claws, leave each mark in time, and outrun the fires
+  10107: [
+    {
+      i: 1340001,
+      w: W,
+      shout: "幽冥鬼爪",
+      force: 3.6,
+      anims: [...strike(swing("sf", 0.7, 0.825), 0.3, 0.9), weary(1.1)],
+    },
+    {
+      i: 1260004,
+      w: W,
+      shout: "三跳压顶",
+      force: 3.6,
+      anims: [...leap(0.75, 0.25, 0.25), ...leap(0.75, 0.25, 0.25), ...leap(0.75, 0.25, 0.25), weary(1.5)],
+    },
+    { i: 1220002, w: W, shout: "鬼火追魂", force: 2.4, anims: [...invoke(0), weary(1.2)] },
+  ],
+  // 黑风山大王: back off beat by beat, duck the hammer twice, and keep walking
+  10108: [
+    {
+      i: 1250002,
+      w: W,
+      shout: "战鼓三震",
+      force: 3.6,
+      anims: [
+        { state: Start, name: "qs", duration: 0.95, speed: 1 },
+        { state: Release, name: "qs", duration: 0.05 },
+        { state: Start, name: "qs", duration: 0.9, speed: 0.45 },
+        { state: Release, name: "qs", duration: 0.05 },
+        { state: Start, name: "qs", duration: 0.9, speed: 0.95 },
+        { state: Release, name: "qs", duration: 0.3 },
+        weary(1.4),
+      ],
+    },
+    {
+      i: 1360001,
+      w: W,
+      shout: "飞锤",
+      force: 3.8,
+      anims: [
+        ...strike(swing("sf", 0.74, 0.9), 0.5, 0.3),
+        { state: Release, name: "ks", duration: 1.7, isLoop: true },
+        weary(0.8),
+      ],
+    },
+    { i: 1370001, w: W, shout: "黑风卷", force: 0.8, anims: [...invoke(0.2), weary(0.8)] },
+  ],
+  // 铁面将军: out of his way, through the gaps twice, and never before his blade
+  10201: [
+    { i: 1200008, w: W, shout: "长驱直入", force: 5, anims: [...rush(0.7, 1), ...rush(0.4, 1), weary(1.5)] },
+    {
+      i: 1350002,
+      w: W,
+      shout: "万箭齐发",
+      force: 4,
+      anims: [
+        { state: Start, name: "qs", duration: 1.3, speed: 1.3 },
+        { state: Release, name: "qs", duration: 0.8, speed: 0.1 },
+        { state: Start, name: "qs", duration: 1, speed: 0.5 },
+        { state: Release, name: "qs", duration: 0.8 },
+        weary(1.1),
+      ],
+    },
+    { i: 1210004, w: W, shout: "青龙偃月", force: 5, anims: [...strike(swing("sf", 0.7, 0.825), 0.6), weary(1.4)] },
+  ],
+};

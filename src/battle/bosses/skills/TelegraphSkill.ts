@@ -1,0 +1,54 @@
+import { type ClassOf, DEGREES, type Vec2 } from "#engine";
+import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
+import { layOnGround } from "../../enemies/bullets/GroundMark";
+import type { Telegraph } from "../../enemies/bullets/Telegraph";
+import { BaseBossSkill4_Kelm } from "../BaseBossSkill4_Kelm";
+import { BossSkill4State as State } from "../BossSkill4State";
+
+/** A blow on a marked place: the mark fills while he raises his arm, and whoever stands on it then is hit. */
+export abstract class TelegraphSkill<T extends Telegraph> extends BaseBossSkill4_Kelm {
+  protected tips: T | null = null;
+
+  protected abstract readonly tipsClass: ClassOf<T>;
+  /** Gives a new mark its size. */
+  protected abstract initTips(tips: T, strike: (isHit: boolean) => void): void;
+
+  override onRecovery(): void {
+    super.onRecovery();
+    this.tips?.onRecovery();
+    this.tips = null;
+  }
+
+  protected onStateLogic(state: State, _dt: number): void {
+    this.enemyTs.onSetMovementState(state === State.End);
+    if (state === State.Release) this.resolve();
+    if (state !== State.Start) return;
+    if (!this.tips) this.lay();
+    this.tips?.updateFillRange(this.announced);
+  }
+
+  protected placeOfTips(): Readonly<Vec2> {
+    return this.node;
+  }
+
+  protected resolve(): void {
+    const { tips } = this;
+    this.tips = null;
+    tips?.doActionFuncOnce();
+  }
+
+  private lay(): void {
+    const node = NodePoolManager.getInstance().getNodeNotNull(this.bulletKeyPath);
+    this.tips = node?.getComponent(this.tipsClass) ?? null;
+    if (!node || !this.tips) return;
+    const at = this.placeOfTips();
+    layOnGround(node, at);
+    node.angle = Math.atan2(Data.PlayerNode.y - at.y, Data.PlayerNode.x - at.x) * DEGREES;
+    this.initTips(this.tips, this.strike);
+  }
+
+  private readonly strike = (isHit: boolean): void => {
+    if (isHit) Data.onAttackPlayer(true, this.blow, false);
+  };
+}

@@ -1,0 +1,48 @@
+import { Component } from "#engine";
+import { Config_Kelm as Config } from "../../../data/Config_Kelm";
+import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
+import type { GroundMark } from "./GroundMark";
+
+/** Whoever has a foot on the mark is hit. */
+const FOOT = 10;
+
+/** What somebody does when his blow falls, and whether the hero stands in its way. */
+export type Blow = (isHit: boolean) => void;
+
+/** Shows where a blow will fall. It hurts nobody: whoever laid it fills it, and lets the blow fall. */
+export abstract class Telegraph extends Component {
+  mark!: GroundMark;
+  private prefabKey = "";
+  private action: Blow | null = null;
+
+  override onEnable(): void {
+    this.node.on(Config.e_OnExitBattleRoundRecoveryGameObjNode, this.onRecovery, this);
+  }
+
+  override onDisable(): void {
+    this.node.offTarget(this);
+  }
+
+  /** From 0 when it appears to 1 when the blow falls. */
+  updateFillRange(progress: number): void {
+    this.mark.progress = progress;
+  }
+
+  doActionFuncOnce(): void {
+    const { x, y } = Data.PlayerNode;
+    this.action?.(this.mark.covers(x, y, FOOT));
+    this.onRecovery();
+  }
+
+  onRecovery(): void {
+    this.action = null;
+    NodePoolManager.getInstance().recoveryNode(this.prefabKey, this.node);
+  }
+
+  protected begin(prefabKey: string, action: Blow): void {
+    this.prefabKey = prefabKey;
+    this.action = action;
+    this.updateFillRange(0);
+  }
+}

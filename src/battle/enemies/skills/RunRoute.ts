@@ -1,0 +1,67 @@
+import { DEGREES, type Node, type Vec2 } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
+import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
+import { EffectMag_Kelm } from "../../effects/EffectMag_Kelm";
+import type { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
+import { GroundMark } from "../bullets/GroundMark";
+
+/** The way that somebody shows is so much wider than he is. */
+const MARGIN = 20;
+
+/** The strip on the ground along which somebody will charge. It may come late, or not at all. */
+export class RunRoute {
+  private route: Node | null = null;
+  private mark: GroundMark | null = null;
+  private isWanted = false;
+  private length = 0;
+  private share = 0;
+  private angle = 0;
+
+  constructor(private readonly enemy: BaseEnemy_Kelm) {}
+
+  async show(length: number): Promise<void> {
+    this.isWanted = true;
+    this.length = length;
+    this.share = 0;
+    if (this.route) return;
+    const route = await EffectMag_Kelm.ins.getRunRoute();
+    if (!route) return;
+    if (!this.isWanted || this.route) {
+      giveBack(route);
+      return;
+    }
+    this.route = route;
+    this.mark = route.find("sprite")?.getComponent(GroundMark) ?? null;
+    this.place();
+    this.mark?.stretch(this.length, 2 * this.enemy.circoleColliderRadius + MARGIN);
+    this.fill(this.share);
+  }
+
+  /** Begins where he stands. */
+  turn({ x, y }: Readonly<Vec2>): void {
+    this.angle = Math.atan2(y, x) * DEGREES;
+    this.place();
+  }
+
+  /** From 0 to 1: he starts when it is full. */
+  fill(share: number): void {
+    this.share = share;
+    if (this.mark) this.mark.progress = share;
+  }
+
+  remove(): void {
+    this.isWanted = false;
+    if (this.route) giveBack(this.route);
+    this.route = null;
+    this.mark = null;
+  }
+
+  private place(): void {
+    const { route, enemy } = this;
+    if (!route) return;
+    route.setPosition(enemy.node.x, enemy.node.y + enemy.circleColliderPosOffsetY);
+    route.angle = this.angle;
+  }
+}
+
+const giveBack = (route: Node): void => NodePoolManager.getInstance().recoveryNode(Asset.APK_EF_RunRoute, route);
