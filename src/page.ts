@@ -12,3 +12,13 @@ export async function openPage(): Promise<Page> {
   await page.letters.load(firstFonts);
   return page;
 }
+
+/** Lets so many frames go by; a page that is held out of real time has to be stepped. */
+export async function frames(count: number): Promise<void> {
+  if (new URLSearchParams(location.search).has("held")) await globalThis.__game?.step(count);
+  else for (let i = 0; i < count; i++) await new Promise(requestAnimationFrame);
+}
+
+export async function until(condition: () => boolean): Promise<void> {
+  while (!condition()) await frames(1);
+}

@@ -15,6 +15,8 @@ import {
   Sprite,
   SpriteFrame,
 } from "#engine";
+import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
+import type { Example } from "./example";
 
 /** How things of each kind are shown alone, in the order in which they are listed. */
 const KINDS: Record<string, { type: AssetType; build: (path: string, asset: Asset) => Prefab }> = {
@@ -51,6 +53,10 @@ const KINDS: Record<string, { type: AssetType; build: (path: string, asset: Asse
   },
 };
 
+const examples = import.meta.glob<Readonly<Record<string, Example>>>("../../bundles/*/examples.ts", {
+  import: "default",
+});
+
 /** Something that a bundle holds and the stage can show. */
 export interface Exhibit {
   kind: string;
@@ -76,6 +82,12 @@ export function choose(exhibits: readonly Exhibit[], words: string): Exhibit | n
   const [kind, path] = words.includes(":") ? words.split(":") : ["", words];
   const fitting = exhibits.filter((exhibit) => !kind || exhibit.kind === kind);
   return fitting.find((exhibit) => `/${exhibit.bundle}/${exhibit.path}`.endsWith(`/${path}`)) ?? null;
+}
+
+/** What a dialog is to be filled with, if its bundle names an example. */
+export async function exampleFor({ bundle, path }: Exhibit): Promise<readonly unknown[] | null> {
+  const all = await examples[`../../bundles/${bundle}/examples.ts`]?.();
+  return all?.[path]?.(LocalDataManager_Kelm.getInstance().playerData) ?? null;
 }
 
 export async function build({ kind, bundle, path }: Exhibit): Promise<Node | null> {

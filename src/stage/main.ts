@@ -1,5 +1,6 @@
 import { sound } from "#engine";
-import { openPage } from "../page";
+import { ConfigUtils_Kelm } from "../framework/sheets/ConfigUtils_Kelm";
+import { openPage, until } from "../page";
 import { beginVolatileRecord } from "../record/volatileRecord";
 import { choose, type Exhibit, findExhibits } from "./exhibits";
 import { Stage } from "./stage";
@@ -16,6 +17,8 @@ await beginVolatileRecord();
 const stage = new Stage();
 await stage.open();
 const exhibits = await findExhibits();
+void ConfigUtils_Kelm.onLoadConfig();
+await until(() => ConfigUtils_Kelm.isConfigLoaded);
 setGround(wishes.get("ground") ?? "paper");
 fillList("");
 const first = choose(exhibits, wishes.get("show") ?? "courtyard");

@@ -15,9 +15,10 @@ import {
 } from "#engine";
 import { PlayerBullet } from "../battle/weapons/PlayerBullet";
 import { GamingData_Kelm } from "../data/GamingData_Kelm";
+import { BaseUIDialog_Kelm } from "../framework/dialogs/BaseUIDialog_Kelm";
 import { FunctionUnlockManager_Kelm } from "../menu/unlocks/FunctionUnlockManager_Kelm";
 import { Circling } from "./Circling";
-import { build, type Exhibit } from "./exhibits";
+import { build, type Exhibit, exampleFor } from "./exhibits";
 import { Outlines } from "./outlines";
 
 /** Share of the screen that a thing takes when it is first shown. */
@@ -59,6 +60,7 @@ export class Stage {
     if (!this.thing) return;
     const way = launch(this.thing);
     this.world?.addChild(this.thing);
+    this.fill(this.thing, await exampleFor(exhibit));
     const above = new Node("outlines");
     const outlines = new Outlines();
     outlines.subject = this.thing;
@@ -69,6 +71,17 @@ export class Stage {
     const box = way?.box ?? this.thing.getWorldBox();
     if (isScreen(this.thing, box)) this.frame({ x: -view.width / 2, y: -view.height / 2, ...view }, 1);
     else this.frame(box, SHARE);
+  }
+
+  /** A dialog hears what it shall show, as from its host; many need nothing more. */
+  private fill(thing: Node, args: readonly unknown[] | null): void {
+    const dialog = thing.getComponent(BaseUIDialog_Kelm);
+    if (!dialog || (!args && dialog.onInit.length > 1)) return;
+    const host = new Node("host");
+    host.width = view.width;
+    host.height = view.height;
+    this.world?.addChild(host);
+    thing.emit("onInit", host, ...(args ?? []));
   }
 
   /** Design pixels a unit of the thing. */

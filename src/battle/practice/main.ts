@@ -3,7 +3,7 @@ import type { EnemyConfigRow } from "../../data/enemies/EnemyConfigRow";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { ConfigUtils_Kelm } from "../../framework/sheets/ConfigUtils_Kelm";
-import { openPage } from "../../page";
+import { frames, openPage, until } from "../../page";
 import { beginVolatileRecord } from "../../record/volatileRecord";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { beginCalmly, raiseToHeight, surround } from "./height";
@@ -46,10 +46,6 @@ async function open(): Promise<void> {
   await raiseToHeight(frames);
 }
 
-async function until(condition: () => boolean): Promise<void> {
-  while (!condition()) await frames(1);
-}
-
 /** "10100x40" are forty of the same kind. */
 function enemiesOf(wish: string): EnemyConfigRow[] {
   const [id, count = 1] = wish.split("x").map(Number);
@@ -59,10 +55,4 @@ function enemiesOf(wish: string): EnemyConfigRow[] {
 
 function learn(skill: number): void {
   for (let level = 0; level < SkillUtils_Kelm.getSkillMaxLevel(skill); level++) Data.onSelectSkill(skill);
-}
-
-/** Held out of real time, the game goes on only when it is stepped. */
-async function frames(count: number): Promise<void> {
-  if (wishes.has("held")) await globalThis.__game?.step(count);
-  else for (let i = 0; i < count; i++) await new Promise(requestAnimationFrame);
 }
