@@ -15,6 +15,8 @@ export default defineConfig({
   base: "./",
   plugins: [freshAssets()],
   server: { host: "127.0.0.1" },
+  // `if (import.meta.env.DEV)` is for those who make the game: players get nothing of what stands behind it
+  define: process.env.VITE_DEBUG === "1" ? { "import.meta.env.DEV": "true" } : {},
   build: {
     target: "es2022",
     chunkSizeWarningLimit: 1500,

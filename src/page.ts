@@ -7,7 +7,7 @@ export async function openPage(): Promise<Page> {
   const canvas = document.querySelector("canvas");
   if (!canvas) throw new Error("The page has no canvas");
   const page = new Page(canvas, addressOf);
-  if (import.meta.env.MODE !== "production") (await import("#engine/page/handle")).giveHandle(page);
+  if (import.meta.env.DEV) (await import("#engine/page/handle")).giveHandle(page);
   registerBundles(() => page.letters.load(otherFonts));
   await page.letters.load(firstFonts);
   return page;

@@ -1,6 +1,5 @@
 import type { Camera, Component, Node, Rect, Vec2 } from "#engine";
 import type { BattleRules } from "./BattleRules";
-import { debugAtStart } from "./debugAtStart";
 import type { ItemBonusInfoName_BP } from "./Enums_Kelm";
 import { PlayerGamingInfo_Kelm } from "./PlayerGamingInfo_Kelm";
 
@@ -234,8 +233,8 @@ for (const [flag, mode] of Object.entries(flags)) {
 }
 
 declare global {
-  /** For the console of debug builds: shows all of this. */
+  /** For the console of whoever makes the game: shows all of this. */
   var VEXO_logData: (() => void) | undefined;
 }
 
-if (debugAtStart) globalThis.VEXO_logData = () => console.log(GamingData_Kelm);
+if (import.meta.env.DEV) globalThis.VEXO_logData = () => console.log(GamingData_Kelm);

@@ -2,7 +2,6 @@ import type { Node, SpriteFrame } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { currentPlayer } from "../../data/currentPlayer";
-import { debugAtStart } from "../../data/debugAtStart";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import type { ItemCount } from "../../data/sheetRows";
 import { AssetLoader_Kelm } from "../assets/AssetLoader_Kelm";
@@ -147,11 +146,11 @@ function anyFragment(): number {
 }
 
 declare global {
-  /** For the console of debug builds: gives the player something. */
+  /** For the console of whoever makes the game: gives the player something. */
   var getItem: ((itemId?: number, count?: number) => void) | undefined;
 }
 
-if (debugAtStart) {
+if (import.meta.env.DEV) {
   globalThis.getItem = (itemId = Item.c_coin, count = 1) =>
     ItemAndRewardManager_Kelm.getInstance().onGetReward_1([itemId], [count]);
 }
