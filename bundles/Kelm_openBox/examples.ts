@@ -1,4 +1,5 @@
 import type { EquipmentData } from "../../src/data/EquipmentData";
+import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { EquipmentUtils_Kelm } from "../../src/progression/equipment/EquipmentUtils_Kelm";
 import type { GetEquipmentDia_Kelm } from "../../src/progression/equipment/GetEquipmentDia_Kelm";
 import type { MultiSummonHintDia_Kelm } from "../../src/progression/equipment/MultiSummonHintDia_Kelm";
@@ -15,10 +16,10 @@ const weaker = (piece: EquipmentData): EquipmentData => ({
   infoValueArr: piece.infoValueArr.map((value) => Math.floor(value / 3)),
 });
 
-/** Some for each of the first slots. */
-function offers(): EquipmentData[][] {
-  const found = pieces(30);
-  return [0, 1].map((slot) => found.filter(({ type }) => type === slot).slice(0, 3));
+/** What lies in the boxes that were opened is read from the record. */
+function open(player: PlayerData_Kelm, boxes: number): [] {
+  player.summonedEquipment = pieces(boxes);
+  return [];
 }
 
 export default {
@@ -27,6 +28,6 @@ export default {
     return [found, found && weaker(found)];
   }),
   dia_multiSummonHint: example<MultiSummonHintDia_Kelm>(() => [50]),
-  dia_multiSummonReplaceEquipment: example<MultiSummonReplaceEquipmentDia_Kelm>(() => [offers(), pieces(6)]),
-  dia_multiSummonRewards: example<MultiSummonRewardsDia_Kelm>(() => [pieces(10)]),
+  dia_multiSummonReplaceEquipment: example<MultiSummonReplaceEquipmentDia_Kelm>((player) => open(player, 30)),
+  dia_multiSummonRewards: example<MultiSummonRewardsDia_Kelm>((player) => open(player, 10)),
 };
