@@ -3,7 +3,8 @@ import { expect, test } from "vitest";
 
 test("nothing of what only helps to make the game is in the built one", () => {
   const scripts = readdirSync("dist/assets").filter((file) => file.endsWith(".js"));
-  const has = (word: string): boolean => scripts.some((file) => readFileSync(`dist/assets/${file}`, "utf8").includes(word));
+  const has = (word: string): boolean =>
+    scripts.some((file) => readFileSync(`dist/assets/${file}`, "utf8").includes(word));
   expect(has("恭喜获得")).toBe(true);
   expect(["已开启调试", "VEXO_logData", "__game"].filter(has)).toEqual([]);
 });
