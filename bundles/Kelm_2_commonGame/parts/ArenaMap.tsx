@@ -1,5 +1,6 @@
 import { Node, Picture, type Prefab, prefab, ref, Sprite, type Vec2 } from "#engine";
 import { BeyondFence } from "../../../src/battle/arena/map/BeyondFence";
+import { Daylight } from "../../../src/battle/arena/map/Daylight";
 import { GroundCover } from "../../../src/battle/arena/map/GroundCover";
 import { InfiniteMap_Kelm } from "../../../src/battle/arena/map/InfiniteMap_Kelm";
 import { type Features, upright } from "./upright";
@@ -14,6 +15,9 @@ const STROKES = ["sweep_0", "sweep_1", "sweep_2", "sweep_3", "sweep_4", "sweep_5
 const GROWTH = ["tuft_0", "tuft_1", "tuft_2", "tuft_3", "clump_0", "clump_1", "clump_2", "pebbles_0", "pebbles_1"];
 
 const BREEZE = { count: 60, wind: { x: -110, y: -60 } };
+
+/** A minute each, from a morning through the evening and a night under the moon to the next sunrise. */
+const DAY = [0xffffff, 0xffefc8, 0xf2b9a0, 0x9caad8, 0x92a0d0, 0xb0b2da, 0xe8b9c4, 0xffe2c4];
 
 interface Props {
   /** Folder of its pictures. All others are named as they are called there. */
@@ -48,6 +52,7 @@ export function ArenaMap({
     names.flatMap((name) => [1, -1].map((way) => prefab(<Picture name={name} frame={at(name)} scaleX={way} />)));
   return (
     <node>
+      <Daylight hours={DAY} />
       <InfiniteMap_Kelm
         tileNode={tiles}
         ornamentNode={ornaments}

@@ -12,10 +12,11 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { mode } from "../modes/modes";
 import { BaseEnemy_Kelm, type EnemySpawn } from "./BaseEnemy_Kelm";
 import { Bomb } from "./spawning/Bomb";
+import { callOut } from "./spawning/callOut";
 import { EnemyArrivals } from "./spawning/EnemyArrivals";
 import { EnemyWatch } from "./spawning/EnemyWatch";
 import { Fence } from "./spawning/Fence";
-import { getEnemyInitPos } from "./spawning/places";
+import { freePlace } from "./spawning/places";
 import { Schedule } from "./spawning/Schedule";
 import { distanceSqr } from "./spawning/Sight";
 import { countOf, intervalOf, type SpawnRow } from "./spawning/SpawnRow";
@@ -189,8 +190,12 @@ export class EnemyManager_Kelm extends EnemyArrivals {
   }
 
   private begin(row: SpawnRow): void {
-    if (row.targetId < 0) this.onSpecialEvent(row.targetId);
-    else this.list_EnemyGenerators.push(this.generatorOf(row));
+    if (row.targetId < 0) {
+      this.onSpecialEvent(row.targetId);
+      return;
+    }
+    this.list_EnemyGenerators.push(this.generatorOf(row));
+    if (Data.isMainChapterMode) callOut(row);
   }
 
   private generatorOf(row: SpawnRow): EnemyGenerator {
@@ -344,7 +349,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
   private onAutoResetPos(): void {
     for (const node of this.enemyArr) {
       if (distanceSqr(node, Data.PlayerNode) <= Config.AudoResetEnemyPosDisThreshold) continue;
-      node.getComponent(BaseEnemy_Kelm)?.onResetPos(getEnemyInitPos());
+      node.getComponent(BaseEnemy_Kelm)?.onResetPos(freePlace(this.enemyArr));
     }
   }
 

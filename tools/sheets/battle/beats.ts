@@ -13,9 +13,10 @@ export type Role =
   | "craft"
   /** Sweeps across the field in blocks of 26. */
   | "pack"
+  /** Lies in wait until the hero is in the middle of them. */
+  | "lurker"
   /** Fills the screen in a tide. */
-  | "flood"
-  | "elite";
+  | "flood";
 
 /** Enemies that come. Times are seconds of the battle. */
 export type Arrival =
@@ -26,17 +27,27 @@ export type Arrival =
   /** So many blocks of 26. */
   | { kind: "sweep"; at: number; over: number; role: Role; count: number };
 
-/** One line of a timeline. */
+/** The common crowd: these take turns, and `share` is how many there are, 1 for as many as usual. */
+export interface Crowd {
+  kind: "crowd";
+  at: number;
+  until: number;
+  roles: readonly Role[];
+  share: number;
+}
+
+/** A part of a stage's course. */
 export type Beat =
   | Arrival
-  /** The warning, a cleared field and a wider view; the flood is a line of its own. */
+  | Crowd
+  /** The next of the stage's leaders, who has a name. */
+  | { kind: "leader"; at: number }
+  /** The warning, a cleared field and a wider view; the flood is a beat of its own. */
   | { kind: "tide"; at: number }
   /** The field is cleared and fenced in, the clock stands still until the boss is dead. */
-  | { kind: "boss"; at: number }
-  /** The stage's own trick, each time larger. */
-  | { kind: "twist"; at: number; size: number };
+  | { kind: "boss"; at: number };
 
-export function keep(at: number, until: number, role: Role, count: number): Beat {
+export function keep(at: number, until: number, role: Role, count: number): Arrival {
   return { kind: "keep", at, until, role, count };
 }
 
@@ -48,19 +59,6 @@ export function sweep(at: number, count = 1, over = 1): Arrival {
   return { kind: "sweep", at, over, role: "pack", count };
 }
 
-export function twist(at: number, size = 1): Beat {
-  return { kind: "twist", at, size };
-}
-
-export function tide(at: number): Beat {
-  return { kind: "tide", at };
-}
-
-export function boss(at: number): Beat {
-  return { kind: "boss", at };
-}
-
-/** Elites never come unannounced: a pack runs ahead of them. */
-export function elite(at: number, count: number): Arrival[] {
-  return [sweep(at - 4), come(at, "elite", count, count)];
+export function crowd(at: number, until: number, roles: readonly Role[], share = 1): Crowd {
+  return { kind: "crowd", at, until, roles, share };
 }

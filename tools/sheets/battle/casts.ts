@@ -4,7 +4,10 @@ import type { Role } from "./beats";
  * Who plays in a chapter, by id of `EnemyConfigMap`; `enemyFigures` has their names. Roles that are on the field at the
  * same time need ids of their own, since the spawner counts the living by id.
  */
-export type Cast = Readonly<Record<Role, number>>;
+export interface Cast extends Readonly<Record<Role, number>> {
+  /** They have names (`leaderNames`), and come in this order. */
+  leaders: readonly number[];
+}
 
 /** Bandits of the bamboo forest, and the dogs that they set on travellers. */
 const bandits: Cast = {
@@ -12,11 +15,12 @@ const bandits: Cast = {
   rich: 10101,
   second: 10300,
   fast: 10103,
-  heavy: 10102,
+  heavy: 11701,
   craft: 12400,
   pack: 11000,
+  lurker: 12300,
   flood: 10301,
-  elite: 20100,
+  leaders: [20100, 21600],
 };
 
 /** Wolves under a full moon, bats above them and poachers behind the trees. */
@@ -27,9 +31,10 @@ const wolves: Cast = {
   fast: 10403,
   heavy: 10402,
   craft: 12500,
-  pack: 11000,
+  pack: 10601,
+  lurker: 11500,
   flood: 10404,
-  elite: 20200,
+  leaders: [20200, 21500],
 };
 
 /** The old graveyard: the risen, and those who drive them with poison. */
@@ -41,8 +46,9 @@ const graves: Cast = {
   heavy: 11202,
   craft: 12600,
   pack: 10600,
+  lurker: 12100,
   flood: 10201,
-  elite: 20300,
+  leaders: [20300, 21200],
 };
 
 /** An army camp with its dogs, archers and war turtles. */
@@ -54,21 +60,23 @@ const camp: Cast = {
   heavy: 11100,
   craft: 12500,
   pack: 11000,
+  lurker: 12301,
   flood: 12001,
-  elite: 21100,
+  leaders: [21100, 22000],
 };
 
 /** Imps of the black mountain, who carry fire to their enemies. */
 const imps: Cast = {
   plain: 11900,
-  rich: 10901,
+  rich: 10801,
   second: 11800,
   fast: 11801,
   heavy: 11701,
   craft: 12700,
   pack: 10900,
+  lurker: 10901,
   flood: 11900,
-  elite: 21800,
+  leaders: [21800, 20800],
 };
 
 /** A cave full of bats, with snakes below them. */
@@ -80,8 +88,9 @@ const bats: Cast = {
   heavy: 11701,
   craft: 12600,
   pack: 10901,
+  lurker: 10701,
   flood: 10601,
-  elite: 20600,
+  leaders: [20600, 22600],
 };
 
 /** Snow, its leopards, and monks like mountains. */
@@ -93,8 +102,9 @@ const snow: Cast = {
   heavy: 11301,
   craft: 12500,
   pack: 10700,
+  lurker: 11501,
   flood: 10501,
-  elite: 21300,
+  leaders: [21300, 22500],
 };
 
 /** The pagoda, whose dead wear the yellow of the court. */
@@ -106,8 +116,9 @@ const pagoda: Cast = {
   heavy: 11202,
   craft: 12600,
   pack: 10200,
+  lurker: 12101,
   flood: 12201,
-  elite: 21200,
+  leaders: [21200, 22600],
 };
 
 /** Blades in the night market. */
@@ -115,12 +126,13 @@ const blades: Cast = {
   plain: 10300,
   rich: 10301,
   second: 12300,
-  fast: 12301,
+  fast: 10103,
   heavy: 11700,
   craft: 12400,
   pack: 11000,
+  lurker: 12301,
   flood: 10301,
-  elite: 22300,
+  leaders: [22300, 21700],
 };
 
 /** The fire mountain. */
@@ -132,8 +144,9 @@ const fire: Cast = {
   heavy: 11100,
   craft: 12700,
   pack: 10800,
+  lurker: 10901,
   flood: 10801,
-  elite: 20800,
+  leaders: [20800, 22700],
 };
 
 /** Shadow wolves: everything here runs. */
@@ -145,8 +158,9 @@ const shadows: Cast = {
   heavy: 10402,
   craft: 12500,
   pack: 10500,
+  lurker: 12301,
   flood: 11500,
-  elite: 21500,
+  leaders: [21500, 23200],
 };
 
 /** Desert robbers and the giants in their pay. */
@@ -158,8 +172,9 @@ const desert: Cast = {
   heavy: 11401,
   craft: 12400,
   pack: 11000,
+  lurker: 12300,
   flood: 11601,
-  elite: 21600,
+  leaders: [21600, 21400],
 };
 
 /** A camp whose soldiers have been dead for a hundred years. */
@@ -171,8 +186,9 @@ const ghosts: Cast = {
   heavy: 11100,
   craft: 12600,
   pack: 10700,
+  lurker: 11201,
   flood: 12101,
-  elite: 22200,
+  leaders: [22200, 23100],
 };
 
 /** Everybody who wants the dragon's treasure. */
@@ -184,8 +200,9 @@ const dragon: Cast = {
   heavy: 11401,
   craft: 12700,
   pack: 10801,
+  lurker: 12301,
   flood: 12101,
-  elite: 23000,
+  leaders: [23000, 23300],
 };
 
 /** Masters of all schools. */
@@ -197,8 +214,9 @@ const masters: Cast = {
   heavy: 11301,
   craft: 12500,
   pack: 10501,
+  lurker: 11601,
   flood: 12301,
-  elite: 23400,
+  leaders: [23400, 22800],
 };
 
 /** The army of the event. */
@@ -207,11 +225,12 @@ const army: Cast = {
   rich: 4008,
   second: 4003,
   fast: 4006,
-  heavy: 4008,
+  heavy: 4005,
   craft: 4002,
   pack: 4006,
+  lurker: 4006,
   flood: 4001,
-  elite: 5001,
+  leaders: [5001, 5002],
 };
 
 export const casts = {

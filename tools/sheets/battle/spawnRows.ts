@@ -1,7 +1,6 @@
 import type { SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
-import type { Arrival, Role } from "./beats";
+import { type Arrival, type Beat, type Crowd, keep, type Role } from "./beats";
 import type { Stage } from "./stages";
-import { twists } from "./twists";
 
 /** How far each part stands above the level of the common enemy. */
 const roleLevels: Readonly<Record<Role, number>> = {
@@ -12,16 +11,17 @@ const roleLevels: Readonly<Record<Role, number>> = {
   heavy: 2,
   craft: 2,
   pack: 0.8,
+  lurker: 1,
   flood: 1.3,
-  elite: 4,
 };
+const leaderLevel = 4;
 
-/** The masses, and how many times the timeline's count of them comes in the first and in the last second. */
-const masses: readonly Role[] = ["plain", "rich", "second", "fast"];
-const growth = [1.5, 3.5] as const;
+/** How many walk about in the first second, and how many times as many of all kinds come in the last one. */
+const usualCrowd = 38;
+const growth = 1.7;
 
-/** Seconds for which an elite tries to come. */
-const patience = 6;
+/** Seconds for which a leader tries to come into a full field. */
+const patience = 8;
 
 const enemyTide = -1;
 const clearField = -2;
@@ -30,16 +30,46 @@ const bossRound = -3;
 /** Turns the course of a stage into the rows that the spawner reads. */
 export function spawnRows(stage: Stage): SpawnRow[] {
   const bosses = [...stage.bosses];
-  const rows = [...stage.course]
+  const { leaders } = stage.cast;
+  let leader = 0;
+  const rows = withCrowds(stage)
     .sort((a, b) => a.at - b.at)
-    .map((beat) => (beat.kind === "twist" ? twists[stage.twist](beat.at, beat.size) : beat))
     .flatMap((beat) => {
       if (beat.kind === "tide") return [event(beat.at, enemyTide), event(beat.at, clearField)];
       if (beat.kind === "boss") return bossRows(stage, beat.at, bosses.shift());
-      return [arrival(stage, beat)];
+      if (beat.kind === "leader") return [leaderRow(stage, beat.at, leaders[leader++ % leaders.length] as number)];
+      return [arrivalRow(stage, beat)];
     });
   if (bosses.length > 0) throw new Error(`${stage.sheet}: no round for boss ${bosses}`);
   return rows;
+}
+
+// ---- the common crowd ----
+
+/** It gets all rows that are left, so that it changes as often as the sheet allows. */
+function withCrowds({ sheet, course: { beats, rows } }: Stage): Exclude<Beat, Crowd>[] {
+  const others = beats.filter((beat) => beat.kind !== "crowd");
+  const crowds = beats.filter((beat) => beat.kind === "crowd").map((crowd) => ({ crowd, steps: 1 }));
+  const taken = others.reduce((sum, { kind }) => sum + (kind === "tide" || kind === "boss" ? 2 : 1), crowds.length);
+  if (taken > rows) throw new Error(`${sheet}: more than ${rows} rows`);
+  const stepOf = ({ crowd: { at, until }, steps }: (typeof crowds)[number]): number => (until - at) / steps;
+  for (let left = rows - taken; left > 0; left--)
+    crowds.reduce((longest, next) => (stepOf(next) > stepOf(longest) ? next : longest)).steps++;
+  return [...others, ...crowds.flatMap(({ crowd, steps }) => split(crowd, steps))];
+}
+
+function split({ at, until, roles, share }: Crowd, steps: number): Arrival[] {
+  const time = (step: number): number => Math.round(at + ((until - at) * step) / steps);
+  return Array.from({ length: steps }, (_, i) =>
+    keep(time(i), time(i + 1), roles[i % roles.length] as Role, usualCrowd * share),
+  );
+}
+
+// ---- rows ----
+
+/** From 0 to 1. */
+function progressAt({ course }: Stage, time: number): number {
+  return time / Math.max(...course.beats.map((beat) => beat.at));
 }
 
 /** Level of the common enemy: it grows by the same share every second. */
@@ -48,33 +78,25 @@ function levelAt(stage: Stage, time: number): number {
   return first * (last / first) ** progressAt(stage, time);
 }
 
-function crowdAt(stage: Stage, role: Role, time: number): number {
-  if (role === "pack" || role === "elite") return 1;
-  if (role === "flood") return stage.tide;
-  if (!masses.includes(role)) return stage.crowd;
-  const [first, last] = growth;
-  return stage.crowd * (first + (last - first) * progressAt(stage, time));
+function countOf(stage: Stage, { at, role, count }: Arrival): number {
+  if (role === "pack") return count;
+  if (role === "flood") return Math.round(count * stage.tide);
+  return Math.round(count * stage.crowd * (1 + (growth - 1) * progressAt(stage, at)));
 }
 
-/** From 0 to 1. */
-function progressAt({ course }: Stage, time: number): number {
-  return time / Math.max(...course.map((beat) => beat.at));
-}
-
-function arrival(stage: Stage, beat: Arrival): SpawnRow {
-  const { at, kind, role, count } = beat;
-  const arrived = row(at, stage.cast[role], role === "elite" ? 2 : 1, levelAt(stage, at) * roleLevels[role]);
-  const crowd = Math.round(count * crowdAt(stage, role, at));
+function arrivalRow(stage: Stage, beat: Arrival): SpawnRow {
+  const { at, kind, role } = beat;
+  const arrived = row(at, stage.cast[role], 1, levelAt(stage, at) * roleLevels[role]);
+  const count = countOf(stage, beat);
   if (kind === "keep")
-    return { ...arrived, generateTime: beat.until - at, maxCount: Math.max(2, crowd), onTimeMaxCount: -1 };
-  const come = { ...arrived, generateTime: beat.over, isGroup: kind === "sweep", onTimeMaxCount: Math.max(1, crowd) };
-  return role === "elite" ? withPatience(come) : come;
+    return { ...arrived, generateTime: beat.until - at, maxCount: Math.max(2, count), onTimeMaxCount: -1 };
+  return { ...arrived, generateTime: beat.over, isGroup: kind === "sweep", onTimeMaxCount: Math.max(1, count) };
 }
 
-/** In a full field he waits for room, also beside those who came before him. */
-function withPatience(elite: SpawnRow): SpawnRow {
-  const { generateTime, onTimeMaxCount } = elite;
-  return { ...elite, generateTime: generateTime + patience, maxCount: onTimeMaxCount + 2 };
+/** In a full field he waits for room. */
+function leaderRow(stage: Stage, at: number, id: number): SpawnRow {
+  const leader = row(at, id, 2, levelAt(stage, at) * leaderLevel);
+  return { ...leader, generateTime: patience, maxCount: 2, onTimeMaxCount: 1 };
 }
 
 /** The hero grows in a battle as well, so a late boss must take more. */

@@ -33,6 +33,7 @@ import { BossCall } from "./BossCall";
 import { BossPlate } from "./BossPlate";
 import { ChoiceView } from "./ChoiceView";
 import { EnemyTide } from "./EnemyTide";
+import { HeraldCall } from "./HeraldCall";
 import { PausePanel } from "./PausePanel";
 import { RESULT_MIDDLE, ResultBoard, SKILLS_LOWER } from "./ResultBoard";
 import { SkillPanel } from "./SkillPanel";
@@ -200,6 +201,7 @@ export function GamingUI({ unlockSkills = [] }: Props) {
         </node>
       </node>
       <EnemyTide ref={ani_enemyTide} />
+      <HeraldCall />
       <BossCall />
       <node name="guide" ref={guide} active={false} y={-300}>
         <Guide_TouchMove m_finger={finger} />

@@ -1,5 +1,6 @@
 import type { Node, Painter } from "#engine";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
+import { Daylight } from "../map/Daylight";
 
 /** Distances from the hero at which it begins to get dark, and from which on it gets no darker. */
 const NEAR = 520;
@@ -23,5 +24,6 @@ export function gloom({ x, y }: Node, painter: Painter, depth = 1): void {
   const { PlayerNode: hero } = GamingData_Kelm;
   const distance = Math.hypot((x - hero.x) * NARROW, y - hero.y);
   const share = Math.max(0, Math.min(1, (distance - NEAR) / (FAR - NEAR)));
+  painter.tintAll(Daylight.onFigures);
   painter.tintAll(light[Math.round(share * depth * STEPS)] as number);
 }

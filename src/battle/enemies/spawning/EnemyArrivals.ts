@@ -12,7 +12,7 @@ import { EffectMag_Kelm } from "../../effects/EffectMag_Kelm";
 import { whenPooled } from "../../whenPooled";
 import { BaseEnemy_Kelm, type EnemySpawn } from "../BaseEnemy_Kelm";
 import { EnemyWatch } from "./EnemyWatch";
-import { getEnemyInitPos, swarmPlaces } from "./places";
+import { freePlace, swarmPlaces } from "./places";
 import type { SpawnRow } from "./SpawnRow";
 
 /** Seconds from the warning to the boss, and his distance from the middle of the fence. */
@@ -36,7 +36,7 @@ export abstract class EnemyArrivals extends EnemyWatch {
   ): Node | null | Promise<Node | null> {
     if (this.isFull) return null;
     const key = this.getEnemyPrefabPathById(row.prefabId);
-    return whenPooled(key, () => (this.isFull ? null : this.place(row, spawn, key, at ?? getEnemyInitPos())));
+    return whenPooled(key, () => (this.isFull ? null : this.place(row, spawn, key, at ?? freePlace(this.enemyArr))));
   }
 
   /** Keeps a number of one kind alive. */
@@ -44,7 +44,7 @@ export abstract class EnemyArrivals extends EnemyWatch {
     if (!this.isShortOf(spawn)) return;
     const key = this.getEnemyPrefabPathById(row.prefabId);
     whenPooled(key, () => {
-      if (!this.isShortOf(spawn) || !this.place(row, spawn, key, getEnemyInitPos())) return;
+      if (!this.isShortOf(spawn) || !this.place(row, spawn, key, freePlace(this.enemyArr))) return;
       this.generateEnemyCountMap.set(spawn.targetId, this.broughtBy(spawn) + 1);
     });
   }
@@ -119,7 +119,7 @@ export abstract class EnemyArrivals extends EnemyWatch {
     if (this.isFull) return;
     const key = this.getEnemyPrefabPathById(row.prefabId);
     whenPooled(key, () => {
-      const node = this.isFull ? null : this.putOnField(key, getEnemyInitPos());
+      const node = this.isFull ? null : this.putOnField(key, freePlace(this.enemyArr));
       const type = (columns[Column.type] ?? 0) as 0 | 1 | 2;
       node?.getComponent(BaseEnemy_Kelm)?.onInit_Trial(Data.PlayerNode, key, row, columns[Column.enemyLv] ?? 0, type);
       if (node) this.enemyArr.push(node);

@@ -1,4 +1,4 @@
-import type { Vec2 } from "#engine";
+import type { Node, Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { RandomUtils } from "../../../framework/utils/RandomUtils";
 
@@ -9,10 +9,41 @@ const BELOW = 200;
 /** How far round the corners. */
 const ASIDE = 300;
 
+/** So many places are compared. Others count who stand nearer to one than this, and a few where the hero goes. */
+const CHOICE = 6;
+const CROWDED = 900;
+const AHEAD = 1.5;
+
 const anywhere = RandomUtils.getRandomInt;
 
+/** A place just out of sight for the next enemy: where few are, and rather ahead of a hero who walks than behind him. */
+export function freePlace(others: readonly Node[]): Vec2 {
+  let best = getEnemyInitPos();
+  let least = crowdAt(best, others);
+  for (let i = 1; i < CHOICE; i++) {
+    const place = getEnemyInitPos();
+    const crowd = crowdAt(place, others);
+    if (crowd >= least) continue;
+    best = place;
+    least = crowd;
+  }
+  return best;
+}
+
+function crowdAt(place: Vec2, others: readonly Node[]): number {
+  const { PlayerNode: hero, PlayerMoveDir: way } = Data;
+  const x = place.x - hero.x;
+  const y = place.y - hero.y;
+  let crowd = (-AHEAD * (x * way.x + y * way.y)) / Math.hypot(x, y);
+  for (const other of others) {
+    const distance = Math.hypot(other.x - place.x, other.y - place.y);
+    if (distance < CROWDED) crowd += 1 - distance / CROWDED;
+  }
+  return crowd;
+}
+
 /** A place just out of sight, on any side. */
-export function getEnemyInitPos(): Vec2 {
+function getEnemyInitPos(): Vec2 {
   const { cameraHalfWidth: width, cameraHalfHeight: height } = Data;
   const { x, y } = Data.gameCameraNode;
   const side = anywhere(0, 3);

@@ -1,0 +1,57 @@
+import { type Clip, ClipPlayer, Label, Node, Picture, ref, Text } from "#engine";
+import { Herald } from "../../../../src/battle/hud/Herald";
+
+/** A short stroke of ink, the words on it, and soon nothing. */
+const call: Clip = {
+  length: 2,
+  tracks: [
+    {
+      field: "opacity",
+      keys: [
+        [0, 0],
+        [0.1, 255],
+        [1.75, 255],
+        [2, 0],
+      ],
+    },
+    {
+      node: "stroke",
+      field: "scaleX",
+      keys: [
+        [0, 0],
+        [0.2, 0.48, "quadOut"],
+        [0.28, 0.45],
+      ],
+    },
+    {
+      node: "words",
+      field: "scale",
+      keys: [
+        [0, 0],
+        [0.16, 0],
+        [0.17, 1.7],
+        [0.32, 0.95, "quadIn"],
+        [0.4, 1],
+      ],
+    },
+  ],
+};
+
+const lbl_words = ref(Label);
+const seal = ref(Node);
+const player = ref(ClipPlayer);
+
+/** The name of a leader, or a warning; smaller than the call for a boss, and out of the way of the fight. */
+export const HeraldCall = () => (
+  <node name="herald" y={392} opacity={0}>
+    <Herald {...{ lbl_words, seal, player }} />
+    <ClipPlayer ref={player} clips={{ call }} />
+    <Picture name="stroke" frame="load/hud/stroke" scaleX={0.45} scaleY={0.5} />
+    <node name="words">
+      <Text ref={lbl_words} y={-2} font="brush" fontSize={58} color={0xfff3dc} outline={5} outlineColor={0x7c1a0e} />
+      <node name="seal" ref={seal} x={-172}>
+        <Picture frame="load/prefab/elite_seal" scale={1.1} />
+      </node>
+    </node>
+  </node>
+);

@@ -1,0 +1,53 @@
+import { Component, type Painter } from "#engine";
+import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
+
+const WHITE = 0xffffff;
+const MINUTE = 60;
+/** Seconds in which most of a change has happened; it begins so long before the minute is over. */
+const CHANGE = 4;
+/** People are seen better than the ground: this much of the light's colour falls on them. */
+const ON_FIGURES = 0.45;
+
+/** The light over an arena changes with every minute of the battle. */
+export class Daylight extends Component {
+  /** What falls on figures now. */
+  static onFigures = WHITE;
+
+  /** Colours of the light, a minute each; the last one stays. */
+  hours: readonly number[] = [WHITE];
+  private readonly light = [255, 255, 255];
+
+  override onEnable(): void {
+    this.shine(1);
+  }
+
+  override onDisable(): void {
+    Daylight.onFigures = WHITE;
+  }
+
+  override update(dt: number): void {
+    if (!GamingData_Kelm.isGamePause) this.shine(1 - Math.exp(-dt / CHANGE));
+  }
+
+  override paint(painter: Painter): void {
+    painter.tintAll(this.color(1));
+  }
+
+  /** Comes so much nearer to the light of the hour. */
+  private shine(share: number): void {
+    const { light, hours } = this;
+    const minute = Math.floor((GamingData_Kelm.timer + CHANGE) / MINUTE);
+    const goal = hours[Math.min(minute, hours.length - 1)] ?? WHITE;
+    for (let i = 0; i < 3; i++) {
+      const now = light[i] as number;
+      light[i] = now + (((goal >> (16 - 8 * i)) & 255) - now) * share;
+    }
+    Daylight.onFigures = this.color(ON_FIGURES);
+  }
+
+  private color(strength: number): number {
+    let color = 0;
+    for (const part of this.light) color = color * 256 + Math.round(255 - (255 - part) * strength);
+    return color;
+  }
+}
