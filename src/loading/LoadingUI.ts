@@ -2,6 +2,7 @@ import { assets, CLICK, Component, Label, type Node, type Sprite, stopTweens, tw
 import { PrefQuadTreeCollisionManager_Kelm } from "../battle/collision/PrefQuadTreeCollisionManager_Kelm";
 import { Config_Asset_Kelm as Asset } from "../data/Config_Asset_Kelm";
 import { GamingData_Kelm } from "../data/GamingData_Kelm";
+import { bundleOf } from "../framework/assets/bundleOf";
 import { gameResMag } from "../framework/assets/GameResMag";
 import { AudioMag } from "../framework/audio/AudioMag";
 import { AudioType } from "../framework/audio/AudioType";
@@ -124,6 +125,8 @@ export class LoadingUI extends Component {
       await gameResMag.loadBundle(bundle);
       this.addProgress();
     }
+    // its pictures come while the sheets are read
+    gameResMag.preLoadScene(bundleOf(this.nextScene) ?? "", this.nextScene);
     if (bundles.every((name) => gameResMag.bundleMap.has(name))) await ConfigUtils_Kelm.onLoadConfig();
     this.addProgress();
   }

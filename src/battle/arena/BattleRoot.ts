@@ -74,6 +74,8 @@ export abstract class BattleRoot extends Component {
   async onStartGame(): Promise<void> {
     globalThis.waitingStartFunc?.(this.waitingText, true);
     const place = mode().place();
+    // the ground comes beside the pools
+    if (place) void AssetLoader_Kelm.getMapPrefab(place.mapPath);
     await NodepoolUtils_Kelm.onInitNodepoolArr(pools, globalThis.waitingFunc);
     if (place) await this.gameManager.onLoadMap(place.mapPath);
     const isReady = place !== null && (await EnemyManager_Kelm.ins.onInit(place.sheet));

@@ -58,6 +58,14 @@ export class GameResMag {
     return null;
   }
 
+  /** Starts loading what a scene of a loaded bundle shows, before it is its turn. */
+  preLoadScene(bundleName: string, scene: string): void {
+    this.bundleMap
+      .get(bundleName)
+      ?.load(scene, SceneAsset)
+      .catch(() => {});
+  }
+
   /** Starts loading prefabs that will be wanted soon. */
   async preLoadPrefab(bundleName: string, paths: string | readonly string[]): Promise<void> {
     const bundle = await this.getBundle(bundleName);
