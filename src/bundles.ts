@@ -1,8 +1,9 @@
-import { type ArtManifest, assets, type BundleFiles, type Texture } from "#engine";
+import { type ArtManifest, assets, type BundleFiles, type SkeletonSource, type Texture } from "#engine";
 import { registerFonts } from "./fonts";
 
 const indexes = import.meta.glob<BundleFiles>(["../bundles/*/index.ts", "!../bundles/main/*"], { import: "files" });
 const manifests = import.meta.glob<ArtManifest>(["../built/*/art.json", "!../built/main/*"], { import: "default" });
+const skeletons = import.meta.glob<SkeletonSource>("../built/*/skeletons/**/*.json", { import: "default" });
 const pictures = import.meta.glob<string>("../built/*/*.webp", { query: "?url", import: "default", eager: true });
 
 /** The first screen comes with the script that shows it. */
@@ -31,10 +32,16 @@ export function registerBundles(fetchLetters = async (): Promise<void> => {}): v
           manifests[`../built/${name}/art.json`]?.(),
           letters,
         ]);
-        return { files: files ?? {}, art: art ?? null };
+        return { files: files ?? {}, art: art ?? null, skeletons: skeletonsOf(name) };
       },
     });
   }
+}
+
+function skeletonsOf(bundle: string): Record<string, () => Promise<SkeletonSource>> {
+  const folder = `../built/${bundle}/skeletons/`;
+  const own = Object.entries(skeletons).filter(([file]) => file.startsWith(folder));
+  return Object.fromEntries(own.map(([file, load]) => [file.slice(folder.length, -".json".length), load]));
 }
 
 export const addressOf = ({ bundle, file }: Texture): string | null => pictures[`../built/${bundle}/${file}`] ?? null;

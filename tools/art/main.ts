@@ -7,6 +7,9 @@ import type { Drawn } from "./draw";
 import type { Atlas } from "./pack";
 import { findSources, keyOf, type Source } from "./sources";
 
+/** Characters from which on a skeleton lies in a file of its own, which comes only with whoever shows it. */
+const LARGE = 8000;
+
 type Contents = Omit<Drawn, "cutouts"> & { pictures: { path: string; atlas: string }[] };
 
 interface AtlasPlan {
@@ -79,18 +82,24 @@ function writeBundle(bundle: string, contents: readonly Contents[], atlases: rea
       manifest.frames[path] = [first + texture, ...rest] as FrameRow;
     }
   }
-  for (const { clips, skeletons } of contents) {
+  const files: Record<string, Uint8Array | string> = Object.assign({}, ...atlases.map((atlas) => atlas.files));
+  for (const { clips, skeletons = {} } of contents) {
     Object.assign(manifest.clips, clips);
-    Object.assign(manifest.skeletons, skeletons);
+    for (const [path, skeleton] of Object.entries(skeletons)) {
+      const text = JSON.stringify(skeleton);
+      if (text.length > LARGE) files[`skeletons/${path}.json`] = text;
+      else manifest.skeletons[path] = skeleton;
+    }
   }
+  files["art.json"] = JSON.stringify(manifest);
   const folder = `built/${bundle}`;
-  const files = { ...Object.assign({}, ...atlases.map((atlas) => atlas.files)), "art.json": JSON.stringify(manifest) };
-  for (const [name, content] of Object.entries<Uint8Array | string>(files)) {
+  for (const [name, content] of Object.entries(files)) {
     const file = `${folder}/${name}`;
     if (!existsSync(file) || !readFileSync(file).equals(Buffer.from(content))) writeWhole(file, content);
   }
-  for (const name of readdirSync(folder)) {
-    if (name.endsWith(".webp") && !(name in files)) rmSync(`${folder}/${name}`, { force: true });
+  for (const name of readdirSync(folder, { recursive: true, encoding: "utf8" })) {
+    const isMade = name.replaceAll("\\", "/") in files;
+    if (/\.(webp|json)$/.test(name) && !isMade) rmSync(`${folder}/${name}`, { force: true });
   }
 }
 

@@ -1,6 +1,6 @@
 import { complain } from "../core/complain";
 import { Prefab, SceneAsset } from "../markup/prefab";
-import { type ArtManifest, ClipSet, SkeletonData, SpriteFrame, type Texture } from "./art";
+import { type ArtManifest, ClipSet, SkeletonData, type SkeletonSource, SpriteFrame, type Texture } from "./art";
 import type { SoundClip } from "./sound-clip";
 
 /** A table that a bundle carries as a .json file. */
@@ -18,6 +18,8 @@ export type BundleFiles = Record<string, unknown>;
 export interface BundleSource {
   files: BundleFiles;
   art: ArtManifest | null;
+  /** Skeletons by path that are too large to come before something that shows them. */
+  skeletons?: Record<string, () => Promise<SkeletonSource>>;
 }
 
 /** Turns what has to be fetched before an asset can be shown; the page's drawing does it, a headless run needs none. */
@@ -27,12 +29,14 @@ type Fetch = (textures: ReadonlySet<Texture>) => Promise<void>;
 export class Bundle {
   private readonly all = new Map<AssetType, Map<string, Asset>>();
   private readonly ready = new Set<Asset>();
+  private readonly largeSkeletons: NonNullable<BundleSource["skeletons"]>;
 
   constructor(
     readonly name: string,
     source: BundleSource,
     private readonly owner: Assets,
   ) {
+    this.largeSkeletons = source.skeletons ?? {};
     if (source.art) for (const asset of readArt(source.art, name)) this.add(asset.path, asset);
     for (const [file, made] of Object.entries(source.files)) this.addFile(file, made);
   }
@@ -55,14 +59,31 @@ export class Bundle {
   /** Rejects with an error that names what is missing. */
   async load<T extends Asset>(path: string, type: AssetType<T>): Promise<T> {
     await this.owner.beforeLoad?.(this.name, path);
+    if (this.lacksSkeleton(path)) await this.loadSkeleton(path);
     const asset = this.all.get(type)?.get(path);
     if (!asset) throw new Error(`Bundle "${this.name}" has no ${type.name} "${path}"`);
     if (!this.ready.has(asset)) {
-      const textures = this.owner.texturesOf(asset);
-      if (textures.size > 0) await this.owner.fetch?.(textures);
+      await this.owner.complete(asset);
       this.ready.add(asset);
     }
     return asset as T;
+  }
+
+  /** Whether the path is that of a large skeleton which has not come yet. */
+  lacksSkeleton(path: string): boolean {
+    return Object.hasOwn(this.largeSkeletons, path) && !this.has(path, SkeletonData);
+  }
+
+  /** Brings in a large skeleton, without its pictures. */
+  async loadSkeleton(path: string): Promise<void> {
+    const source = await this.largeSkeletons[path]?.();
+    // somebody else may have waited for it too
+    if (source && !this.has(path, SkeletonData)) this.add(path, new SkeletonData(path, source));
+  }
+
+  /** For whoever wants to list everything that there is. */
+  async loadSkeletons(): Promise<void> {
+    await Promise.all(Object.keys(this.largeSkeletons).map((path) => this.loadSkeleton(path)));
   }
 
   /** Paths of all assets of a kind in a folder and below. */
@@ -154,31 +175,50 @@ export class Assets {
 
   /** Finds an asset by path alone, in whichever loaded bundle has it; an unknown path is reported once. */
   find<T extends Asset>(path: string, type: AssetType<T>): T | null {
-    for (const bundle of this.loaded.values()) {
-      const asset = bundle.peek(path, type);
-      if (asset) return asset;
-    }
-    complain(`No loaded bundle has the ${type.name} "${path}"`);
-    return null;
+    const asset = this.seek(path, type);
+    if (!asset) complain(`No loaded bundle has the ${type.name} "${path}"`);
+    return asset;
   }
 
-  /** The pictures that have to be there before the asset can be shown whole. */
-  texturesOf(asset: Asset): Set<Texture> {
-    const found = new Set<Texture>();
+  /** Fetches everything that has to be there before the asset can be shown whole. */
+  async complete(asset: Asset): Promise<void> {
+    const { textures, skeletons } = this.needsOf(asset);
+    const coming = Array.from(skeletons, async ([path, bundle]) => {
+      await bundle.loadSkeleton(path);
+      const skeleton = bundle.peek(path, SkeletonData);
+      if (skeleton) await this.complete(skeleton);
+    });
+    if (textures.size > 0) coming.push(this.fetch?.(textures) ?? Promise.resolve());
+    await Promise.all(coming);
+  }
+
+  /** Pictures that the asset names, also through others that it names, and skeletons that are still to come. */
+  private needsOf(asset: Asset): { textures: Set<Texture>; skeletons: Map<string, Bundle> } {
+    const textures = new Set<Texture>();
+    const skeletons = new Map<string, Bundle>();
     const seen = new Set<unknown>();
     const search = (value: unknown): void => {
+      if (seen.has(value)) return;
       if (typeof value === "string") {
-        for (const bundle of this.loaded.values()) {
-          for (const type of [SpriteFrame, ClipSet, SkeletonData]) search(bundle.peek(value, type as AssetType));
-        }
-      } else if (typeof value === "object" && value !== null && !seen.has(value)) {
         seen.add(value);
-        if (value instanceof SpriteFrame) found.add(value.texture);
+        for (const type of [SpriteFrame, ClipSet, SkeletonData]) search(this.seek(value, type as AssetType));
+        for (const bundle of this.loaded.values()) if (bundle.lacksSkeleton(value)) skeletons.set(value, bundle);
+      } else if (typeof value === "object" && value !== null) {
+        seen.add(value);
+        if (value instanceof SpriteFrame) textures.add(value.texture);
         else for (const part of Object.values(value)) search(part);
       }
     };
     search(asset);
-    return found;
+    return { textures, skeletons };
+  }
+
+  private seek<T extends Asset>(path: string, type: AssetType<T>): T | null {
+    for (const bundle of this.loaded.values()) {
+      const asset = bundle.peek(path, type);
+      if (asset) return asset;
+    }
+    return null;
   }
 
   private async open(name: string): Promise<Bundle> {
@@ -186,6 +226,8 @@ export class Assets {
     const source = this.sources[name];
     if (!source) throw new Error(`There is no bundle "${name}"`);
     const bundle = new Bundle(name, await source(), this);
+    // a headless run has no line to spare
+    if (!this.fetch) await bundle.loadSkeletons();
     this.loaded.set(name, bundle);
     return bundle;
   }
