@@ -4,6 +4,7 @@ import {
   Label,
   Node,
   type NodeProps,
+  Picture,
   type Ref,
   ref,
   Shade,
@@ -14,6 +15,7 @@ import {
 } from "#engine";
 import { ZIndex_Boss } from "../../../src/battle/arena/depth/ZIndex_Boss";
 import { ZIndex_Offset_Kelm } from "../../../src/battle/arena/depth/ZIndex_Offset_Kelm";
+import { Halo } from "../../../src/battle/effects/Halo";
 import { Shout } from "../../../src/battle/effects/Shout";
 import { SpineSpeed_Kelm } from "../../../src/battle/effects/SpineSpeed_Kelm";
 import { NormalEnemy_Kelm } from "../../../src/battle/enemies/kinds/NormalEnemy_Kelm";
@@ -133,7 +135,16 @@ export function Boss({
       brain={<Kind {...own} {...{ spine, thud, stars, voice }} />}
       depth={<ZIndex_Boss offset={-size.middle} />}
       shadow={3.4 * size.radius}
-      beneath={<Thud player={thud} />}
+      beneath={
+        <>
+          <node name="halo" y={size.middle} scale={size.height / 150}>
+            <Halo />
+            <Picture frame="ui/rays" color={0xffa05a} opacity={190} />
+            <Picture frame="ui/glow" width={300} height={300} color={0xffd0a0} opacity={150} />
+          </node>
+          <Thud player={thud} />
+        </>
+      }
       above={
         <>
           <node name="stars" ref={stars} y={size.height} opacity={0}>

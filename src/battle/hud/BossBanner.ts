@@ -3,7 +3,7 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 
 /** Above the hero and below him. */
-const HIGH = 350;
+const HIGH = 400;
 const LOW = -350;
 
 /** Calls out who has stepped into the ring. */
