@@ -144,18 +144,19 @@ test("a ring closes round a hero who walks, and is called out", async () => {
 
 test("the bomb kills who is on the screen, some in each frame, and only hurts a boss", async () => {
   await fight();
-  for (let i = 0; i < 60; i++) await bring(BANDIT, 10 * i - 300, 400);
-  const away = await bring(BANDIT, 3000);
   const round = { enemyLv: 100, isGroup: false };
   horde().onTryGenerateEnemy_boss(EnemyConfigMap.get(KING), round);
   await battle.seconds(4);
   const boss = horde().bossArr[0] as Node;
+  const { x: middle } = Data.gameCameraNode;
+  for (let i = 0; i < 60; i++) await bring(BANDIT, middle + 10 * i - 300, 400);
+  const away = await bring(BANDIT, 3000);
   const killed = (): number => Data.currKillEnemyCount;
   Messages.onSkillInScreenEnemy.executeDelegates();
   expect(killed()).toBeLessThanOrEqual(25);
   await battle.step(4);
   expect(killed()).toBe(60);
-  expect(horde().enemyArr).toEqual([away, boss]);
+  expect(horde().enemyArr).toEqual([boss, away]);
 });
 
 test("the nearest are told in their order, however few there are", async () => {

@@ -17,7 +17,7 @@ import { PotMag_Kelm } from "./drops/PotMag_Kelm";
 import { VideoDropItemMag_Kelm } from "./drops/VideoDropItemMag_Kelm";
 
 /** Settings of those who walk in the crowd; who registers an agent gives it a size and a speed of its own. */
-const AGENT = { neighborDist: 120, maxNeighbors: 6, timeHorizon: 5, radius: 60, maxSpeed: 100 };
+const AGENT = { neighborDist: 170, maxNeighbors: 6, timeHorizon: 5, radius: 60, maxSpeed: 100 };
 
 /** Sets up the arena of any battle, and looks after its camera and the crowd of enemies. */
 export class GameManager_Kelm extends Component {

@@ -202,12 +202,10 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
 
   private showNumber(taken: number, isCrit: boolean, color?: number): void {
     if (this.hasPlate) return;
-    const numbers = FloatTextMag_Kelm.ins;
     // on somebody broad many numbers find room beside one another
     const x = this.node.x + (2 * Math.random() - 1) * this.circoleColliderRadius;
     const y = this.node.y + this.floatTextOffsetY;
-    if (isCrit) numbers.onShowDamageFloatText_Cirt(String(taken), x, y);
-    else numbers.onShowDamageFloatText(String(taken), x, y, color);
+    FloatTextMag_Kelm.ins.count(taken, x, y, isCrit, color);
   }
 
   private dieOrGoOn(): void {

@@ -12,6 +12,18 @@ const { getRandomInt } = RandomUtils;
 const LONGEST = 4;
 const CRITICAL_COLOR = 0xffeb04;
 
+/** Hits that will be told in one number. */
+interface Sum {
+  x: number;
+  y: number;
+  taken: number;
+  isCrit: boolean;
+  color: number;
+  isSum: boolean;
+  /** Seconds until it is told. */
+  left: number;
+}
+
 interface Look {
   /** In the arena's units, of which the screen shows 2.19 on a pixel. */
   size: number;
@@ -23,13 +35,17 @@ interface Look {
 }
 
 const looks = {
+  sum: { size: 64, outline: 6, outlineColor: 0x2a2320, angle: 0, opacity: 255 },
   plain: { size: 48, outline: 5, outlineColor: 0x2a2320, angle: 0, opacity: 255 },
-  murmur: { size: 34, outline: 4, outlineColor: 0x2a2320, angle: 0, opacity: 130 },
   critical: { size: 101, outline: 11, outlineColor: 0x6e1c14, angle: 6, opacity: 255 },
 } satisfies Record<string, Look>;
 
-/** So many numbers in the air are read; more would hide the hero and what threatens him. */
-const READABLE = 30;
+/** With so many numbers in the air, hits that fall together near one another become one; with so many, none is added. */
+const EASY = 7;
+const READABLE = 18;
+/** Seconds in which, and distance within which, they count as one. */
+const TOGETHER = 0.25;
+const NEAR = 240;
 
 /** From the middle of the hero to the numbers that make way for him, and the heights at which they would rise over him. */
 const ROOM = 180;
@@ -49,6 +65,7 @@ export class FloatTextMag_Kelm extends Component {
 
   /** In the air. */
   currFloatTextCount = 0;
+  private readonly sums: Sum[] = [];
   /** Each label keeps the way it went first. */
   private readonly motions = new WeakMap<Node, Tween<Node>>();
 
@@ -56,8 +73,34 @@ export class FloatTextMag_Kelm extends Component {
     FloatTextMag_Kelm.ins = this;
   }
 
+  override update(dt: number): void {
+    if (Data.isGamePause) return;
+    for (const sum of this.sums) sum.left -= dt;
+    // those that began first are told first
+    while (this.sums[0] && this.sums[0].left <= 0) this.tell(this.sums.shift() as Sum);
+  }
+
+  /** What an enemy loses. Who strikes twenty at once reads a few large numbers, not twenty that cover each other. */
+  count(taken: number, x: number, y: number, isCrit: boolean, color = 0xffffff): void {
+    const sum = this.sums.find((other) => other.isCrit === isCrit && Math.hypot(other.x - x, other.y - y) < NEAR);
+    if (sum) {
+      sum.taken += taken;
+      sum.isSum = true;
+    } else {
+      const first = { x, y, taken, isCrit, color, isSum: false, left: TOGETHER };
+      if (this.currFloatTextCount < EASY) this.tell(first);
+      else this.sums.push(first);
+    }
+  }
+
+  private tell({ taken, x, y, isCrit, color, isSum }: Sum): void {
+    if (this.currFloatTextCount >= READABLE) return;
+    if (isCrit) this.onShowDamageFloatText_Cirt(String(taken), x, y);
+    else this.show(String(taken), x, y, color, isSum ? looks.sum : looks.plain, GROWING);
+  }
+
   onShowDamageFloatText(text: string, x: number, y: number, color = 0xffffff): void {
-    this.show(text, x, y, color, this.currFloatTextCount < READABLE ? looks.plain : looks.murmur, GROWING);
+    this.show(text, x, y, color, looks.plain, GROWING);
   }
 
   onShowDamageFloatText_Cirt(text: string, x: number, y: number, _color?: number): void {

@@ -1,9 +1,10 @@
-import { Component, contains, DEGREES, frame, type Node, type Tween } from "#engine";
+import { Component, contains, DEGREES, frame, type Node, type Painter, type Tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { DropItemType as Drop } from "../../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
+import { gloom } from "../depth/gloom";
 import type { ZIndex_Offset_Kelm } from "../depth/ZIndex_Offset_Kelm";
 import { hop } from "./arrivals";
 
@@ -107,6 +108,11 @@ export class BaseDropItem_Kelm extends Component {
     const breath = Math.sin(frame.time * BREATH + (x + y) * BREATH_LAG) * BREATH_DEPTH;
     node.scaleX = 1 - breath / 2;
     node.scaleY = 1 + breath;
+  }
+
+  /** A gem that lies far away never outshines those who stand around it. */
+  override paint(painter: Painter): void {
+    if (!this.targetNode && this.dropItemId <= Drop.ExpGemstone_3) gloom(this.node, painter);
   }
 
   onRecovery(): void {

@@ -13,6 +13,9 @@ const WEIGHT_ELITE = 500;
 /** Share of the distance at which he touches the hero: nearer he need not come, and the hero can still be seen. */
 const NEAR_ENOUGH = 0.7;
 
+/** Neighbours keep so much farther apart than their bodies are wide: everybody in a crowd is to be seen. */
+const ELBOW_ROOM = 1.4;
+
 const STILL: Vec2 = { x: 0, y: 0 };
 
 /** Walks as one of the crowd, in which nobody steps on anybody. */
@@ -31,7 +34,7 @@ export class EnemyMovement_CrowdAgent_Kelm extends BaseEnemyMovement_Kelm {
     this.agent.velocity_.set(0, 0);
     this.agent.prefVelocity_.set(0, 0);
     this.agent.maxSpeed_ = 2 * enemy.moveSpeed;
-    this.agent.radius_ = enemy.circoleColliderRadius + 1;
+    this.agent.radius_ = ELBOW_ROOM * enemy.circoleColliderRadius + 1;
     this.agent.avoidenceWeight_ = enemy.isElite ? WEIGHT_ELITE : WEIGHT;
   }
 
