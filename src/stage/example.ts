@@ -1,7 +1,10 @@
 import type { Node } from "#engine";
 import type { PlayerData_Kelm } from "../data/PlayerData_Kelm";
 
-/** What a dialog is asked to show when it stands alone on the stage. The player there is new, and may be made to fit. */
+/**
+ * What a dialog is asked to show when it stands alone on the stage, or what a scene hears that waits for it. The player
+ * there is new, and may be made to fit.
+ */
 export type Example = (player: PlayerData_Kelm) => readonly unknown[];
 
 interface Dialog {

@@ -16,6 +16,8 @@ import {
 import { PlayerBullet } from "../battle/weapons/PlayerBullet";
 import { GamingData_Kelm } from "../data/GamingData_Kelm";
 import { BaseUIDialog_Kelm } from "../framework/dialogs/BaseUIDialog_Kelm";
+import { routes } from "../framework/scenes/routes";
+import type { Route } from "../framework/scenes/SceneSwitch";
 import { FunctionUnlockManager_Kelm } from "../menu/unlocks/FunctionUnlockManager_Kelm";
 import { Circling } from "./Circling";
 import { build, type Exhibit, exampleFor } from "./exhibits";
@@ -60,7 +62,10 @@ export class Stage {
     if (!this.thing) return;
     const way = launch(this.thing);
     this.world?.addChild(this.thing);
-    this.fill(this.thing, await exampleFor(exhibit));
+    const args = await exampleFor(exhibit);
+    const route = Object.values<Route>(routes).find(({ scene }) => exhibit.kind === "scene" && scene === exhibit.path);
+    if (route?.event) director.emit(route.event, ...(args ?? []));
+    else this.fill(this.thing, args);
     const above = new Node("outlines");
     const outlines = new Outlines();
     outlines.subject = this.thing;
