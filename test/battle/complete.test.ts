@@ -85,11 +85,9 @@ test("every weapon, enemy and boss has all that belongs to him, but for what is 
     kinds.flatMap(([kind, ids]) => ids.map((id) => `${kind}: ${id}`));
   const found = lines(Object.entries(lacking));
   const known = lines([...Object.entries(toCome), ...left.map(([kind, ids]): [string, number[]] => [kind, ids])]);
-  expect(found.filter((line) => !known.includes(line))).toEqual([]);
-  expect(
-    known.filter((line) => !found.includes(line)),
-    "has come, so strike it out",
-  ).toEqual([]);
+  const missing = found.filter((line) => !known.includes(line));
+  const hasCome = known.filter((line) => !found.includes(line));
+  expect({ missing, "has come, so strike it out": hasCome }).toEqual({ missing: [], "has come, so strike it out": [] });
 });
 
 test("every weapon finds its prefabs and clips, and strikes", async () => {
