@@ -11,7 +11,7 @@ const groups = [
   { name: "shared", minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 50_000 },
 ];
 
-export default defineConfig({
+export default defineConfig(({ isSsrBuild }) => ({
   base: "./",
   plugins: [freshAssets()],
   server: { host: "127.0.0.1" },
@@ -24,7 +24,8 @@ export default defineConfig({
       output: {
         // names of what several bundles share would list them all
         chunkFileNames: ({ name }) => `assets/${name.split("~", 1)[0]}-[hash].js`,
-        codeSplitting: { groups },
+        // tools run from the disk, and wait at their top for files that a common one would make wait for them
+        ...(!isSsrBuild && { codeSplitting: { groups } }),
       },
     },
   },
@@ -56,4 +57,4 @@ export default defineConfig({
       },
     ],
   },
-});
+}));
