@@ -8,13 +8,13 @@ import { beginVolatileRecord } from "../../record/volatileRecord";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { beginCalmly, raiseToHeight, surround } from "./height";
 import { enterBattle, isReady, letNovicePlay } from "./practice";
-import { allowOnly, enterRing } from "./ring";
+import { allowOnly, beginAt, enterRing } from "./ring";
 
 /**
  * A battle alone on its page: battle.html?chapter=2&stage=0, counted from 0. With "novice" somebody else plays, and with
  * "immortal" nothing hurts the hero; otherwise the page plays like the game. weapons=203,302 gives him these, fully learnt.
  * With "calm" nobody comes but enemies=12500,10100x40, who cannot die, and the hero stands there with nothing else to do.
- * boss=30200 puts him into the ring with this boss, "boss" with the last one of the stage;
+ * at=150 begins at this second; boss=30200 puts him into the ring with this boss, "boss" with the last one of the stage;
  * attack=0 lets him do nothing but the first of his attacks.
  */
 const wishes = new URLSearchParams(location.search);
@@ -38,6 +38,7 @@ async function open(): Promise<void> {
   if (wishes.has("calm")) beginCalmly(() => ({ x: 0, y: 0 }));
   surround(wishes.get("enemies")?.split(",").flatMap(enemiesOf) ?? []);
   for (const id of wishes.get("weapons")?.split(",") ?? []) learn(Number(id));
+  if (wishes.has("at")) beginAt(Number(wishes.get("at")));
   if (wishes.has("attack")) allowOnly(Number(wishes.get("attack")));
   if (wishes.has("boss")) enterRing(Number(wishes.get("boss")));
   if (wishes.has("novice")) letNovicePlay();

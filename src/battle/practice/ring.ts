@@ -16,8 +16,21 @@ export function enterRing(id = 0): void {
   const last = rows.findLast(({ type }) => type === BOSS) as SpawnRow;
   const boss = { ...last, time: 0, targetId: id || last.targetId };
   EnemyManager_Kelm.ins.onInitByData({ ...boss, targetId: BOSS_ROUND, type: 0 }, boss);
+  beginAtOnce();
+}
+
+/** Begins the fight at a second of the battle's clock; who would have come before does not. */
+export function beginAt(second: number): void {
+  beginAtOnce();
+  EnemyManager_Kelm.ins.onCheat_jumpTime(second);
+}
+
+function beginAtOnce(): void {
   const hud = LC_VRIN_Kelm.ins.node.getComponentInChildren(GamingUI_Kelm);
-  if (hud) hud.startBuffNode.active = false;
+  if (hud) {
+    hud.startBuffNode.active = false;
+    hud.trySkillTimeOnceEvents = [];
+  }
   Data.gamePauseState = 0;
   Data.gameTimePauseState = 0;
 }

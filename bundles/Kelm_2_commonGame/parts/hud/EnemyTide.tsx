@@ -1,9 +1,48 @@
-import { Align, type Clip, ClipPlayer, Picture, type Ref, Text } from "#engine";
+import { Align, type Clip, ClipPlayer, type ClipTrack, type Key, Picture, type Ref, Text } from "#engine";
 
 const PICTURES = "load/hud/";
 /** Size of the words under the clock, and how far above the banner that is. */
 const SMALL = 0.48;
 const HIGH = 150;
+
+/** They run along the edges before anybody is seen: shape, when they come, and how far from the edge. */
+const runners = [
+  ["foe_bandit", 0.1, 18],
+  ["foe_wolf", 0.28, 46],
+  ["foe_corpse", 0.42, 8],
+  ["foe_bat", 0.55, 60],
+  ["foe_bandit", 0.7, 34],
+  ["foe_wolf", 0.86, 10],
+  ["foe_bandit", 0.98, 40],
+] as const;
+const EDGES = ["left", "right"] as const;
+/** Half the way along an edge, seconds for all of it, and steps on it. */
+const HALF = 820;
+const RUN = 0.85;
+const STEPS = 7;
+
+/** Up the left edge and down the right one, each hopping with every step, in the dust that he raises. */
+const running = EDGES.flatMap((edge, side) =>
+  runners.flatMap(([, start], i): ClipTrack[] => {
+    const way = side === 0 ? HALF : -HALF;
+    const node = `${edge}/runner${i}`;
+    const hop = Array.from(
+      { length: 2 * STEPS + 1 },
+      (_, k): Key<number> => [start + (RUN * k) / (2 * STEPS), k % 2 ? 16 : 0],
+    );
+    return [
+      {
+        node,
+        field: "y",
+        keys: [
+          [start, -way],
+          [start + RUN, way],
+        ],
+      },
+      { node: `${node}/shape`, field: "y", keys: hop },
+    ];
+  }),
+);
 
 /**
  * The ink is drawn from the right, the horde comes running, and the words strike. Soon all but the words clears the view
@@ -67,6 +106,7 @@ const ani_enemyTide_show: Clip = {
         [1.7, HIGH, "quadInOut"],
       ],
     },
+    ...running,
   ],
 };
 
@@ -108,6 +148,17 @@ export const EnemyTide = ({ ref: player }: { ref: Ref<ClipPlayer> }) => (
     <Picture name="danger" frame={`${PICTURES}danger`}>
       <Align left={0} right={0} top={0} bottom={0} />
     </Picture>
+    {EDGES.map((edge, side) => (
+      <node name={edge}>
+        <Align {...{ [edge]: 0 }} />
+        {runners.map(([shape, , inwards], i) => (
+          <node name={`runner${i}`} x={side === 0 ? inwards : -inwards} y={2 * HALF} scaleX={side === 0 ? 1 : -1}>
+            <Picture frame="load/prefab/enemy/thud/dust" y={-4} scale={0.48} opacity={190} />
+            <Picture name="shape" frame={PICTURES + shape} scale={0.62} />
+          </node>
+        ))}
+      </node>
+    ))}
     <node name="banner" y={280} angle={4}>
       <Picture name="horde" frame={`${PICTURES}horde`} y={96} />
       <Picture name="stroke" frame={`${PICTURES}stroke`} />
