@@ -76,6 +76,7 @@ export default {
   APK_Obj_Super_IceDragon_IceBlock: "load/prefab/playerBullet/super/super_ice_dragon_iceBlock",
   APK_Obj_Super_ChainHammer: "load/prefab/playerBullet/super/super_chainHammer",
   APK_Obj_Super_FireWolf: "load/prefab/playerBullet/super/super_fireWolf",
+  APK_Obj_Super_FireWolf_Pack: "load/prefab/playerBullet/super/super_fireWolf_pack",
   APK_Obj_Super_SummonBat: "load/prefab/playerBullet/super/super_summonBat",
   APK_Obj_Super_217_shadow: "load/prefab/playerBullet/super/super_217_shadow",
   APK_Obj_Super_217_electricity: "load/prefab/playerBullet/super/super_217_electricity",

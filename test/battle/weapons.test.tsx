@@ -7,6 +7,8 @@ import { EnemyBuff_Stun_Kelm } from "../../src/battle/enemies/buffs/EnemyBuff_St
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import { Player_Kelm } from "../../src/battle/hero/Player_Kelm";
 import type { BasePlayerWeapon_Kelm } from "../../src/battle/weapons/BasePlayerWeapon_Kelm";
+import { PlayerBullet_SummonBat_Kelm } from "../../src/battle/weapons/bats/PlayerBullet_SummonBat_Kelm";
+import { PlayerBullet_Super_SummonBat_Kelm } from "../../src/battle/weapons/bats/PlayerBullet_Super_SummonBat_Kelm";
 import { PlayerBullet_ChainHammer_Kelm } from "../../src/battle/weapons/chainHammer/PlayerBullet_ChainHammer_Kelm";
 import { PlayerBullet_Super_ChainHammer_Kelm } from "../../src/battle/weapons/chainHammer/PlayerBullet_Super_ChainHammer_Kelm";
 import { PlayerBullet_Long_Kelm } from "../../src/battle/weapons/dragon/PlayerBullet_Long_Kelm";
@@ -32,6 +34,9 @@ import { PlayerBullet_SwordFormation_Sword_Kelm } from "../../src/battle/weapons
 import { PlayerBullet_SwordFormation2_Circle_Kelm } from "../../src/battle/weapons/swordFormation/PlayerBullet_SwordFormation2_Circle_Kelm";
 import { PlayerBullet_SixPulseHolySword_Kelm } from "../../src/battle/weapons/swordQi/PlayerBullet_SixPulseHolySword_Kelm";
 import { PlayerBullet_Super_SixPulseHolySword_Kelm } from "../../src/battle/weapons/swordQi/PlayerBullet_Super_SixPulseHolySword_Kelm";
+import { EmberWolf } from "../../src/battle/weapons/wolves/EmberWolf";
+import { PlayerBullet_FireWolf_Kelm } from "../../src/battle/weapons/wolves/PlayerBullet_FireWolf_Kelm";
+import { PlayerBullet_Super_FireWolf_Kelm } from "../../src/battle/weapons/wolves/PlayerBullet_Super_FireWolf_Kelm";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { Config_Gaming_Kelm } from "../../src/data/Config_Gaming_Kelm";
 import { Config_Kelm as Config } from "../../src/data/Config_Kelm";
@@ -438,6 +443,74 @@ describe("the hammer on its chain", () => {
     expect(links).toEqual([2, 3, 4, 6, 7, 8, 7, 6, 5, 3, 2, 1]);
     await battle.seconds(0.5);
     expect(out(PlayerBullet_Super_ChainHammer_Kelm)).toEqual([]);
+  });
+});
+
+describe("wolves", () => {
+  test("wait beside the hero, leap at whoever comes near, and burst where he stood", async () => {
+    await learn(Weapon.FireWolf, 5);
+    await battle.seconds(1);
+    const pack = out(PlayerBullet_FireWolf_Kelm);
+    expect([pack.length, pack.every(({ state }) => state === "idle")]).toEqual([4, true]);
+    weapon(Weapon.FireWolf).onRecovery();
+    const prey = battle.putTarget(100, 0);
+    const late = battle.putTarget(900, 0);
+    await battle.until(() => pack.some(({ state }) => state === "leaping"));
+    const leaping = pack.filter(({ state }) => state === "leaping");
+    prey.node.setPosition(900, 0);
+    late.node.setPosition(100, 0);
+    await battle.seconds(0.7);
+    expect([prey.hits.length, late.hits.length]).toEqual([0, leaping.length]);
+    await battle.seconds(2);
+    expect([prey.hits.length + late.hits.length, out(PlayerBullet_FireWolf_Kelm).length]).toEqual([4, 0]);
+  });
+
+  test("come out of their leader, who burns whom he strikes", async () => {
+    const prey = battle.putTarget(300, 0);
+    await learn(Weapon.Super_FireWolf);
+    await battle.until(() => out(EmberWolf).length === 6);
+    expect([prey.hits.length, prey.buffs]).toEqual([1, [EnemyBuff_Burn_Kelm]]);
+    const [leader] = out(PlayerBullet_Super_FireWolf_Kelm);
+    const places = out(EmberWolf).map(({ node }) => Math.hypot(node.x - (leader?.node.x ?? 0), node.y));
+    for (const distance of places) expect(distance).toBeCloseTo(400, -1);
+  });
+});
+
+describe("bats", () => {
+  test("cling to their prey, bite it five times a second, slow it, and scatter with it", async () => {
+    const prey = battle.putTarget(400, 0);
+    await learn(Weapon.SummonBat);
+    weapon(Weapon.SummonBat).onRecovery();
+    await battle.seconds(1);
+    const { length } = prey.hits;
+    prey.node.setPosition(600, 300);
+    await battle.seconds(1);
+    expect(out(PlayerBullet_SummonBat_Kelm).map(({ node }) => [node.x, node.y])).toEqual([
+      [600, 300],
+      [600, 300],
+    ]);
+    expect(prey.hits.length - length).toBe(10);
+    expect(new Set(prey.buffs)).toEqual(new Set([EnemyBuff_MoveSpeedSlow_Kelm]));
+    prey.node.active = false;
+    await battle.seconds(0.6);
+    expect(out(PlayerBullet_SummonBat_Kelm)).toEqual([]);
+  });
+
+  test("of the night go on to others and live anew, and are seven at the most", async () => {
+    const [first, second] = [battle.putTarget(300, 0), battle.putTarget(-300, 0)];
+    await learn(Weapon.Super_SummonBat);
+    const bats = () => out(PlayerBullet_Super_SummonBat_Kelm);
+    expect(bats()).toHaveLength(4);
+    await battle.seconds(4);
+    EnemyManager_Kelm.ins.enemyArr.shift();
+    first.node.destroy();
+    await battle.seconds(0.5);
+    expect(bats().every(({ target }) => target === second.node)).toBe(true);
+    await battle.seconds(1.2);
+    expect(bats()).toHaveLength(2);
+    Object.assign(weapon(Weapon.Super_SummonBat), { fireCoolDownTime: 0.5 });
+    await battle.seconds(2);
+    expect(bats()).toHaveLength(7);
   });
 });
 

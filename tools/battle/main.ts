@@ -16,7 +16,8 @@ const help = `npm run battle -- <stage> [options]     one stage, such as 1-1, or
 npm run battle -- weapons [ids]       what all weapons do to a crowd, or those with these ids`;
 
 if (process.send) playOnRequest();
-else await command();
+// what is loaded later may need what stands here, and would wait for an await
+else void command();
 
 async function command(): Promise<void> {
   const { values, positionals } = parseArgs({

@@ -7,6 +7,10 @@ import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
 /** The middle of an enemy's body; what falls from the sky aims at his feet instead. */
 export const bodyOf = (enemy: Node): Readonly<Vec2> => enemy.getComponent(BaseEnemy_Kelm)?.circleColliderPos ?? enemy;
 
+/** Whether he whom a weapon follows can still be fought. */
+export const isStanding = (enemy: Node): boolean =>
+  enemy.isActive && enemy.getComponent(BaseEnemy_Kelm)?.isAlive !== false;
+
 /** Somebody on the screen, or any place in the arena while nobody is there. */
 export function anybody(): Readonly<Vec2> {
   const enemy = EnemyManager_Kelm.ins.getRandomEnemy();

@@ -63,6 +63,12 @@ export abstract class EnemyWatch extends Component {
     return positionOf(this.getRandomEnemyInRange(range));
   }
 
+  /** Whoever came first of those within a distance from a place. */
+  getFirstEnemyInRange(at: Readonly<Vec2>, range: number): Node | null {
+    for (const node of this.enemyArr) if (distanceSqr(node, at) <= range ** 2) return node;
+    return null;
+  }
+
   /** Everybody within a distance from a place, seen or not. */
   getEnemyInRange(at: Readonly<Vec2>, range: number): Node[] {
     return this.enemyArr.filter((node) => distanceSqr(node, at) <= range ** 2);

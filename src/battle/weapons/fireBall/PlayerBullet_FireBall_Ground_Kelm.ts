@@ -2,8 +2,8 @@ import { type ClipPlayer, type Node, stopTweens, tween, type Vec2 } from "#engin
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { Config_Gaming_Kelm as Tuning } from "../../../data/Config_Gaming_Kelm";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
-import { EnemyBuff_Burn_Kelm } from "../../enemies/buffs/EnemyBuff_Burn_Kelm";
 import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
+import { setOnFire } from "../burning";
 import { BOTTOM } from "../depths";
 import { FallingShot } from "./FallingShot";
 
@@ -46,22 +46,8 @@ export class PlayerBullet_FireBall_Ground_Kelm extends FallingShot {
 
   protected override onHit(enemy: Node): void {
     super.onHit(enemy);
-    enemy.emit(Config.e_OnTryAddBuffToEnemy, EnemyBuff_Burn_Kelm, [
-      this.getBuffDurationTime(),
-      Tuning.EnemyBuff_CooldownTime_Burn,
-      this.getBuffPower(),
-      Tuning.EnemyBuff_Burn_AttackInterval,
-    ]);
-  }
-
-  /** It does not matter how long the fire itself burns. */
-  getBuffDurationTime(): number {
-    return BURN + this.weapon.getExceptionStateTimeBonus();
-  }
-
-  getBuffPower(): number {
-    const { weapon } = this;
-    return weapon.getPower() * (Tuning.EnemyBuff_Burn_PowerRatio + weapon.getExceptionStatePowerbonus());
+    // it does not matter how long the fire itself burns
+    setOnFire(enemy, this.weapon, BURN);
   }
 
   private ignite(): void {

@@ -1,8 +1,7 @@
 import type { Beam, BoxCollider, Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { Config_Gaming_Kelm as Tuning } from "../../../data/Config_Gaming_Kelm";
-import { BaseEnemy_Kelm } from "../../enemies/BaseEnemy_Kelm";
-import { bodyOf } from "../aims";
+import { bodyOf, isStanding } from "../aims";
 import { HeroBeam } from "./HeroBeam";
 import type { PlayerWeapon_Laser_Kelm } from "./PlayerWeapon_Laser_Kelm";
 
@@ -56,5 +55,3 @@ export class PlayerBullet_Laser_Kelm extends HeroBeam {
     endNode.x = length;
   }
 }
-
-const isStanding = (enemy: Node): boolean => enemy.isActive && enemy.getComponent(BaseEnemy_Kelm)?.isAlive !== false;

@@ -1,0 +1,17 @@
+import { ClipPlayer, prefab, ref } from "#engine";
+import { BEHIND_HERO } from "../../../../../src/battle/weapons/depths";
+import { MotionTrail } from "../../../../../src/battle/weapons/MotionTrail";
+import { PlayerBullet_FireWolf_Kelm } from "../../../../../src/battle/weapons/wolves/PlayerBullet_FireWolf_Kelm";
+import { Config_Kelm as Config } from "../../../../../src/data/Config_Kelm";
+import { GHOST, WolfSpirit } from "../../../parts/WolfSpirit";
+
+const body = ref(ClipPlayer);
+const spirit = ref(ClipPlayer);
+const motionTrail = ref(MotionTrail);
+
+export default prefab(
+  <node group={Config.STR_NodeGroup_PlayerBullet} zIndex={BEHIND_HERO}>
+    <PlayerBullet_FireWolf_Kelm {...{ body, spirit, motionTrail }} />
+    <WolfSpirit {...{ body, spirit, motionTrail }} coat={GHOST} />
+  </node>,
+);

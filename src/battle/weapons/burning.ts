@@ -1,0 +1,15 @@
+import type { Node } from "#engine";
+import { Config_Gaming_Kelm as Tuning } from "../../data/Config_Gaming_Kelm";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { EnemyBuff_Burn_Kelm } from "../enemies/buffs/EnemyBuff_Burn_Kelm";
+import type { BasePlayerWeapon_Kelm } from "./BasePlayerWeapon_Kelm";
+
+/** Sets an enemy on fire, for some seconds and as many more as the weapon's technique adds. */
+export function setOnFire(enemy: Node, weapon: BasePlayerWeapon_Kelm, seconds: number): void {
+  enemy.emit(Config.e_OnTryAddBuffToEnemy, EnemyBuff_Burn_Kelm, [
+    seconds + weapon.getExceptionStateTimeBonus(),
+    Tuning.EnemyBuff_CooldownTime_Burn,
+    weapon.getPower() * (Tuning.EnemyBuff_Burn_PowerRatio + weapon.getExceptionStatePowerbonus()),
+    Tuning.EnemyBuff_Burn_AttackInterval,
+  ]);
+}
