@@ -15,22 +15,20 @@ const [firstArt = null] = Object.values(
 );
 
 /**
- * Names all parts of the game, each loaded only when it is first needed, and lets it measure its texts. The letters that
- * the first screen can do without are fetched beside the next bundle, which is not there before them.
+ * Names all parts of the game, each loaded only when it is first needed, and lets it measure its texts. Before one other
+ * than that of the first screen is loaded, its name is told.
  */
-export function registerBundles(fetchLetters = async (): Promise<void> => {}): void {
-  let letters: Promise<void> | undefined;
+export function registerBundles(beforeLoad: (bundle: string) => void = () => {}): void {
   registerFonts();
   assets.register({ main: async () => ({ files: firstFiles, art: firstArt }) });
   const names = [...Object.keys(indexes), ...Object.keys(manifests)].map((path) => path.split("/")[2] as string);
   for (const name of new Set(names)) {
     assets.register({
       [name]: async () => {
-        letters ??= fetchLetters();
+        beforeLoad(name);
         const [files, art] = await Promise.all([
           indexes[`../bundles/${name}/index.ts`]?.(),
           manifests[`../built/${name}/art.json`]?.(),
-          letters,
         ]);
         return { files: files ?? {}, art: art ?? null, skeletons: skeletonsOf(name) };
       },
@@ -44,4 +42,5 @@ function skeletonsOf(bundle: string): Record<string, () => Promise<SkeletonSourc
   return Object.fromEntries(own.map(([file, load]) => [file.slice(folder.length, -".json".length), load]));
 }
 
-export const addressOf = ({ bundle, file }: Texture): string | null => pictures[`../built/${bundle}/${file}`] ?? null;
+export const addressOf = ({ bundle, file }: Pick<Texture, "bundle" | "file">): string | null =>
+  pictures[`../built/${bundle}/${file}`] ?? null;

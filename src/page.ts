@@ -2,15 +2,32 @@ import { Page } from "#engine/page/page";
 import { addressOf, registerBundles } from "./bundles";
 import { firstFonts, otherFonts } from "./fonts";
 
+/** The pictures of a bundle that all of its screens need lie in an atlas of this name. */
+const KIT = "kit-0.webp";
+
 /** Makes the game ready on the page's canvas: pictures, letters, sound and fingers. Its time begins with `start`. */
 export async function openPage(): Promise<Page> {
   const canvas = document.querySelector("canvas");
   if (!canvas) throw new Error("The page has no canvas");
   const page = new Page(canvas, addressOf);
   if (import.meta.env.DEV) (await import("#engine/page/handle")).giveHandle(page);
-  registerBundles(() => page.letters.load(otherFonts));
+  let hasOtherLetters = false;
+  // what will be needed anyway comes beside the scripts that ask for it
+  registerBundles((bundle) => {
+    const kit = addressOf({ bundle, file: KIT });
+    if (kit) fetchEarly(kit);
+    if (!hasOtherLetters) void page.letters.load(otherFonts);
+    hasOtherLetters = true;
+  });
   await page.letters.load(firstFonts);
   return page;
+}
+
+/** The browser keeps the file until somebody fetches it. */
+function fetchEarly(address: string): void {
+  const link = document.createElement("link");
+  Object.assign(link, { rel: "preload", as: "fetch", crossOrigin: "anonymous", href: address });
+  document.head.append(link);
 }
 
 /** Lets so many frames go by; a page that is held out of real time has to be stepped. */

@@ -79,11 +79,18 @@ export class Letters implements GlyphSource {
   /** By size, rim and font, then by character. */
   private readonly known = new Map<number, Map<string, Glyph>>();
   private generation = -1;
+  /** Kept as soon as all fonts are there that were asked for. */
+  coming: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly textures: Textures) {}
 
   /** Fetches fonts, each maybe in several files. What does not come is replaced by a font of the phone's. */
-  async load(addresses: Record<FontName, string | undefined>): Promise<void> {
+  load(addresses: Record<FontName, string | undefined>): Promise<unknown> {
+    this.coming = Promise.all([this.coming, this.fetch(addresses)]);
+    return this.coming;
+  }
+
+  private async fetch(addresses: Record<FontName, string | undefined>): Promise<void> {
     const fonts = Object.entries(addresses).map(async ([name, address]) => {
       if (!address) return;
       const font = new FontFace(FAMILIES[name as FontName], `url(${address})`);

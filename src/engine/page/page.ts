@@ -42,7 +42,9 @@ export class Page {
     this.surface.textures.addressOf = addressOf;
     this.letters = new Letters(this.surface.textures);
     this.painter.glyphs = this.letters;
-    assets.fetch = (textures) => this.surface.textures.load(textures);
+    assets.fetch = async (textures) => {
+      await Promise.all([this.surface.textures.load(textures), this.letters.coming]);
+    };
     listen(canvas);
     openKeyboard(canvas);
     openSound();
