@@ -20,6 +20,7 @@ export default defineConfig(({ isSsrBuild }) => ({
   build: {
     target: "es2022",
     chunkSizeWarningLimit: 1500,
+    assetsInlineLimit: 0,
     rolldownOptions: {
       output: {
         // names of what several bundles share would list them all

@@ -1,7 +1,7 @@
 import { expect, inject, test } from "vitest";
 import { liveFirstMinute } from "../../tools/test/first-minute";
 
-const MOST = { bytes: 2.3e6, steps: 10 };
+const MOST = { bytes: 2.2e6, steps: 8 };
 /** So long that only files which really waited for one another come one after the other. */
 const DELAY = 400;
 
