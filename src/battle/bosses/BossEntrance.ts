@@ -5,13 +5,14 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 /** Seconds from the closing of the fence for which a boss is waited for, and from his first step to the end of his banner. */
 const AWAITED = 3.5;
 const BANNER = 2.2;
-/** What is left of the hero's weapons meanwhile, and how fast that changes, in shares a second. */
+/** What is left of the hero's weapons meanwhile, and while he fights; and how fast that changes, in shares a second. */
 const PALE = 0.12;
+const IN_THE_RING = 0.75;
 const HASTE = 2.5;
 
 /**
- * The best moment of a battle: the fence closes, the ground trembles, and he comes. Until his banner has gone nothing else
- * asks for the player, and what the hero has in the air gives way.
+ * The best moments of a battle: the fence closes, the ground trembles, and he comes; and at last he falls. Until his banner
+ * has gone, or his body lies there, nothing else asks for the player, and what the hero has in the air gives way.
  */
 export class BossEntrance extends Component {
   private static ins: BossEntrance | null = null;
@@ -29,6 +30,11 @@ export class BossEntrance extends Component {
     return BossEntrance.ins?.seen ?? 1;
   }
 
+  /** He falls, and takes so many seconds for it. */
+  static watchFall(seconds: number): void {
+    if (BossEntrance.ins) BossEntrance.ins.left = seconds;
+  }
+
   override onEnable(): void {
     BossEntrance.ins = this;
     this.left = 0;
@@ -44,7 +50,7 @@ export class BossEntrance extends Component {
   }
 
   override update(dt: number): void {
-    const goal = this.left > 0 ? PALE : 1;
+    const goal = this.left > 0 ? PALE : Data.isLimitMoveRect ? IN_THE_RING : 1;
     this.seen += Math.max(-HASTE * dt, Math.min(HASTE * dt, goal - this.seen));
     if (this.left <= 0 || Data.isGamePause) return;
     this.left -= dt;

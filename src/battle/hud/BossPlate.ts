@@ -17,6 +17,8 @@ const DRAIN = 0.5;
 const READING = 1;
 const SERIES = 2;
 const LONGEST = 4;
+/** Seconds for which the plate is still there when he falls: its place is wanted. */
+const FAREWELL = 0.6;
 
 /**
  * The boss of a round, as everybody who fights him wants to see him: his face, his name, and how much of him is left. All
@@ -86,7 +88,7 @@ export class BossPlate extends Component {
     this.boss = null;
     const { board } = this;
     stopTweens(board);
-    tween(board).delay(READING).to(0.3, { y: FALL }, "backIn").to(0, { opacity: 0 }).start();
+    tween(board).delay(FAREWELL).to(0.25, { y: FALL }, "backIn").to(0, { opacity: 0 }).start();
   }
 
   /** Hits that follow one another add up; each of them makes the number jump. */

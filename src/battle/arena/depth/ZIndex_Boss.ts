@@ -1,11 +1,17 @@
-import { EnemyWatch } from "../../enemies/spawning/EnemyWatch";
+import { BaseEnemy_Kelm } from "../../enemies/BaseEnemy_Kelm";
 import { BOSS } from "../../weapons/depths";
 import { ZIndex_Offset_Kelm } from "./ZIndex_Offset_Kelm";
 
-/** The same for somebody large, who as the boss of a round is seen before everybody but the hero. */
+/** The same for somebody large, who as a boss is seen before everybody but the hero, even when he falls. */
 export class ZIndex_Boss extends ZIndex_Offset_Kelm {
+  declare private enemy: BaseEnemy_Kelm | null;
+
+  override onLoad(): void {
+    this.enemy = this.node.getComponent(BaseEnemy_Kelm);
+  }
+
   override lateUpdate(): void {
-    if (EnemyWatch.ins.isBoss(this.node)) this.node.zIndex = BOSS;
+    if (this.enemy?.isBoss) this.node.zIndex = BOSS;
     else super.lateUpdate();
   }
 }

@@ -1,6 +1,7 @@
 import { type ClipPlayer, type Node, type Skeleton, type TrackEntry, tween } from "#engine";
 import { EnemyAniState } from "../../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { BossEntrance } from "../../bosses/BossEntrance";
 import * as look from "../../effects/figureLook";
 import type { Shout } from "../../effects/Shout";
 import { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
@@ -67,6 +68,7 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
   override onDeath(): void {
     this.isWeary = false;
     this.voice?.hush();
+    if (this.hasPlate) BossEntrance.watchFall(this.corpseTime);
     super.onDeath();
   }
 
