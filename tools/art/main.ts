@@ -14,6 +14,9 @@ type Contents = Omit<Drawn, "cutouts"> & { pictures: { path: string; atlas: stri
 
 interface AtlasPlan {
   bundle: string;
+  /** Of its files. */
+  name: string;
+  /** The word that its pictures say. */
   atlas: string;
   sources: string[];
   key: string;
@@ -32,7 +35,9 @@ async function buildArt(): Promise<void> {
 
   const plans = planAtlases(good, contents);
   const unpacked = plans.filter(({ key }) => !cache.has(key));
-  errors.push(...(await crew.doAll(unpacked.map(({ key, atlas, sources }) => ({ pack: key, atlas, sources })))));
+  errors.push(
+    ...(await crew.doAll(unpacked.map(({ key, name, atlas, sources }) => ({ pack: key, name, atlas, sources })))),
+  );
   crew.letGo();
 
   const bundles = new Set(sources.map((source) => source.bundle));
@@ -58,18 +63,24 @@ async function buildArt(): Promise<void> {
     console.log(`pictures: ${stale.length} of ${sources.length} files drawn in ${seconds} s`);
 }
 
-/** Pictures of a bundle with the same word lie together. */
+/** Pictures of a bundle with the same word lie together; without a word, those of each file are on their own. */
 function planAtlases(sources: readonly Source[], contents: ReadonlyMap<string, Contents>): AtlasPlan[] {
   const plans = new Map<string, AtlasPlan>();
-  for (const { bundle, key } of sources) {
+  for (const { bundle, file, key } of sources) {
     for (const atlas of new Set(contents.get(key)?.pictures.map((picture) => picture.atlas))) {
-      const name = `${bundle}/${atlas}`;
-      const plan = plans.get(name) ?? { bundle, atlas, sources: [], key: "" };
-      plans.set(name, plan);
+      const name =
+        atlas ||
+        file
+          .replace(/\.(art\.ts|svg)$/, "")
+          .split("/")
+          .slice(2)
+          .join("-");
+      const plan = plans.get(`${bundle}/${name}`) ?? { bundle, name, atlas, sources: [], key: "" };
+      plans.set(`${bundle}/${name}`, plan);
       plan.sources.push(key);
     }
   }
-  for (const plan of plans.values()) plan.key = keyOf(["tools/art/pack.ts"], plan.bundle, plan.atlas, ...plan.sources);
+  for (const plan of plans.values()) plan.key = keyOf(["tools/art/pack.ts"], plan.bundle, plan.name, ...plan.sources);
   return [...plans.values()];
 }
 

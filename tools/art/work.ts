@@ -4,7 +4,7 @@ import { pack } from "./pack";
 import type { Source } from "./sources";
 
 /** Either a file whose pictures are to be drawn, or files whose pictures are to be packed together. */
-export type Job = { draw: Source } | { pack: string; atlas: string; sources: string[] };
+export type Job = { draw: Source } | { pack: string; name: string; atlas: string; sources: string[] };
 
 /** Does a job and keeps what comes of it; returns what went wrong, or nothing. */
 export async function work(job: Job): Promise<string> {
@@ -23,8 +23,8 @@ async function drawAll(source: Source): Promise<void> {
   cache.write(source.key, { ...rest, pictures: cutouts.map(({ path, atlas }) => ({ path, atlas })) });
 }
 
-async function packAll({ pack: key, atlas, sources }: Extract<Job, { pack: string }>): Promise<void> {
+async function packAll({ pack: key, name, atlas, sources }: Extract<Job, { pack: string }>): Promise<void> {
   const cutouts = sources.flatMap((source) => cache.read<Cutout[]>(`${source}.pixels`));
   const its = cutouts.filter((cutout) => cutout.atlas === atlas);
-  cache.write(key, await pack(atlas || "art", its));
+  cache.write(key, await pack(name, its));
 }

@@ -24,6 +24,7 @@ const dusk =
 
 /** What shines around the hero, and the dark that is left to the edges of the screen. */
 const effects: Art = {
+  atlas: "battle",
   pictures: {
     dusk: { ...centred(2 * VIEW.x, 2 * VIEW.y, dusk), density: 0.05 },
     light: {

@@ -35,6 +35,7 @@ const seal = (character: string, fill: string, size: number): Picture =>
   );
 
 const bars: Art = {
+  atlas: "battle",
   pictures: Object.fromEntries([
     ...bar("hero", 84, 11, "#4fc08d"),
     ...bar("elite", 118, 12, "#e8452c"),

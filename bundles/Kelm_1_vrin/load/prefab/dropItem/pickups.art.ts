@@ -104,6 +104,7 @@ const pillar = `<linearGradient id="up" x2="0" y2="1"><stop stop-color="#ffe9a0"
 const halo = `${glow(0, 0, 74, 40, "#ffd96a", 0.95, 0.5)}<ellipse rx="52" ry="19" fill="none" stroke="#fff3c4" stroke-width="3.4" stroke-dasharray="30 12" opacity=".9"/>`;
 
 const pickups: Art = {
+  atlas: "battle",
   pictures: {
     // Kinds of one thing have canvases of one size, as one node shows them in turn.
     gem_1: inArena(90, 130, gem(gems[0] as Gem)),

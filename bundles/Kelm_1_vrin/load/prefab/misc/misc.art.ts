@@ -47,6 +47,7 @@ const flag = drawn((f) =>
 );
 
 const misc: Art = {
+  atlas: "battle",
   pictures: {
     pot: inArena(80, 90, pot),
     remains: inArena(80, 90, remains),

@@ -3,6 +3,7 @@ import { C } from "../../../../../art/hand/tokens";
 
 /** What is left of the fallen: a splash of ink on the ground. */
 const blot: Art = {
+  atlas: "battle",
   pictures: {
     blot: {
       width: 150,

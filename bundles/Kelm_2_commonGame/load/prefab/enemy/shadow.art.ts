@@ -2,6 +2,7 @@ import type { Art } from "../../../../../art/hand/picture";
 
 /** Lies under everybody's feet; nodes stretch it to their width. */
 const shadow: Art = {
+  atlas: "battle",
   pictures: {
     shadow: {
       width: 120,

@@ -5,6 +5,7 @@ import { centred, strike } from "../../../../../art/strikes/picture";
 
 /** The knives that circle the hero, and the flash of every hit. */
 const blades: Art = {
+  atlas: "battle",
   pictures: {
     knife: strike(ringSword(ICE, 160, 300), 40, -290, 290, 380),
     knife_tempered: strike(ringSword(GOLD, 160, 300), 40, -290, 290, 380),

@@ -99,6 +99,7 @@ const films = {
 
 /** What shows that something has befallen an enemy. */
 const marks: Art = {
+  atlas: "battle",
   pictures: { ice, ...Object.assign({}, ...Object.values(films).map(({ pictures }) => pictures)) },
   clips: Object.fromEntries(Object.entries(films).map(([name, { clips }]) => [name, clips])),
 };
