@@ -3,6 +3,7 @@ import { assets, director, Node, prefab, ref, scene, TOUCH_END } from "#engine";
 import { Headless } from "#engine/headless";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { GamingData_Kelm } from "../../src/data/GamingData_Kelm";
+import { gameResMag } from "../../src/framework/assets/GameResMag";
 import { BaseUIDialog_Kelm } from "../../src/framework/dialogs/BaseUIDialog_Kelm";
 import { DiaNode_Kelm } from "../../src/framework/dialogs/DiaNode_Kelm";
 import { DelegateManager_Kelm as Hub } from "../../src/framework/messages/DelegateManager_Kelm";
@@ -149,6 +150,27 @@ test("a dialog that cannot be had gives way to the next, and the player is told"
   expect([open(), GamingData_Kelm.disState]).toEqual(["dia_feedback", 1]);
   expect(toasts).toEqual(["加载失败，请重试"]);
   expect(errors).toHaveBeenCalled();
+});
+
+test.each([
+  ["comes late", 3, "dia_yszc"],
+  ["is lost on the way", -3, "dia_feedback"],
+  ["never comes", 1000, "dia_feedback"],
+])("no tap counts while a dialog loads; one that %s leaves the game free again", async (_, seconds, opened) => {
+  gameResMag.removeBundle(Asset.BN_Common);
+  errors.mockImplementation(() => {});
+  assets.beforeLoad = (_, path) =>
+    new Promise((resolve, reject) => {
+      if (path === FIRST) setTimeout(seconds < 0 ? reject : resolve, 1000 * Math.abs(seconds));
+      else resolve();
+    });
+  show(FIRST);
+  show(SECOND);
+  await game.seconds(2);
+  expect([open(), globalThis.isCanCtrl]).toEqual(["", false]);
+  await game.until(() => globalThis.isCanCtrl, "a tap that counts");
+  await game.step(2);
+  expect([open(), globalThis.isCanCtrl]).toEqual([opened, true]);
 });
 
 test("while the key box opens, nobody else gets his turn", async () => {

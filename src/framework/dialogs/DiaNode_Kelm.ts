@@ -2,9 +2,9 @@ import { Component, instantiate, type Node, stopTweens } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm } from "../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
-import { AssetLoader_Kelm } from "../assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm } from "../messages/DelegateManager_Kelm";
 import { BaseUIDialog_Kelm } from "./BaseUIDialog_Kelm";
+import { loadDialog } from "./loadDialog";
 
 interface Request {
   path: string;
@@ -119,7 +119,7 @@ export class DiaNode_Kelm extends Component {
   }
 
   private async showNew(path: string, args: unknown[]): Promise<void> {
-    const prefab = await AssetLoader_Kelm.getPrefab(path);
+    const prefab = await loadDialog(path);
     if (!this.isValid) return;
     const known = this.diaMap.get(path);
     // what the player got is shown in any case, one thing after the other

@@ -3,8 +3,8 @@ import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item, QuestTargetID } from "../../data/Enums_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
-import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
+import { loadDialog } from "../../framework/dialogs/loadDialog";
 import { holdInput, releaseInput } from "../../framework/inputLock";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { upcomingButtons } from "../../menu/upcoming";
@@ -84,7 +84,7 @@ export class KeyBox extends Component {
 
   /** Without a connection the dialog may not come: then the box closes again over its content. */
   private async compare(): Promise<void> {
-    const dialog = await AssetLoader_Kelm.getPrefab(Asset.APK_UIDia_GetEquipment);
+    const dialog = await loadDialog(Asset.APK_UIDia_GetEquipment);
     const { boxContent: found, equipmentDataArr } = this.player;
     if (dialog && found) {
       Messages.onShowDia.executeDelegates(Asset.APK_UIDia_GetEquipment, found, equipmentDataArr[found.type]);
