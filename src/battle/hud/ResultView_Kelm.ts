@@ -12,6 +12,7 @@ import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { mode } from "../modes/modes";
+import { howNear } from "./howNear";
 import { offerVideo } from "./offerVideo";
 
 /** Nobody goes home with less. */
@@ -40,6 +41,8 @@ export class ResultView_Kelm extends Component {
   defeatNodes!: Node[];
   lbl_lv!: Label;
   lbl_time!: Label;
+  /** Makes a defeat look like half a victory. */
+  lbl_near!: Label;
   /** Heading of the rewards. */
   rewardTitle!: Node;
   rewardLayout!: Node;
@@ -160,6 +163,7 @@ export class ResultView_Kelm extends Component {
     this.lbl_lv.text = String(mode().resultLevel());
     // victory has put one second on the clock
     this.lbl_time.text = StringUtils.Format_Time_mmss(Data.isGameWin ? Data.timer - 1 : Data.timer);
+    this.lbl_near.text = howNear();
   }
 
   // ---- ways home ----
@@ -191,6 +195,8 @@ export class ResultView_Kelm extends Component {
   private offerShare(): void {
     this.isShared = false;
     this.btn_shareGameRecord.active = mode().isFilmed && TTSDKMag_Kelm.ins?.checkGameRecord() === true;
+    // the share stands in the same place
+    this.lbl_near.node.active = !this.btn_shareGameRecord.active;
     this.initShareGameRecordReward();
   }
 

@@ -1,6 +1,8 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Label, view } from "#engine";
 import { DropItemMag_Kelm } from "../../../src/battle/arena/drops/DropItemMag_Kelm";
+import { BaseEnemy_Kelm } from "../../../src/battle/enemies/BaseEnemy_Kelm";
+import { EnemyManager_Kelm } from "../../../src/battle/enemies/EnemyManager_Kelm";
 import { SkillUtils_Kelm } from "../../../src/battle/hero/SkillUtils_Kelm";
 import { VideoUnlockSkillBtnManagerNode_Kelm } from "../../../src/battle/hud/VideoUnlockSkillBtnManagerNode_Kelm";
 import { Config_Gaming_Kelm as Tuning } from "../../../src/data/Config_Gaming_Kelm";
@@ -256,6 +258,23 @@ test("a won battle is not settled while a chest is still open", async () => {
   Data.gamePauseState -= 1;
   await screen.battle.seconds(3);
   expect(screen.isShown(`${HUD}resultView`)).toBe(true);
+});
+
+test.each([
+  ["at the beginning", 100, ""],
+  ["shortly before the boss", 196, "再撑 44 秒，就能会会山大王！"],
+  ["under the eyes of the boss", 241, "山大王还剩 25% 气血！"],
+])("a defeat %s tells how near the victory was", async (_, second, words) => {
+  screen = await Screen.fight();
+  Data.timer = second;
+  if (second > Data.lastTime) {
+    const { bossArr } = EnemyManager_Kelm.ins;
+    await screen.battle.until(() => bossArr[0]?.active, "the boss", 400);
+    const boss = bossArr[0]?.getComponent(BaseEnemy_Kelm) as BaseEnemy_Kelm;
+    boss.currHp = boss.maxHp / 4;
+  }
+  Messages.onShowResultView.executeDelegates();
+  expect(screen.find(`${RESULT}middle/actNode/lbl_near`).getComponent(Label)?.text).toBe(words);
 });
 
 test("weapons to try out are those that exist, and a later offer has what is left of them", async () => {

@@ -50,6 +50,7 @@ export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
   const defeatNodes = [ref(Node), ref(Node)];
   const lbl_lv = ref(Label);
   const lbl_time = ref(Label);
+  const lbl_near = ref(Label);
   const rewardTitle = ref(Node);
   const rewardLayout = ref(Node);
   const btn_video = ref(Node);
@@ -60,7 +61,8 @@ export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
   return (
     <node name="resultView" ref={view} active={false} width={720} height={1280}>
       <ResultView_Kelm
-        {...{ actNode, title, victoryNodes, defeatNodes, lbl_lv, lbl_time, rewardTitle, rewardLayout }}
+        {...{ actNode, title, victoryNodes, defeatNodes, lbl_lv, lbl_time, lbl_near }}
+        {...{ rewardTitle, rewardLayout }}
         {...{ btn_video, btn_continue, btn_shareGameRecord, shareGameRecordRewardNode, shareGameRecordRewardsLayout }}
       />
       <node ref={victoryNodes[0]}>
@@ -114,6 +116,7 @@ export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
               <Layout spacingX={10} />
             </node>
           </node>
+          <Text name="lbl_near" ref={lbl_near} y={-492} fontSize={34} color={0xffe9b0} outline={5} />
           <node name="title" ref={title} y={445}>
             <node name="win" ref={victoryNodes[1]}>
               <node name="hero" y={10} scale={0.88}>
