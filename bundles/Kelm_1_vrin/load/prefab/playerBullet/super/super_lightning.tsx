@@ -5,12 +5,16 @@ import { Config_Kelm as Config } from "../../../../../../src/data/Config_Kelm";
 import { Bolt } from "../../../../parts/Bolt";
 
 const anim = ref(ClipPlayer);
+/** Compared with the bolts of a beginner. */
+const SIZE = 1.75;
 
 export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet}>
-    <Bolt anim={anim} />
+    <node name="strike" scale={SIZE}>
+      <Bolt anim={anim} />
+    </node>
     <PlayerBullet_Super_Lightning_Kelm anim={anim} />
-    <CircleCollider radius={130} offsetY={30} />
+    <CircleCollider radius={130 * SIZE} offsetY={30 * SIZE} />
     <ZIndex_Kelm />
   </node>,
 );
