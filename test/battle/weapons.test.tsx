@@ -257,16 +257,18 @@ describe("lightning", () => {
   });
 
   test("leaps from whom it struck to the six who came first, and hits each once", async () => {
-    const foes = Array.from({ length: 9 }, (_, i) => battle.putTarget(200 + (i % 3) * 260, 260 * Math.floor(i / 3)));
+    const others = Array.from({ length: 8 }, (_, i) => battle.putTarget(500 * Math.cos(i), 500 * Math.sin(i)));
     battle.putTarget(3000, 0);
+    // only one of them is seen, and so struck
+    for (const node of EnemyManager_Kelm.ins.enemyArr) node.opacity = 0;
+    const struck = battle.putTarget(0, 0);
+    await battle.step();
     await learn(Weapon.Super_Lightning);
-    await battle.until(() => foes.some(({ hits }) => hits.length > 0));
+    await battle.until(() => struck.hits.length > 0);
     weapon(Weapon.Super_Lightning).enabled = false;
-    const [struck] = foes.filter(({ hits }) => hits.length > 0);
     await battle.seconds(0.2);
     expect(out(PlayerBullet_Super_Lightning_Small_Kelm)).toHaveLength(6);
     await battle.seconds(0.5);
-    const others = foes.filter((foe) => foe !== struck);
     expect(others.map(({ hits }) => hits.length)).toEqual([1, 1, 1, 1, 1, 1, 0, 0]);
   });
 });

@@ -12,14 +12,14 @@ const sword = ref(Sprite);
 
 const stab = {
   length: 0.25,
-  tracks: [track("stab", "scale", 0.25, [0.4, 1.2, 0.9], "quadOut"), track("stab", "opacity", 0.25, [255, 255, 0])],
+  tracks: [track("stab", "scale", 0.25, [0.5, 1.45, 1.2], "quadOut"), track("stab", "opacity", 0.25, [255, 255, 0])],
 };
 
 /** The point of the sword is a little below the ground when it has fallen. */
 export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet}>
     <PlayerBullet_SwordFormation_Sword_Kelm {...{ hole, efAnim, swordParent, sword }} />
-    <CircleCollider radius={70} offsetY={20} />
+    <CircleCollider radius={100} offsetY={20} />
     <ZIndex_Kelm />
     <node name="hole" ref={hole} opacity={0}>
       <Picture frame={`${PICTURES}crack`} />

@@ -5,16 +5,12 @@ import { Config_Kelm as Config } from "../../../../../../src/data/Config_Kelm";
 import { Bolt } from "../../../../parts/Bolt";
 
 const anim = ref(ClipPlayer);
-/** Compared with the bolts of a beginner. */
-const SIZE = 1.75;
 
 export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet}>
-    <node name="strike" scale={SIZE}>
-      <Bolt anim={anim} />
-    </node>
+    <Bolt anim={anim} />
     <PlayerBullet_Super_Lightning_Kelm anim={anim} />
-    <CircleCollider radius={130 * SIZE} offsetY={30 * SIZE} />
+    <CircleCollider radius={130} offsetY={30} />
     <ZIndex_Kelm />
   </node>,
 );

@@ -1,0 +1,71 @@
+import { afterEach, expect, test } from "vitest";
+import { BaseEnemy_Kelm } from "../../src/battle/enemies/BaseEnemy_Kelm";
+import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
+import { beginCalmly, surround } from "../../src/battle/practice/height";
+import { EnemyConfigMap } from "../../src/data/enemies/EnemyConfigMap";
+import type { EnemyConfigRow } from "../../src/data/enemies/EnemyConfigRow";
+import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import { WeaponType_Kelm as Weapon } from "../../src/data/skills/skillIds";
+import { Battle } from "./harness";
+
+let battle: Battle;
+afterEach(() => battle.close());
+
+const soldier = EnemyConfigMap.get(10100) as EnemyConfigRow;
+/** Seconds in which even the slowest weapon fires. */
+const TRIAL = 8;
+
+/** What the crowd has lost so far. */
+const losses = (): number =>
+  EnemyManager_Kelm.ins.enemyArr.reduce((sum, node) => {
+    const enemy = node.getComponent(BaseEnemy_Kelm);
+    return sum + (enemy ? enemy.maxHp - enemy.currHp : 0);
+  }, 0);
+
+async function learn(id: Weapon, levels: number): Promise<number> {
+  for (let i = 0; i < levels; i++) Data.onSelectSkill(id);
+  await battle.seconds(1);
+  const before = losses();
+  await battle.seconds(TRIAL);
+  return losses() - before;
+}
+
+const weapons: readonly (readonly [Weapon, Weapon?])[] = [
+  [Weapon.RotatingKnife, Weapon.Super_RotatingKnife],
+  [Weapon.Lightning, Weapon.Super_Lightning],
+  [Weapon.SixPulseHolySword, Weapon.Super_SixPulseHolySword],
+  [Weapon.SummonSword, Weapon.Super_SummonSword],
+  [Weapon.Long],
+  [Weapon.LionRoar, Weapon.Super_LionRoar],
+  [Weapon.SwordFormation],
+  [Weapon.FKnife, Weapon.Super_FKnife],
+  [Weapon.FlowersUAV, Weapon.Super_FlowersUAV],
+  [Weapon.Laser, Weapon.Super_Laser],
+  [Weapon.FireBall, Weapon.Super_FireBall],
+  [Weapon.Nor_217, Weapon.Super_317],
+  [Weapon.IceDragon, Weapon.Super_IceDragon],
+  [Weapon.ChainHammer, Weapon.Super_ChainHammer],
+  [Weapon.FireWolf, Weapon.Super_FireWolf],
+  [Weapon.SummonBat, Weapon.Super_SummonBat],
+];
+
+const scenes = [
+  ["a crowd that stands", 0, () => ({ x: 0, y: 0 })],
+  ["those who follow him", soldier.moveSpeed, (seconds: number) => ({ x: seconds % 8 < 4 ? 1 : -1, y: 0 })],
+] as const;
+
+test.each(scenes.flatMap(([crowd, ...scene]) => weapons.map(([id, master]) => [id, crowd, master, ...scene] as const)))(
+  "weapon %i serves against %s, better with each level, and as its master's form",
+  async (id, _, master, moveSpeed, steer) => {
+    battle = await Battle.start({ isHeld: true });
+    beginCalmly(steer);
+    surround(new Array<EnemyConfigRow>(50).fill({ ...soldier, moveSpeed }));
+    await battle.step(5);
+    Data.SkillStateMap.clear();
+    const first = await learn(id, 1);
+    const best = await learn(id, 4);
+    expect(first).toBeGreaterThan(0);
+    expect(best).toBeGreaterThan(1.5 * first);
+    if (master) expect(await learn(master, 1)).toBeGreaterThan(1.5 * first);
+  },
+);
