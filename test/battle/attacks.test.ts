@@ -3,7 +3,11 @@ import type { Node } from "#engine";
 import { EnemyBuff_Stun_Kelm as Stun } from "../../src/battle/enemies/buffs/EnemyBuff_Stun_Kelm";
 import { EnemyBullet } from "../../src/battle/enemies/bullets/EnemyBullet";
 import { EnemyBullet_Explosion_Kelm as Burst } from "../../src/battle/enemies/bullets/EnemyBullet_Explosion_Kelm";
+import { EnemyBullet_RangeAttack_Kelm as Storm } from "../../src/battle/enemies/bullets/EnemyBullet_RangeAttack_Kelm";
+import { EnemyBullet_RangeAttack2_Circle_Kelm as Circle } from "../../src/battle/enemies/bullets/EnemyBullet_RangeAttack2_Circle_Kelm";
+import { EnemyBullet_RangeAttack3_Kelm as Hail } from "../../src/battle/enemies/bullets/EnemyBullet_RangeAttack3_Kelm";
 import { EnemyBullet_RangeFall_Kelm as Fall } from "../../src/battle/enemies/bullets/EnemyBullet_RangeFall_Kelm";
+import { EnemyBullet_RangeFall2_Kelm as Bell } from "../../src/battle/enemies/bullets/EnemyBullet_RangeFall2_Kelm";
 import { EnemyBullet_RangeFloat_Kelm as Float } from "../../src/battle/enemies/bullets/EnemyBullet_RangeFloat_Kelm";
 import { EnemyBullet_RangeLinear_Kelm as Straight } from "../../src/battle/enemies/bullets/EnemyBullet_RangeLinear_Kelm";
 import { EnemyBullet_RangeLinear_Route_Kelm as Routed } from "../../src/battle/enemies/bullets/EnemyBullet_RangeLinear_Route_Kelm";
@@ -43,6 +47,10 @@ describe("a bullet", () => {
     ["eb_throwObj_1001", (bullet: Thrown, key) => bullet.onInit(SHOT, key, { x: 900, y: 0 }, 1)],
     ["eb_rangeFall_301", (bullet: Fall, key) => bullet.onInit(SHOT, key)],
     ["eb_explosion_401", (bullet: Burst, key) => bullet.onInit(SHOT, key)],
+    ["bb_rangeFall_100001", (bullet: Bell, key) => bullet.onInit(SHOT, key)],
+    ["bb_rangeAttack_30001", (bullet: Storm, key) => bullet.onInit(SHOT, 0.2, 1, key)],
+    ["bb_rangeAttack2_40001", (bullet: Circle, key) => bullet.onInit(SHOT, 1, key)],
+    ["bb_rangeAttack3_150001", (bullet: Hail, key) => bullet.onInit(SHOT, 1, 0.1, key)],
   ])("stands still in a pause and leaves nothing behind at the end: %s", async (file, start) => {
     const others = Data.GameObjNode.children.length;
     const [bullet, key] = await duel.take(EnemyBullet, file, 2000);
@@ -136,9 +144,67 @@ describe("a zone", () => {
   });
 });
 
+describe("a zone that rages", () => {
+  test("hits who stands in it when it is full, and who walks in before it is over", async () => {
+    const [storm, key] = await duel.take(Storm, "bb_rangeAttack_30001", 0);
+    storm.onInit(SHOT, 0.2, 1, key);
+    await duel.seconds(1.15);
+    expect(duel.shots).toEqual([]);
+    await duel.seconds(0.5);
+    expect(duel.shots).toHaveLength(1);
+    Data.PlayerNode.x = 700;
+    await duel.seconds(0.2);
+    Data.PlayerNode.x = 0;
+    await duel.seconds(0.5);
+    expect(duel.shots).toHaveLength(2);
+    expect(bulletsOut()).toEqual([]);
+  });
+
+  const cut = async (x: number, y: number): Promise<Node> => {
+    const [circle, key] = await duel.take(Circle, "bb_rangeAttack2_40001", x, y);
+    circle.onInit(SHOT, 0.5, key);
+    return circle.node;
+  };
+  const hail = async (x: number, y: number): Promise<Node> => {
+    const [zone, key] = await duel.take(Hail, "bb_rangeAttack3_150001", x, y);
+    zone.onInit(SHOT, 0.5, 0.1, key);
+    return zone.node;
+  };
+
+  test.each([
+    ["cuts", cut, 28],
+    ["hail", hail, 10],
+  ])("of %s strikes within its mark until it is taken back", async (_, lay, perSecond) => {
+    const zones = [await lay(0, 720), await lay(0, -720), await lay(720, 0), await lay(-720, 0)];
+    const blows = new Set<number>();
+    const count = (): void => {
+      for (const node of bulletsOut()) if (!zones.includes(node)) blows.add(node.x);
+    };
+    await duel.seconds(0.3);
+    count();
+    expect(blows.size).toBe(0);
+    for (let i = 0; i < 120; i++) {
+      await duel.step();
+      count();
+    }
+    expect(blows.size / 4 / 2).toBeGreaterThan(perSecond * 0.9);
+    expect(duel.shots).toEqual([]);
+    for (const zone of zones) zone.emit(Config.e_OnExitBattleRoundRecoveryGameObjNode);
+    await duel.seconds(1.5);
+    expect(bulletsOut()).toEqual([]);
+    await lay(0, 0);
+    await duel.seconds(4);
+    expect(duel.shots.length).toBeGreaterThan(2);
+  });
+});
+
 describe("a marked blow", () => {
   const fall = async (x: number, y: number): Promise<void> => {
     const [blow, key] = await duel.take(Fall, "eb_rangeFall_301", x, y);
+    blow.onInit(SHOT, key);
+  };
+  const bell = async (x: number, y: number): Promise<void> => {
+    const [blow, key] = await duel.take(Bell, "bb_rangeFall_100001", x, y);
     blow.onInit(SHOT, key);
   };
   const burst = async (x: number, y: number): Promise<void> => {
@@ -153,6 +219,7 @@ describe("a marked blow", () => {
 
   test.each([
     ["falls from the sky", fall, 1],
+    ["drops out of a gate", bell, 1.2],
     ["bursts", burst, 0.8],
     ["was thrown", land, 1],
   ])("that %s hits who stands on the mark when it is full, and nobody beside it", async (_, strike, warning) => {
@@ -165,7 +232,7 @@ describe("a marked blow", () => {
     await strike(-250, 0);
     await strike(0, 250);
     await strike(0, -250);
-    await duel.seconds(2);
+    await duel.seconds(4);
     expect(duel.shots).toHaveLength(1);
     expect(bulletsOut()).toEqual([]);
   });

@@ -8,9 +8,7 @@ export class ClawStrike extends GroundStrike {
     { seconds: 0.75, begin: () => this.rise(0), act: (share) => this.rise(Math.max(0, 0.25 * (share - 0.4))) },
     {
       seconds: 0.2,
-      begin: () => {
-        this.circleCollider.enabled = true;
-      },
+      isBlow: true,
       act: (share) => this.rise(Math.min(1, 0.15 + 1.7 * share)),
     },
   ];

@@ -7,9 +7,7 @@ export class EnemyBullet_Explosion_Kelm extends GroundStrike {
     { seconds: 0.8, begin: () => this.swell(2), act: (share) => this.swell(2 - 1.2 * share) },
     {
       seconds: 0.12,
-      begin: () => {
-        this.circleCollider.enabled = true;
-      },
+      isBlow: true,
       act: (share) => this.swell(0.8 + 4.2 * share),
     },
   ];

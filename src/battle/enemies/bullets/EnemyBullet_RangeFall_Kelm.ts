@@ -18,9 +18,7 @@ export class EnemyBullet_RangeFall_Kelm extends GroundStrike {
     },
     {
       seconds: 0.12,
-      begin: () => {
-        this.circleCollider.enabled = true;
-      },
+      isBlow: true,
       act: (share) => {
         this.bulletNode.scale = 0.2 + share;
       },

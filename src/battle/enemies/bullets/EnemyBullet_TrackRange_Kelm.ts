@@ -2,11 +2,9 @@ import type { CircleCollider, Node } from "#engine";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { HIGHEST } from "../../arena/depth/ZIndexUtils_Kelm";
 import { EnemyBullet } from "./EnemyBullet";
-import type { GroundMark } from "./GroundMark";
+import { EDGE, type GroundMark } from "./GroundMark";
 
 const SPEED = 250;
-/** How much of the mark is still seen while it hurts. */
-const EDGE = 150;
 /** Seconds from one blow to the next, at the end of which it holds its breath. */
 const PULSE = 0.25;
 const BREATH = 0.05;

@@ -4,7 +4,9 @@ import { LOWEST } from "../../arena/depth/ZIndexUtils_Kelm";
 
 /** Below everything that stands on the ground. */
 const FLAT = LOWEST + 50;
-const RIGHT: Readonly<Vec2> = { x: 1, y: 0 };
+/** How much of a mark is still seen while it rages there. */
+export const EDGE = 150;
+export const RIGHT: Readonly<Vec2> = { x: 1, y: 0 };
 
 /** Puts something on the ground: a part of a bullet, or a thing of its own. */
 export function layOnGround(part: Node, { x, y }: Readonly<Vec2>, direction = RIGHT): void {

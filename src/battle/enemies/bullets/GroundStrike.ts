@@ -7,6 +7,8 @@ export interface Phase {
   begin?(): void;
   /** Hears in each step what share of the phase is over. */
   act?(share: number): void;
+  /** Whoever stands on the mark is hit. */
+  isBlow?: boolean;
 }
 
 /** A blow that a mark on the ground announces. */
@@ -15,7 +17,7 @@ export abstract class GroundStrike extends EnemyBullet {
   tipsNode!: GroundMark;
   bulletNode!: Node;
   circleCollider!: CircleCollider;
-  /** The last one is the blow itself. */
+  /** One of them is the blow itself. */
   protected abstract readonly phases: readonly Phase[];
   private phase = 0;
   /** Seconds left of the phase, and up to the blow. */
@@ -25,8 +27,8 @@ export abstract class GroundStrike extends EnemyBullet {
 
   onInit(power: number, key: string): void {
     this.begin(power, key);
-    this.circleCollider.enabled = false;
-    this.warning = this.phases.slice(0, -1).reduce((sum, { seconds }) => sum + seconds, 0);
+    const blow = this.phases.findIndex(({ isBlow }) => isBlow);
+    this.warning = this.phases.slice(0, blow).reduce((sum, { seconds }) => sum + seconds, 0);
     this.timeToBlow = this.warning;
     this.tipsNode.progress = 0;
     layOnGround(this.tipsNode.node, this.node);
@@ -55,6 +57,7 @@ export abstract class GroundStrike extends EnemyBullet {
     }
     this.phase = index;
     this.timer = phase.seconds;
+    this.circleCollider.enabled = phase.isBlow === true;
     phase.begin?.();
   }
 }

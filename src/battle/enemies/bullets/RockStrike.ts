@@ -11,9 +11,7 @@ export class RockStrike extends GroundStrike {
     { seconds: 0.5, act: (share) => this.show(HEIGHT * (1 - share ** 2), 1, 255) },
     {
       seconds: 0.12,
-      begin: () => {
-        this.circleCollider.enabled = true;
-      },
+      isBlow: true,
       act: (share) => this.show(0, 1 + 0.5 * share, 255 * (1 - share)),
     },
   ];

@@ -2,12 +2,11 @@ import type { CircleCollider, Node, Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { ZIndexUtils_Kelm } from "../../arena/depth/ZIndexUtils_Kelm";
 import { EnemyBullet } from "./EnemyBullet";
-import { type GroundMark, layOnGround, pickUp } from "./GroundMark";
+import { type GroundMark, layOnGround, pickUp, RIGHT } from "./GroundMark";
 
 /** What is still seen of a way on which somebody runs. */
 const TRODDEN = 110;
 
-const RIGHT: Readonly<Vec2> = { x: 1, y: 0 };
 const LEFT: Readonly<Vec2> = { x: -1, y: 0 };
 
 /** Shows its way across the arena, and runs along it from one side to the other, over whoever stands there. */

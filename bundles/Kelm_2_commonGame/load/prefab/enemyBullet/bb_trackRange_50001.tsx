@@ -4,6 +4,7 @@ import { GroundMark } from "../../../../../src/battle/enemies/bullets/GroundMark
 import { Config_Kelm as Config } from "../../../../../src/data/Config_Kelm";
 import { WideDisc } from "../../../parts/GroundMark";
 import { track } from "../../../parts/tracks";
+import { OnMark } from "./parts/OnMark";
 
 const RADIUS = 230;
 const PICTURES = "load/prefab/enemyBullet/";
@@ -22,7 +23,7 @@ const sway: Clip = {
 /** A black wind. The hero's middle is hit when he stands in it. */
 export default prefab(
   <node group={Config.STR_NodeGroup_EnemyBullet} width={2 * RADIUS} height={2 * RADIUS}>
-    <CircleCollider ref={collider} radius={RADIUS - 60} offsetY={90} enabled={false} />
+    <OnMark ref={collider} radius={RADIUS} />
     <EnemyBullet_TrackRange_Kelm tips={tips} effectNode_x={low} effectNode_s={high} collider={collider} />
     <WideDisc name="tips" ref={tips} radius={RADIUS} />
     <node name="ground" ref={low} opacity={0} scaleY={0.8}>

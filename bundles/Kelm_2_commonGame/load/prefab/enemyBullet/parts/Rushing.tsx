@@ -3,9 +3,7 @@ import { GroundMark } from "../../../../../../src/battle/enemies/bullets/GroundM
 import { Runner } from "../../../../../../src/battle/enemies/bullets/Runner";
 import { Config_Kelm as Config } from "../../../../../../src/data/Config_Kelm";
 import { Strip } from "../../../../parts/GroundMark";
-
-/** The hero's middle, which is hit when he stands on the way. */
-const MIDDLE = 90;
+import { OnMark } from "./OnMark";
 
 interface Props {
   /** Of the way, on which nobody should stand. */
@@ -23,7 +21,7 @@ export function Rushing({ width, speed, children }: Props) {
   const collider = ref(CircleCollider);
   return (
     <node group={Config.STR_NodeGroup_EnemyBullet}>
-      <CircleCollider ref={collider} radius={width / 2 - 60} offsetY={MIDDLE} enabled={false} />
+      <OnMark ref={collider} radius={width / 2} />
       <Runner moveSpeed={speed} {...{ way, body, collider }} />
       <Strip name="way" ref={way} width={width} isForBody={false} />
       <node name="body" ref={body}>

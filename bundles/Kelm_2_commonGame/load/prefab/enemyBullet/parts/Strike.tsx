@@ -4,9 +4,7 @@ import { GroundMark } from "../../../../../../src/battle/enemies/bullets/GroundM
 import type { GroundStrike } from "../../../../../../src/battle/enemies/bullets/GroundStrike";
 import { Config_Kelm as Config } from "../../../../../../src/data/Config_Kelm";
 import { Disc } from "../../../../parts/GroundMark";
-
-/** The hero's body: how wide it is, and how high its middle. Whoever stands on the mark is to be hit, nobody else. */
-const HERO = { radius: 70, middle: 90 };
+import { OnMark } from "./OnMark";
 
 interface Props {
   look: string;
@@ -25,7 +23,7 @@ export function Strike({ look, size, radius, kind: Kind }: Props) {
   const circle = ref(CircleCollider);
   return (
     <node group={Config.STR_NodeGroup_EnemyBullet}>
-      <CircleCollider ref={circle} radius={radius - HERO.radius + 10} offsetY={HERO.middle} enabled={false} />
+      <OnMark ref={circle} radius={radius} />
       <ZIndex_Kelm />
       <Kind actNode={act} tipsNode={tips} bulletNode={bullet} circleCollider={circle} />
       <node name="actNode" ref={act}>
