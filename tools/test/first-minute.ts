@@ -30,7 +30,7 @@ export async function liveFirstMinute(address: string, delay = 100): Promise<Fir
   const browser = await chromium.launch({ executablePath: (await findChromium()) ?? undefined });
   try {
     const page = await browser.newPage({
-      viewport: { width: Number(process.env.VW ?? 360), height: Number(process.env.VH ?? 640) },
+      viewport: { width: 360, height: 640 },
     });
     const complaints: string[] = [];
     page.on("pageerror", (error) => complaints.push(error.message));

@@ -1,4 +1,4 @@
-import { AFTER_SCENE_LAUNCH, director } from "#engine";
+import { AFTER_SCENE_LAUNCH, assets, director } from "#engine";
 import { bundleOf } from "../assets/bundleOf";
 import { gameResMag } from "../assets/GameResMag";
 import { DelegateManager_Kelm } from "../messages/DelegateManager_Kelm";
@@ -30,6 +30,8 @@ export async function switchScene(route: Route, ...details: unknown[]): Promise<
   try {
     globalThis.waitingStartFunc?.(route.text, true);
     if (route.fillsBar) globalThis.waitingFunc?.(1);
+    // all are asked for at once, lest each wait for the one before
+    for (const bundle of route.bundles) assets.loadBundle(bundle).catch(() => {});
     for (const bundle of route.bundles) await gameResMag.loadBundle(bundle);
     const isThere = await launchScene(route.scene, route.event, ...details);
     if (!isThere) DelegateManager_Kelm.onShowUIFloatText.executeDelegates("加载失败，请重试");
