@@ -1,4 +1,5 @@
 import { Layout, Node, Picture, prefab, ref, ScrollArea, ScrollView } from "#engine";
+import { Ani_ScaleForever } from "../../src/framework/widgets/Ani_ScaleForever";
 import { MultiSummonReplaceEquipmentDia_Kelm } from "../../src/progression/equipment/MultiSummonReplaceEquipmentDia_Kelm";
 import { PiecePanel } from "../../src/progression/equipment/PiecePanel";
 import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
@@ -30,24 +31,27 @@ export default prefab(
       <PushButton
         name="btn_continue"
         ref={btn_continue}
-        x={-176}
-        y={-518}
-        width={260}
-        height={114}
+        x={-238}
+        y={-524}
+        width={188}
+        height={92}
         text="确 定"
         skin="paper"
-        fontSize={48}
+        fontSize={38}
       />
+      <Picture frame="ui/glow" x={104} y={-516} width={680} height={300} color={0xffc45a} />
       <PushButton
         name="btn_auto"
         ref={btn_auto}
-        x={140}
-        y={-518}
-        width={340}
-        height={114}
+        x={104}
+        y={-516}
+        width={440}
+        height={140}
         text="一 键 穿 戴"
-        fontSize={50}
-      />
+        fontSize={66}
+      >
+        <Ani_ScaleForever minScale={0.97} maxScale={1.03} />
+      </PushButton>
     </node>
   </node>,
 );
