@@ -85,7 +85,7 @@ export const chapters: readonly string[] = [
     grave(232, 622, 0.9) +
     grave(650, 624, 1) +
     foe(corpse, 350, 644, 1.3, "walk") +
-    foe(corpse, 510, 680, 2.1, "strike", 0.6) +
+    foe(corpse, 580, 680, 2.1, "strike", 0.6) +
     glow(500, 660, 360, 90, "#a8f0c0", 0.4),
   sky("dusk", 9, [0.6, 0.32, 120]) +
     ground("#8a6a58", "#4a3430") +
@@ -99,7 +99,7 @@ export const chapters: readonly string[] = [
     ground("#b99a6a", "#7a5a38", 630) +
     rock(150, 676, 1.5) +
     glow(520, 470, 200, 220, "#ff8a4a", 0.55) +
-    foe(mandrill, 500, 676, 2.2),
+    foe(mandrill, 620, 660, 2.3),
   sky("night", 23, [0.56, 0.4, 170]) +
     tint("#5a1f5a", 0.34) +
     outlined(cave, "#2a1f38") +
@@ -114,7 +114,8 @@ export const chapters: readonly string[] = [
     pine(120, 640, 1.7) +
     pine(650, 620, 1.3, -1) +
     tint("#eef6fa", 0.25) +
-    foe(snowLeopard, 440, 664, 2.2, "walk") +
+    rock(590, 676, 2.8, "#93a3ad") +
+    foe(snowLeopard, 600, 540, 2.2) +
     flakes(60, 5, "#fff"),
   sky("dawn", 31, [0.72, 0.3, 110]) +
     pagoda(190, 640, 1.9) +
@@ -133,7 +134,7 @@ export const chapters: readonly string[] = [
     volcano +
     glow(260, 280, 220, 170, "#ff8a3a", 0.9) +
     ground("#4a2f38", "#1f1218", 630) +
-    flying(fireCrow, 440, 620, 2.2) +
+    flying(fireCrow, 530, 525, 2) +
     flying(fireCrow, 180, 420, 0.9, "walk", 0.3) +
     flying(fireCrow, 600, 330, 0.8, "walk", 0.2) +
     flakes(30, 9, "#ffcf5a", 0.6),
@@ -143,13 +144,14 @@ export const chapters: readonly string[] = [
     grave(110, 650, 1.3) +
     grave(640, 640, 1.1) +
     glow(440, 500, 300, 260, "#9fd8ff", 0.7) +
-    foe(shadowWolf, 440, 684, 2.5, "walk") +
+    rock(580, 690, 2.8, "#4f5d74") +
+    foe(shadowWolf, 590, 556, 2.3) +
     flakes(24, 15, "#bfe8ff", 0.7),
   sky("dawn", 47, [0.36, 0.32, 130]) +
     tint("#f2b85a", 0.22) +
     ground("#e4bc74", "#b07c3c", 596) +
     tent +
-    foe(brute, 480, 676, 2.2, "walk") +
+    foe(brute, 520, 676, 2.2, "walk") +
     foe(rebel, 280, 690, 1.2),
   sky("night", 53, [0.62, 0.3, 120]) +
     tint("#3a1f6a", 0.3) +
@@ -157,7 +159,7 @@ export const chapters: readonly string[] = [
     fence(80, 640, 6) +
     grave(150, 690, 1) +
     glow(490, 500, 300, 300, "#8fa8ff", 0.75) +
-    foe(ghostSoldier, 490, 676, 2.2) +
+    foe(ghostSoldier, 530, 676, 2.2) +
     glow(430, 680, 380, 80, "#b8a0ff", 0.5),
   sky("dusk", 59, [0.5, 0.42, 190]) +
     tint("#5a1f4a", 0.16) +
