@@ -47,7 +47,7 @@ export default prefab(
     <SelectChapterDia_Kelm
       {...{ bg, actNode, chapterNode, chapterItems, btn_left, btn_right, btn_close, btn_select, lockTip }}
     />
-    <Backdrop ref={bg} light={92} />
+    <Backdrop ref={bg} light={92} opacity={225} />
     <node name="actNode" ref={actNode}>
       <node name="chapterNode" ref={chapterNode} y={92} width={960} height={880}>
         <Align target="screen" left={0} right={0} />
@@ -59,8 +59,9 @@ export default prefab(
         <Arrow ref={btn_right} x={316} />
       </node>
       <PushButton name="btn_select" ref={btn_select} y={-424} width={368} height={130} text="选 择" fontSize={58} />
-      <node name="lockTip" ref={lockTip} y={-424}>
-        <Text text="通关上一章后开启" fontSize={32} color={0xf6ead0} outline={5} />
+      <node name="lockTip" ref={lockTip} y={-424} active={false}>
+        <Picture frame="ui/tag" type="sliced" width={340} height={92} />
+        <Text text="通关上一章后开启" fontSize={32} color={0xf6ead0} />
       </node>
       <RoundButton ref={btn_close} y={-552} />
     </node>
