@@ -9,7 +9,9 @@ export class PlayerGamingInfo_Kelm {
   base_lucky = 0;
   maxHp = 0;
   damagePoint = 0;
-  moveSpeed = 0;
+  /** What holds the hero; he cannot move before all of it has let go. */
+  bonds = 0;
+  private speed = 0;
   coolDownTimeBonus = 0;
   goldPig_stunTime = 0;
   rewardGoldBonus = 0;
@@ -24,4 +26,11 @@ export class PlayerGamingInfo_Kelm {
   injuryFree_melee = 0;
   injuryFree_range = 0;
   currHp = 0;
+
+  get moveSpeed(): number {
+    return this.bonds > 0 ? 0 : this.speed;
+  }
+  set moveSpeed(speed: number) {
+    this.speed = speed;
+  }
 }

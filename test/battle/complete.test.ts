@@ -22,13 +22,14 @@ const toCome: Record<string, number[]> = {
     1, 11, 12, 103, 104, 105, 106, 107, 108, 109, 110, 111, 112, 113, 115, 116, 117, 118, 119, 123, 124, 127, 128, 129,
     130, 131, 132,
   ],
-  "enemy bullet without a prefab": [101, 1201, 20001, 80001, 90001, 110001, 120001, 160001],
+  "enemy bullet without a prefab": [101, 1201],
 };
 
 /** What will never be there, and why. */
 const left: [kind: string, ids: number[], reason: string][] = [
   ["weapon without a row", [206, 207, 210], "they are finished, but no level-up offers them"],
   ["weapon without a row", [212, 214, 310, 312, 314], "only debug builds offer them"],
+  ["enemy bullet without a prefab", [20001], "nobody shoots it"],
   ["weapon without an icon", [206, 207, 210], "no card shows them"],
   ["weapon without a technique", [206, 207, 210, 212, 214], "nobody learns them outside a battle"],
 ];

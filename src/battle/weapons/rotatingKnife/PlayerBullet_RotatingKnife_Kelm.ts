@@ -2,7 +2,7 @@ import type { Node } from "#engine";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
 import { LocalDataManager_Kelm } from "../../../record/LocalDataManager_Kelm";
-import { ZIndexUtils_Kelm } from "../../arena/depth/ZIndexUtils_Kelm";
+import { sortInRing } from "../../arena/depth/sortInRing";
 import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
 import { PlayerBullet } from "../PlayerBullet";
 
@@ -29,9 +29,7 @@ export class PlayerBullet_RotatingKnife_Kelm extends PlayerBullet {
 
   override lateUpdate(dt: number): void {
     const { node } = this;
-    const isNear = node.angle % 360 > -180;
-    const foot = node.y + (isNear ? this.indexOffset : 0);
-    node.zIndex = ZIndexUtils_Kelm.getFormatZIndex_centerPosY(foot, GamingData_Kelm.PlayerNode.y);
+    sortInRing(node, this.indexOffset);
     if (!GamingData_Kelm.isGamePause) node.angle -= dt * this.rotateSpeed;
   }
 

@@ -1,0 +1,16 @@
+import { CircleCollider, type Clip, ClipPlayer, Picture, prefab } from "#engine";
+import { EnemyBullet_RangeFloat_Kelm } from "../../../../../src/battle/enemies/bullets/EnemyBullet_RangeFloat_Kelm";
+import { Config_Kelm as Config } from "../../../../../src/data/Config_Kelm";
+import { track } from "../../../parts/tracks";
+
+const burn: Clip = { length: 1.2, loop: true, tracks: [track("look", "angle", 1.2, [0, -360])] };
+
+/** Hurts at each touch, as often as an enemy does. */
+export default prefab(
+  <node group={Config.STR_NodeGroup_EnemyBullet}>
+    <CircleCollider radius={60} />
+    <EnemyBullet_RangeFloat_Kelm attackDelay={0.2} damp={0} />
+    <ClipPlayer clips={{ burn }} playOnLoad />
+    <Picture name="look" frame="load/prefab/enemyBullet/meteor" scale={0.75} />
+  </node>,
+);
