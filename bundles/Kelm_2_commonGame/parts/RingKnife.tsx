@@ -1,9 +1,9 @@
 import { BoxCollider, type Spec, Sprite } from "#engine";
-import { PlayerBullet_RotatingKnife_Kelm } from "../../../src/battle/weapons/rotatingKnife/PlayerBullet_RotatingKnife_Kelm";
+import {
+  KNIFE_TAG,
+  PlayerBullet_RotatingKnife_Kelm,
+} from "../../../src/battle/weapons/rotatingKnife/PlayerBullet_RotatingKnife_Kelm";
 import { Config_Kelm as Config } from "../../../src/data/Config_Kelm";
-
-/** Enemies' knives know a knife of the hero by this. */
-const KNIFE_TAG = 1;
 
 /** A knife that circles the node's origin. Its looks lie where they are drawn, as seen from there. */
 export function RingKnife({ looks }: { looks: Readonly<Record<string, string>> }): Spec {

@@ -6,6 +6,9 @@ import { sortInRing } from "../../arena/depth/sortInRing";
 import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
 import { PlayerBullet } from "../PlayerBullet";
 
+/** Enemies' knives know a knife of the hero by this tag of its collider. */
+export const KNIFE_TAG = 1;
+
 /** A knife of the hero's ring. Its node lies in the middle of the ring, so turning the node swings the blade round him. */
 export class PlayerBullet_RotatingKnife_Kelm extends PlayerBullet {
   /** How much farther back the knife is drawn on the near half of the ring; below 0 it passes in front of the hero. */
