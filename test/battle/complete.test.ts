@@ -22,7 +22,6 @@ const toCome: Record<string, number[]> = {
     103, 104, 105, 106, 107, 108, 109, 110, 111, 112, 113, 115, 116, 117, 118, 119, 123, 124, 127, 128, 129, 130, 131,
     132,
   ],
-  "enemy bullet without a prefab": [1201],
 };
 
 /** What will never be there, and why. */

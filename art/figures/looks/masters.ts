@@ -200,6 +200,22 @@ export const hermit = master({
   weapon: longSword,
 });
 
+/** His likeness out of smoke, which knows one blow. Only the sword is real. */
+export const hermitSelf: Figure = {
+  ...master({
+    skin: "#c3aef0",
+    cloth: "#8468c4",
+    trim: "#5d4499",
+    hair: "#ded2fa",
+    beard: 66,
+    isLoose: true,
+    hat: knot("#ded2fa", "#5d4499"),
+    weapon: longSword,
+  }),
+  moves: { walk: masterMoves.xz, idle: masterMoves.dj, atk1: masterMoves.sf },
+  style: { rim: 4, rimColor: "#e6dcff" },
+};
+
 const spear: Draw = (fig) =>
   fig
     .p("M-5 74L-4 -104H5L6 74Z", "#7c3a2c", { k: 2 })

@@ -130,6 +130,15 @@ export class GameManager_Kelm extends Component {
 
   // ---- the crowd: agents are found by their ids, or by their places in it ----
 
+  /** Whoever has been there before keeps his agent, but not the way on which it was. */
+  joinCrowd(agent: Agent | null, node: Node): Agent | null {
+    if (!agent) return this.addNewAgent(node);
+    this.addAgent(agent, node);
+    agent.velocity_.set(0, 0);
+    agent.prefVelocity_.set(0, 0);
+    return agent;
+  }
+
   addNewAgent(node: Node): Agent | null {
     return this.crowd.addNewAgent(this.toCrowd(node));
   }

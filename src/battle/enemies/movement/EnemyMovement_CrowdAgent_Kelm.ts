@@ -26,13 +26,8 @@ export class EnemyMovement_CrowdAgent_Kelm extends BaseEnemyMovement_Kelm {
 
   override onInit(node: Node, enemy: BaseEnemy_Kelm): void {
     super.onInit(node, enemy);
-    const crowd = GameManager_Kelm.ins;
-    if (this.agent) crowd.addAgent(this.agent, node);
-    else this.agent = crowd.addNewAgent(node);
+    this.agent = GameManager_Kelm.ins.joinCrowd(this.agent, node);
     if (!this.agent) return;
-    // the one whom it moved before was on another way
-    this.agent.velocity_.set(0, 0);
-    this.agent.prefVelocity_.set(0, 0);
     this.agent.maxSpeed_ = 2 * enemy.moveSpeed;
     this.agent.radius_ = ELBOW_ROOM * enemy.circoleColliderRadius + 1;
     this.agent.avoidenceWeight_ = enemy.isElite ? WEIGHT_ELITE : WEIGHT;
