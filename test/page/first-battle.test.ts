@@ -12,7 +12,7 @@ beforeAll(async () => {
 });
 afterAll(() => close());
 
-/** Steps the game, and tells where it is: the scene, the waiting overlay and the battle's clock. */
+/** Steps the game, and tells where it is: the scene, whether a battle stands there, and its clock. */
 const look = (frames: number): Promise<(string | undefined)[]> =>
   page.evaluate(async (frames) => {
     await __game?.step(frames);
@@ -20,18 +20,19 @@ const look = (frames: number): Promise<(string | undefined)[]> =>
     const find = (name: string, at: Node | null = scene ?? null): Node | null =>
       at?.name === name ? at : (at?.children.map((child) => find(name, child)).find(Boolean) ?? null);
     const clock = find("lbl_time")?.components[0] as Label | undefined;
-    return [scene?.name, find("waiting")?.active ? "waiting" : "ready", clock?.text];
+    const isReady = !find("waiting")?.active && find("GamingUI_Kelm")?.isActive;
+    return [scene?.name, isReady ? "ready" : "waiting", clock?.text];
   }, frames);
 
 test("a new player gets from the opening of the page into his first battle, which begins when he touches it", async () => {
-  expect(await look(1)).toEqual(["Loading", "ready", undefined]);
-  let seen = await look(10);
-  for (let i = 0; i < 60 && seen.join() !== "Kelm_vrin,ready,00:00"; i++) seen = await look(10);
+  expect(await look(1)).toEqual(["Loading", "waiting", undefined]);
+  // how many frames it takes depends on how fast the machine loads
+  while ((await look(10))[1] !== "ready");
   expect(await look(90)).toEqual(["Kelm_vrin", "ready", "00:00"]);
 
   await page.mouse.move(180, 480);
+  // he stands still: on his way might lie a chest, for which the battle rests
   await page.mouse.down();
-  await page.mouse.move(220, 440);
   expect(await look(130)).toEqual(["Kelm_vrin", "ready", "00:02"]);
   expect(errors).toEqual([]);
 });
