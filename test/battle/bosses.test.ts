@@ -55,3 +55,32 @@ test("his bullets go with him, but not one that serves somebody else by now", as
   king.node.emit(Config.e_OnEnemyAttacked, 1e9, 1);
   expect(bulletsOut()).toEqual([taken.node]);
 });
+
+test("an elite stops, shows five ways, and sends three bullets along each", async () => {
+  const one = await duel.bring([1040003], 900);
+  await duel.battle.until(() => bulletsOut().length === 5, "the ways");
+  const { x } = one.node;
+  await duel.seconds(0.9);
+  expect([flying().length, one.node.x]).toEqual([0, x]);
+  await duel.seconds(0.6);
+  expect(flying()).toHaveLength(15);
+  await duel.seconds(0.5);
+  expect(one.node.x).toBeLessThan(x);
+});
+
+test.each([
+  ["a storm around him", 70001, 2],
+  ["a wind behind the hero", 1060001, 2],
+  ["a circle of cuts", 90001, 1],
+])("%s hurts nobody before its mark is full", async (_, skill, warning) => {
+  const others = Data.GameObjNode.children.length;
+  const one = await duel.bring([skill], 300, { moveSpeed: 0 });
+  await duel.battle.until(() => Data.GameObjNode.children.length > others + 1, "the mark");
+  await duel.seconds(warning - 0.1);
+  expect(duel.hits).toEqual([]);
+  await duel.seconds(1.2);
+  expect(duel.hits.length).toBeGreaterThan(0);
+  one.node.emit(Config.e_OnEnemyAttacked, 1e9, 1);
+  await duel.seconds(5);
+  expect([bulletsOut().length, Data.GameObjNode.children.length]).toEqual([0, others]);
+});

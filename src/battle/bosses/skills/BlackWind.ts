@@ -1,12 +1,9 @@
 import { registerEnemySkill } from "../../../data/enemies/enemySkillClasses";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
-import { LOWEST } from "../../arena/depth/ZIndexUtils_Kelm";
-import { takeBullet } from "../../enemies/bullets/EnemyBullet";
 import { EnemyBullet_TrackRange_Kelm } from "../../enemies/bullets/EnemyBullet_TrackRange_Kelm";
+import { layBullet } from "../../enemies/bullets/GroundMark";
 import { BaseBossSkill4_Kelm } from "../BaseBossSkill4_Kelm";
 import { BossSkill4State as State } from "../BossSkill4State";
-
-const FLAT = LOWEST + 50;
 
 /** Calls up a wind that follows the hero, while he himself goes on fighting. */
 export class BlackWind extends BaseBossSkill4_Kelm {
@@ -17,11 +14,8 @@ export class BlackWind extends BaseBossSkill4_Kelm {
   protected onStateLogic(state: State): void {
     this.enemyTs.onSetMovementState(state === State.End);
     if (state !== State.Start || this.announced > 0) return;
-    const wind = takeBullet(this.bulletKeyPath, Data.GameObjNode, Data.PlayerNode);
-    if (!wind) return;
-    wind.zIndex = FLAT;
-    wind
-      .getComponent(EnemyBullet_TrackRange_Kelm)
+    layBullet(this.bulletKeyPath, Data.PlayerNode)
+      ?.getComponent(EnemyBullet_TrackRange_Kelm)
       ?.onInit(this.shot, this.secondsToBlow, this.weaponData.arg_1, this.bulletKeyPath);
   }
 }

@@ -1,6 +1,7 @@
 import { Component, DEGREES, type Node, type Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { LOWEST } from "../../arena/depth/ZIndexUtils_Kelm";
+import { takeBullet } from "./EnemyBullet";
 
 /** Below everything that stands on the ground. */
 const FLAT = LOWEST + 50;
@@ -15,6 +16,13 @@ export function layOnGround(part: Node, { x, y }: Readonly<Vec2>, direction = RI
   part.opacity = 255;
   Data.GameObjNode.addChild(part);
   part.zIndex = FLAT;
+}
+
+/** Takes a bullet that lies flat on the ground from its pool, ready to be started. */
+export function layBullet(key: string, at: Readonly<Vec2>): Node | null {
+  const node = takeBullet(key, Data.GameObjNode, at);
+  if (node) node.zIndex = FLAT;
+  return node;
 }
 
 /** Gives the part back to the bullet. */
