@@ -29,9 +29,7 @@ export interface FirstMinute {
 export async function liveFirstMinute(address: string, delay = 100): Promise<FirstMinute> {
   const browser = await chromium.launch({ executablePath: (await findChromium()) ?? undefined });
   try {
-    const page = await browser.newPage({
-      viewport: { width: 360, height: 640 },
-    });
+    const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
     const complaints: string[] = [];
     page.on("pageerror", (error) => complaints.push(error.message));
     page.on("console", (message) => message.type() === "error" && complaints.push(message.text()));
