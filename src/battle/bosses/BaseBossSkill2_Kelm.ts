@@ -21,6 +21,14 @@ const NO_STEP = 1.5;
 
 const stroll: SkillStep = { index: WALKING, duration: PAUSE, isLoop: true };
 
+/** For a blow that goes on and on. */
+export const longSteps: readonly SkillStep[] = [
+  { index: 0, duration: 1, isLoop: true },
+  { index: 1, ani: EnemyAniState.Skill_SF, duration: 1 },
+  { index: 2, ani: EnemyAniState.Skill_SF, duration: 4.5, isLoop: true },
+  { index: COOLDOWN, duration: 1, isLoop: true },
+];
+
 /** An attack in several steps. He stands still from the first of them, with which it begins, until he walks on. */
 export abstract class BaseBossSkill2_Kelm extends BulletSkill {
   /** For whoever brings no steps of his own. */

@@ -1,8 +1,7 @@
-import { EnemyAniState } from "../../../data/Enums_Kelm";
 import { registerEnemySkill } from "../../../data/enemies/enemySkillClasses";
 import { EnemyBullet_RangeAttack2_Circle_Kelm } from "../../enemies/bullets/EnemyBullet_RangeAttack2_Circle_Kelm";
 import { layBullet } from "../../enemies/bullets/GroundMark";
-import { BaseBossSkill2_Kelm } from "../BaseBossSkill2_Kelm";
+import { BaseBossSkill2_Kelm, longSteps } from "../BaseBossSkill2_Kelm";
 
 const HEIGHT = 50;
 /** Now he lowers his sword. */
@@ -10,12 +9,7 @@ const LAST = 3;
 
 /** Cuts everything around him to pieces, for as long as he stands there. */
 export class BossSkill2_RangeAttack2_Kelm extends BaseBossSkill2_Kelm {
-  protected override readonly defaultAniData = [
-    { index: 0, duration: 1, isLoop: true },
-    { index: 1, ani: EnemyAniState.Skill_SF, duration: 1 },
-    { index: 2, ani: EnemyAniState.Skill_SF, duration: 4.5, isLoop: true },
-    { index: 5, duration: 1, isLoop: true },
-  ];
+  protected override readonly defaultAniData = longSteps;
   private circle: EnemyBullet_RangeAttack2_Circle_Kelm | null = null;
 
   override onRecovery(): void {

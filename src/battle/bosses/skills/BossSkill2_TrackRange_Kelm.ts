@@ -1,18 +1,12 @@
-import { EnemyAniState } from "../../../data/Enums_Kelm";
 import { registerEnemySkill } from "../../../data/enemies/enemySkillClasses";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { EnemyBullet_TrackRange_Kelm } from "../../enemies/bullets/EnemyBullet_TrackRange_Kelm";
 import { layBullet } from "../../enemies/bullets/GroundMark";
-import { BaseBossSkill2_Kelm } from "../BaseBossSkill2_Kelm";
+import { BaseBossSkill2_Kelm, longSteps } from "../BaseBossSkill2_Kelm";
 
 /** Stands there and lets a wind follow the hero. */
 export class BossSkill2_TrackRange_Kelm extends BaseBossSkill2_Kelm {
-  protected override readonly defaultAniData = [
-    { index: 0, duration: 1, isLoop: true },
-    { index: 1, ani: EnemyAniState.Skill_SF, duration: 1 },
-    { index: 2, ani: EnemyAniState.Skill_SF, duration: 4.5, isLoop: true },
-    { index: 5, duration: 1, isLoop: true },
-  ];
+  protected override readonly defaultAniData = longSteps;
 
   protected onFire(): void {
     const { enemyTs: enemy, bulletPrefabPath: key } = this;
