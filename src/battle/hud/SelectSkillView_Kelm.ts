@@ -1,4 +1,4 @@
-import { CLICK, Component, type Label, type Node, tween } from "#engine";
+import { CLICK, Component, type Label, type Node, TOUCH_END, tween } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
@@ -29,6 +29,8 @@ export class SelectSkillView_Kelm extends Component {
   lbl_remaining!: Label;
   lbl_tips!: Label;
   btn_close!: Node;
+  /** Round the cards. */
+  bg!: Node;
   lbl_before!: Label;
   lbl_after!: Label;
 
@@ -47,6 +49,7 @@ export class SelectSkillView_Kelm extends Component {
     this.btn_refresh.on(CLICK, this.onRefreshSkill, this);
     this.btn_videoSelectAll.on(CLICK, this.onTouchBtn_selectAllSkill, this);
     this.btn_close.on(CLICK, this.onTouchBtn_hideView, this);
+    this.bg.on(TOUCH_END, this.onTapBeside, this);
     this.lbl_before.text = `${Data.currLv} 级`;
     this.lbl_after.text = `${Data.currLv + 1} 级`;
     this.onShowSelectSkillView(Data.onGetRandomSkill());
@@ -54,7 +57,7 @@ export class SelectSkillView_Kelm extends Component {
   }
 
   override onDisable(): void {
-    for (const button of [this.btn_refresh, this.btn_videoSelectAll, this.btn_close]) button.offTarget(this);
+    for (const button of [this.btn_refresh, this.btn_videoSelectAll, this.btn_close, this.bg]) button.offTarget(this);
     Data.gamePauseState -= 1;
   }
 
@@ -124,6 +127,11 @@ export class SelectSkillView_Kelm extends Component {
     if (!this.isCanCtrl) return;
     AudioMag.getInstance().click();
     this.onHideSelectSkillView();
+  }
+
+  /** Once a skill is learnt, what is still on offer needs no answer. */
+  private onTapBeside(): void {
+    if (this.btn_close.active) this.onTouchBtn_hideView();
   }
 
   onHideSelectSkillView(): void {

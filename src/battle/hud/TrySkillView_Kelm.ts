@@ -1,4 +1,4 @@
-import { CLICK, Component, type Label, type Node, stopTweens, tween } from "#engine";
+import { CLICK, Component, type Label, type Node, stopTweens, TOUCH_END, tween } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
@@ -6,8 +6,13 @@ import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { offerVideo } from "./offerVideo";
 import type { TrySkillSlot } from "./TrySkillSlot";
 
+/** Seconds after which whoever taps has seen the offer. */
+const SEEN = 0.2;
+
 /** Offers weapons for the rest of this battle, free or for a video. */
 export class TrySkillView_Kelm extends Component {
+  /** Round the board. */
+  bg!: Node;
   actNode!: Node;
   lbl_title!: Label;
   closeBtn!: Node;
@@ -28,20 +33,22 @@ export class TrySkillView_Kelm extends Component {
     this.curTryWeaponTypes = RandomUtils.shuffle([...Data.curTryWeaponTypes]).slice(0, this.skills.length);
     for (const [i, slot] of this.skills.entries()) slot.show(this.curTryWeaponTypes[i], this.isFree);
     this.closeBtn.on(CLICK, this.onClose, this);
+    this.bg.on(TOUCH_END, this.onTapBeside, this);
     for (const { node, id } of this.skills) node.on(CLICK, () => this.onSelect(id), this);
     stopTweens(this.actNode);
     this.actNode.scale = 0;
-    tween(this.actNode)
-      .to(0.5, { scale: 1 }, "backOut")
-      .call(() => {
-        this.isCanCtrl = true;
-      })
-      .start();
+    tween(this.actNode).to(0.5, { scale: 1 }, "backOut").start();
+    this.scheduleOnce(this.unlock, SEEN);
   }
+
+  private readonly unlock = (): void => {
+    this.isCanCtrl = true;
+  };
 
   override onDisable(): void {
     this.isCanCtrl = false;
-    this.closeBtn.offTarget(this);
+    this.unschedule(this.unlock);
+    for (const node of [this.closeBtn, this.bg]) node.offTarget(this);
     for (const { node } of this.skills) node.offTarget(this);
     Data.gamePauseState -= 1;
   }
@@ -58,6 +65,11 @@ export class TrySkillView_Kelm extends Component {
     if (!Data.SkillStateMap.has(id)) Data.onSelectSkill(id);
     Data.curTryWeaponTypes = Data.curTryWeaponTypes.filter((other) => other !== id);
     this.close();
+  }
+
+  /** A thumb that looks for the stick goes on playing, but gives up no gift. */
+  private onTapBeside(): void {
+    if (!this.isFree) this.onClose();
   }
 
   private onClose(): void {

@@ -277,6 +277,18 @@ test.each([
   expect(screen.find(`${RESULT}middle/actNode/lbl_near`).getComponent(Label)?.text).toBe(words);
 });
 
+test("an offer goes with a tap beside it as soon as it is seen, but a gift waits for an answer", async () => {
+  screen = await Screen.fight();
+  const isOpen: boolean[] = [];
+  for (const isFree of [false, true]) {
+    Messages.onShowTrySkillView.executeDelegates([202, 203], isFree);
+    await screen.battle.seconds(0.25);
+    await screen.battle.game.tap(0, -600);
+    isOpen.push(screen.isShown(`${HUD}trySkillNode`));
+  }
+  expect(isOpen).toEqual([false, true]);
+});
+
 test("weapons to try out are those that exist, and a later offer has what is left of them", async () => {
   screen = await Screen.fight();
   const offers = (): number[] => Data.curTryWeaponTypes;

@@ -24,7 +24,7 @@ export class Screen {
   static async fight(options: BattleOptions = {}): Promise<Screen> {
     const screen = await Screen.open(options);
     await screen.battle.seconds(1.5);
-    await screen.tap("GamingUI_Kelm/startBuffNode/extras/btn_close");
+    await screen.tap("GamingUI_Kelm/startBuffNode/btn_close");
     await screen.battle.game.tap(0, -300);
     return screen;
   }

@@ -84,13 +84,13 @@ export function StartBuffs({ ref: view }: { ref: Ref<Node> }) {
   const btn_moveSpeed = ref(Node);
   const btn_revive = ref(Node);
   const btn_close = ref(Node);
-  const extras = ref(Node);
+  const hint = ref(Node);
   return (
     <node name="startBuffNode" ref={view} active={false} width={720} height={1280}>
       <StartBuffView_Kelm {...{ btn_magnet, btn_moveSpeed, btn_revive, btn_close }} />
       <SelectSkillViewShowAni_Kelm
         showNodeArr={[btn_magnet, btn_moveSpeed, btn_revive]}
-        compShowNodeArr={[extras]}
+        compShowNodeArr={[hint]}
         aniDuration={0.3}
         interval={0.12}
         delay={0.1}
@@ -101,10 +101,10 @@ export function StartBuffs({ ref: view }: { ref: Ref<Node> }) {
       {[btn_magnet, btn_moveSpeed, btn_revive].map((card, i) => (
         <GiftCard ref={card} gift={gifts[i] as Gift} index={i} />
       ))}
-      <node name="extras" ref={extras}>
-        <Text y={-384} text="三选一，整场战斗有效" color={0xf6ead0} outline={3} />
-        <PushButton name="btn_close" ref={btn_close} y={-478} width={290} height={98} text="直接出发" skin="paper" />
+      <node name="hint" ref={hint} y={-384}>
+        <Text text="三选一，整场战斗有效" color={0xf6ead0} outline={3} />
       </node>
+      <PushButton name="btn_close" ref={btn_close} y={-478} width={290} height={98} text="直接出发" skin="paper" />
     </node>
   );
 }

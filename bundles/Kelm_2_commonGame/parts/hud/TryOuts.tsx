@@ -58,6 +58,7 @@ function Slot({ index, ref: slot }: { index: number; ref: Ref<TrySkillSlot> }) {
 
 /** Weapons to be tried out for the rest of the battle, on a board as long as their list. */
 export function TryOuts({ ref: view }: { ref: Ref<TrySkillView_Kelm> }) {
+  const bg = ref(Node);
   const actNode = ref(Node);
   const lbl_title = ref(Label);
   const closeBtn = ref(Node);
@@ -66,8 +67,8 @@ export function TryOuts({ ref: view }: { ref: Ref<TrySkillView_Kelm> }) {
   return (
     <node name="trySkillNode" active={false} width={720} height={1280}>
       <FadesIn />
-      <TrySkillView_Kelm ref={view} {...{ actNode, lbl_title, closeBtn, skills }} />
-      <Backdrop light={380} />
+      <TrySkillView_Kelm ref={view} {...{ bg, actNode, lbl_title, closeBtn, skills }} />
+      <Backdrop ref={bg} light={380} />
       <node name="actNode" ref={actNode}>
         <Picture name="board" frame="ui/board" type="sliced" width={656}>
           <Align target={skillList} top={-100} bottom={-40} />
