@@ -5,6 +5,7 @@ import { Board } from "./parts/Board";
 import { Heading } from "./parts/Heading";
 import { PushButton } from "./parts/PushButton";
 import { RoundButton } from "./parts/RoundButton";
+import { TapHint } from "./parts/TapHint";
 import { Title } from "./parts/Title";
 
 const bg = ref(Node);
@@ -72,7 +73,7 @@ export default prefab(
         <PushButton name="btn_submit" ref={btn_submit} y={-276} width={280} height={106} text="提交" fontSize={48} />
         <RoundButton ref={btn_close} x={280} y={362} />
       </Board>
-      <Text y={-426} text="点击屏幕关闭" fontSize={28} color={0xf6ead0} outline={5} />
+      <TapHint y={-426} />
     </node>
   </node>,
 );

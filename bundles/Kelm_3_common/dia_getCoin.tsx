@@ -5,6 +5,7 @@ import { Backdrop } from "./parts/Backdrop";
 import { Board } from "./parts/Board";
 import { PushButton } from "./parts/PushButton";
 import { RoundButton } from "./parts/RoundButton";
+import { TapHint } from "./parts/TapHint";
 import { Title } from "./parts/Title";
 
 const bg = ref(Node);
@@ -43,7 +44,7 @@ export default prefab(
         </PushButton>
         <RoundButton ref={btn_close} x={280} y={218} />
       </Board>
-      <Text y={-290} text="点击屏幕关闭" fontSize={28} color={0xf6ead0} outline={5} />
+      <TapHint y={-290} />
     </node>
   </node>,
 );

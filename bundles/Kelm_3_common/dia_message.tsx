@@ -2,6 +2,7 @@ import { Align, Label, Layout, Node, Picture, prefab, ref, ScrollArea, ScrollVie
 import { MessageDia_Kelm } from "../../src/framework/dialogs/MessageDia_Kelm";
 import { Backdrop } from "./parts/Backdrop";
 import { PushButton } from "./parts/PushButton";
+import { TapHint } from "./parts/TapHint";
 import { Title } from "./parts/Title";
 
 const bg = ref(Node);
@@ -46,7 +47,7 @@ export default prefab(
       </node>
       <node name="hint">
         <Align target={content} bottom={-100} centerX={0} />
-        <Text text="点击屏幕关闭" fontSize={28} color={0xf6ead0} outline={5} />
+        <TapHint />
       </node>
     </node>
   </node>,

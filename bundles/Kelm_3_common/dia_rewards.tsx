@@ -1,7 +1,8 @@
-import { Align, Layout, Node, Picture, prefab, ref, Text } from "#engine";
+import { Align, Layout, Node, Picture, prefab, ref } from "#engine";
 import { RewardsDia_Kelm } from "../../src/menu/rewards/RewardsDia_Kelm";
 import { Backdrop } from "./parts/Backdrop";
 import { Party } from "./parts/Party";
+import { TapHint } from "./parts/TapHint";
 import { Title } from "./parts/Title";
 
 const bg = ref(Node);
@@ -36,7 +37,7 @@ export default prefab(
       </node>
       <node name="hint">
         <Align target={itemPos} bottom={-106} centerX={0} />
-        <Text text="点击屏幕关闭" fontSize={28} color={0xf6ead0} outline={5} />
+        <TapHint />
       </node>
     </node>
   </node>,

@@ -1,9 +1,10 @@
-import { Label, Node, Picture, prefab, ref, Text } from "#engine";
+import { Label, Node, Picture, prefab, ref } from "#engine";
 import { YSZCDia_Kelm } from "../../src/loading/YSZCDia_Kelm";
 import { Backdrop } from "./parts/Backdrop";
 import { Board } from "./parts/Board";
 import { PolicyText } from "./parts/PolicyText";
 import { PushButton } from "./parts/PushButton";
+import { TapHint } from "./parts/TapHint";
 import { Title } from "./parts/Title";
 
 const bg = ref(Node);
@@ -22,7 +23,7 @@ export default prefab(
         <PolicyText label={lbl_yszcDesc} name="sc" y={49} width={500} height={476} />
         <PushButton name="btn_close" ref={btn_close} y={-290} width={300} height={104} text="关 闭" fontSize={50} />
       </Board>
-      <Text y={-440} text="点击屏幕关闭" fontSize={28} color={0xf6ead0} outline={5} />
+      <TapHint y={-440} />
     </node>
   </node>,
 );

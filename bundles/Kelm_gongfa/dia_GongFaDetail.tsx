@@ -23,6 +23,7 @@ import { Flash } from "../Kelm_3_common/parts/Flash";
 import { PushButton } from "../Kelm_3_common/parts/PushButton";
 import { Rays } from "../Kelm_3_common/parts/Rays";
 import { RoundButton } from "../Kelm_3_common/parts/RoundButton";
+import { TapHint } from "../Kelm_3_common/parts/TapHint";
 
 const bg = ref(Node);
 const actNode = ref(Node);
@@ -143,7 +144,7 @@ export default prefab(
         </node>
         <RoundButton ref={btn_close} x={288} y={380} />
       </Board>
-      <Text text="点击屏幕关闭" y={-440} fontSize={28} color={0xf6ead0} outline={5} />
+      <TapHint y={-440} />
     </node>
   </node>,
 );

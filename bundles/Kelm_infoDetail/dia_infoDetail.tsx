@@ -3,6 +3,7 @@ import { InfoDetailDia_Kelm, TOLD } from "../../src/progression/equipment/InfoDe
 import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
 import { Board } from "../Kelm_3_common/parts/Board";
 import { RoundButton } from "../Kelm_3_common/parts/RoundButton";
+import { TapHint } from "../Kelm_3_common/parts/TapHint";
 import { Title } from "../Kelm_3_common/parts/Title";
 
 const bg = ref(Node);
@@ -56,7 +57,7 @@ export default prefab(
         <Title y={374} text="属 性" width={330} fontSize={66} />
         <RoundButton ref={btn_close} x={280} y={364} />
       </Board>
-      <Text text="点击屏幕关闭" y={-428} fontSize={28} color={0xf6ead0} outline={5} />
+      <TapHint y={-428} />
     </node>
   </node>,
 );

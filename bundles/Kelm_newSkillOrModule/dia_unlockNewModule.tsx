@@ -3,6 +3,7 @@ import { UnlockNewModuleDia_Kelm } from "../../src/menu/unlocks/UnlockNewModuleD
 import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
 import { Board } from "../Kelm_3_common/parts/Board";
 import { Party } from "../Kelm_3_common/parts/Party";
+import { TapHint } from "../Kelm_3_common/parts/TapHint";
 import { Title } from "../Kelm_3_common/parts/Title";
 
 const bg = ref(Node);
@@ -30,7 +31,7 @@ export default prefab(
       <node name="unlocked" x={196} y={-258} angle={-14}>
         <Picture frame="ui/lock_open" scale={1.6} />
       </node>
-      <Text text="点击屏幕继续" y={-354} fontSize={28} color={0xf6ead0} outline={5} />
+      <TapHint text="点击屏幕继续" y={-354} />
     </node>
   </node>,
 );

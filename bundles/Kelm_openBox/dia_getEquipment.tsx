@@ -4,6 +4,7 @@ import { PiecePanel } from "../../src/progression/equipment/PiecePanel";
 import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
 import { Party } from "../Kelm_3_common/parts/Party";
 import { PushButton } from "../Kelm_3_common/parts/PushButton";
+import { TapHint } from "../Kelm_3_common/parts/TapHint";
 import { Panel } from "./parts/Panel";
 
 const bg = ref(Node);
@@ -64,7 +65,7 @@ export default prefab(
         />
       </node>
       <node name="hint" ref={hint} y={-180}>
-        <Text text="点击任意处关闭" fontSize={28} color={0xf6ead0} outline={5} />
+        <TapHint text="点击任意处关闭" />
       </node>
     </node>
   </node>,

@@ -1,8 +1,9 @@
-import { BlockInput, Label, Node, Picture, prefab, RichText, ref, Text } from "#engine";
+import { BlockInput, Label, Node, Picture, prefab, RichText, ref } from "#engine";
 import { MultiSummonHintDia_Kelm } from "../../src/progression/equipment/MultiSummonHintDia_Kelm";
 import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
 import { Board } from "../Kelm_3_common/parts/Board";
 import { PushButton } from "../Kelm_3_common/parts/PushButton";
+import { TapHint } from "../Kelm_3_common/parts/TapHint";
 import { Title } from "../Kelm_3_common/parts/Title";
 
 const bg = ref(Node);
@@ -50,7 +51,7 @@ export default prefab(
           <Picture frame="ui/film" x={-80} y={6} />
         </PushButton>
       </Board>
-      <Text text="点击屏幕关闭" y={-272} fontSize={28} color={0xf6ead0} outline={5} />
+      <TapHint y={-272} />
     </node>
   </node>,
 );

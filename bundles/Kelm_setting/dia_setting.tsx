@@ -5,6 +5,7 @@ import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
 import { Board } from "../Kelm_3_common/parts/Board";
 import { PushButton } from "../Kelm_3_common/parts/PushButton";
 import { RoundButton } from "../Kelm_3_common/parts/RoundButton";
+import { TapHint } from "../Kelm_3_common/parts/TapHint";
 import { Title } from "../Kelm_3_common/parts/Title";
 
 const bg = ref(Node);
@@ -82,7 +83,7 @@ export default prefab(
         <Title text="设 置" width={390} fontSize={68} />
       </node>
       <RoundButton ref={btn_close} x={272} y={232} />
-      <Text text="点击屏幕关闭" y={-300} fontSize={28} color={0xf6ead0} outline={5} />
+      <TapHint y={-300} />
       <PushButton
         name="btn_clearSave"
         ref={btn_clearSave}
