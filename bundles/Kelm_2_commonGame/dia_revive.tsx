@@ -74,7 +74,15 @@ export default prefab(
       >
         <Picture frame="ui/plate" type="sliced" x={86} y={6} width={224} height={60}>
           <Picture frame="load/sf/item/10000" x={-80} width={46} height={46} />
-          <Text name="lbl_coinState" ref={lbl_coinState} x={22} fontSize={30} />
+          <Text
+            name="lbl_coinState"
+            ref={lbl_coinState}
+            x={22}
+            width={162}
+            height={44}
+            overflow="shrink"
+            fontSize={30}
+          />
         </Picture>
       </PushButton>
       <PushButton

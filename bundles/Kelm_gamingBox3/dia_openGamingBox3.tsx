@@ -53,7 +53,20 @@ function Card({ ref: card }: { ref: Ref<ChestReward> }) {
       <Picture frame="ui/disc" x={-103} y={16} width={98} height={98} color={0xfffaf0} opacity={200} />
       <Picture name="icon" ref={icon} x={-103} y={16} width={88} height={88} />
       <Stars ref={starNode} x={-103} y={-50} pitch={20} size={24} />
-      <Text name="lbl_name" ref={lbl_name} x={-38} y={42} anchorX={0} font="brush" fontSize={38} color={0x4a2b66} />
+      <Text
+        name="lbl_name"
+        ref={lbl_name}
+        x={-38}
+        y={42}
+        width={182}
+        height={48}
+        anchorX={0}
+        align="left"
+        overflow="shrink"
+        font="brush"
+        fontSize={38}
+        color={0x4a2b66}
+      />
       <Text
         name="lbl_desc"
         ref={lbl_desc}
