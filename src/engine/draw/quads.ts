@@ -21,36 +21,41 @@ export class Step {
 export class Quads {
   readonly steps: Step[] = [];
   stepCount = 0;
-  count = 0;
   floats = new Float32Array(4096 * 4 * CORNER);
+  /** How many of them are in use. */
+  length = 0;
   private words = new Uint32Array(this.floats.buffer);
-  private at = 0;
-  private corners = 0;
   private step = new Step();
   /** Steps that began the masks which are open now. */
   private readonly masks: Step[] = [];
 
   clear(): void {
-    this.at = 0;
-    this.corners = 0;
-    this.count = 0;
+    this.length = 0;
     this.stepCount = 0;
     this.masks.length = 0;
     this.begin(0, 0);
   }
 
+  get count(): number {
+    return this.length / (4 * CORNER);
+  }
+
+  /** Nothing more comes. */
+  finish(): void {
+    this.step.to = this.count;
+  }
+
   /** Every four corners make a quad; texture coordinates run from the upper left. */
   corner(x: number, y: number, u: number, v: number, color: number, look: number): void {
-    if (this.at === this.floats.length) this.grow();
-    const { floats, words, at } = this;
+    if (this.length === this.floats.length) this.grow();
+    const { floats, words, length: at } = this;
     floats[at] = x;
     floats[at + 1] = y;
     floats[at + 2] = u;
     floats[at + 3] = v;
     words[at + 4] = color;
     words[at + 5] = look;
-    this.at = at + CORNER;
-    if ((++this.corners & 3) === 0) this.step.to = ++this.count;
+    this.length = at + CORNER;
   }
 
   /** The place of a texture among those of the step; a full step is followed by a new one. */
@@ -85,9 +90,9 @@ export class Quads {
     const mask = this.masks.pop();
     if (!mask) return;
     const end = this.begin(length, -1);
+    this.begin(length - 1, 0);
     end.from = mask.from;
     end.to = mask.to;
-    this.begin(length - 1, 0);
   }
 
   /** A quad over the whole screen, however large it is. */
@@ -96,6 +101,7 @@ export class Quads {
   }
 
   private begin(masks: number, change: Step["change"]): Step {
+    this.finish();
     let step = this.steps[this.stepCount];
     if (!step) {
       step = new Step();
@@ -103,7 +109,6 @@ export class Quads {
     }
     this.stepCount++;
     step.from = this.count;
-    step.to = this.count;
     step.textures.length = 0;
     step.masks = masks;
     step.change = change;

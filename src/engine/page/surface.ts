@@ -75,7 +75,7 @@ export class Surface {
     if (quads.count === 0) return;
     gl.uniform2f(this.scale, 2 / view.width, 2 / view.height);
     this.count(quads.count);
-    gl.bufferData(gl.ARRAY_BUFFER, quads.floats, gl.STREAM_DRAW, 0, quads.count * CORNER_BYTES);
+    gl.bufferData(gl.ARRAY_BUFFER, quads.floats, gl.STREAM_DRAW, 0, quads.length);
     for (let i = 0; i < quads.stepCount; i++) {
       const step = quads.steps[i] as Step;
       if (step.to > step.from) this.draw(step);

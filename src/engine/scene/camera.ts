@@ -3,9 +3,6 @@ import type { Rect, Vec2 } from "../core/geometry";
 import type { Node } from "../core/node";
 import { view } from "./view";
 
-/** Cameras by the node whose subtree they show. */
-const lenses = new Map<Node, Camera>();
-
 /**
  * Shows a subtree as seen from the camera's own node, upright. What no camera shows is drawn in design pixels with
  * the origin at the screen's centre.
@@ -17,11 +14,11 @@ export class Camera extends Component {
   halfHeight = view.designHeight / 2;
 
   override onEnable(): void {
-    lenses.set(this.subject, this);
+    this.subject.camera = this;
   }
 
   override onDisable(): void {
-    if (lenses.get(this.subject) === this) lenses.delete(this.subject);
+    if (this.subject.camera === this) this.subject.camera = null;
   }
 
   /** Design pixels a world pixel. */
@@ -52,15 +49,8 @@ export class Camera extends Component {
   }
 }
 
-/** The camera that shows this node itself, not one of its ancestors. */
-export const cameraOf = (subject: Node): Camera | null => lenses.get(subject) ?? null;
-
 /** The camera through which a node is seen. */
 export function cameraOver(node: Node): Camera | null {
-  if (lenses.size === 0) return null;
-  for (let at: Node | null = node; at; at = at.parent) {
-    const camera = lenses.get(at);
-    if (camera) return camera;
-  }
+  for (let at: Node | null = node; at; at = at.parent) if (at.camera) return at.camera;
   return null;
 }
