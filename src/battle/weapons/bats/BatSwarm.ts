@@ -2,7 +2,7 @@ import { type Collider, type Node, stopTweens, tween } from "#engine";
 import { Config_Gaming_Kelm as Tuning } from "../../../data/Config_Gaming_Kelm";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
-import { EnemyBuff_MoveSpeedSlow_Kelm } from "../../enemies/buffs/EnemyBuff_MoveSpeedSlow_Kelm";
+import { slowDown } from "../ailments";
 import { isStanding } from "../aims";
 import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
 import { PlayerShot } from "../PlayerShot";
@@ -63,10 +63,6 @@ export abstract class BatSwarm extends PlayerShot {
     onGone?.();
   }
 
-  getBuffTime(): number {
-    return Tuning.SummonBat_MoveSpeedSlowTime + this.weapon.getExceptionStateTimeBonus();
-  }
-
   /** His swarm decides what to do then. */
   protected abstract onTargetLost(): void;
 
@@ -106,9 +102,6 @@ export abstract class BatSwarm extends PlayerShot {
   private bite(enemy: Node): void {
     if (GamingData_Kelm.isGamePause) return;
     this.weapon.onAttackEnemy(enemy);
-    enemy.emit(Config.e_OnTryAddBuffToEnemy, EnemyBuff_MoveSpeedSlow_Kelm, [
-      this.getBuffTime(),
-      Tuning.EnemyBuff_CooldownTime_MoveSpeedSlow,
-    ]);
+    slowDown(enemy, this.weapon, Tuning.SummonBat_MoveSpeedSlowTime);
   }
 }

@@ -2,8 +2,8 @@ import { type ClipPlayer, type Node, stopTweens, tween, type Vec2 } from "#engin
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { Config_Gaming_Kelm as Tuning } from "../../../data/Config_Gaming_Kelm";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
+import { setOnFire } from "../ailments";
 import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
-import { setOnFire } from "../burning";
 import { BOTTOM } from "../depths";
 import { FallingShot } from "./FallingShot";
 

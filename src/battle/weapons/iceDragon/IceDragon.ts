@@ -1,10 +1,9 @@
 import { CLIP_FINISHED, type ClipPlayer, type Node, type Vec2 } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { Config_Gaming_Kelm as Tuning } from "../../../data/Config_Gaming_Kelm";
-import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
 import { EffectMag_Kelm } from "../../effects/EffectMag_Kelm";
-import { EnemyBuff_MoveSpeedSlow_Kelm } from "../../enemies/buffs/EnemyBuff_MoveSpeedSlow_Kelm";
+import { slowDown } from "../ailments";
 import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
 import type { MotionTrail } from "../MotionTrail";
 import { PlayerShot } from "../PlayerShot";
@@ -60,14 +59,7 @@ export abstract class IceDragon extends PlayerShot {
   protected override onHit(enemy: Node): void {
     if (GamingData_Kelm.isGamePause) return;
     super.onHit(enemy);
-    enemy.emit(Config.e_OnTryAddBuffToEnemy, EnemyBuff_MoveSpeedSlow_Kelm, [
-      this.getSpeedSlowTime(),
-      Tuning.EnemyBuff_CooldownTime_MoveSpeedSlow,
-    ]);
+    slowDown(enemy, this.weapon, Tuning.IceDragon_MoveSpeedSlowTime);
     EffectMag_Kelm.ins.onPlayHitAni(Asset.APK_EF_IceDragonHit, enemy);
-  }
-
-  getSpeedSlowTime(): number {
-    return Tuning.IceDragon_MoveSpeedSlowTime + this.weapon.getExceptionStateTimeBonus();
   }
 }

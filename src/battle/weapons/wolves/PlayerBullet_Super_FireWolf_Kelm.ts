@@ -1,8 +1,8 @@
 import type { Node, Vec2 } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { Config_Gaming_Kelm as Tuning } from "../../../data/Config_Gaming_Kelm";
+import { setOnFire } from "../ailments";
 import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
-import { setOnFire } from "../burning";
 import { SpiritWolf } from "./SpiritWolf";
 
 /** Seconds after its burst when others come out of it. */

@@ -2,7 +2,7 @@ import { frames } from "../../../../../art/figures/bake";
 import { wolfIn } from "../../../../../art/figures/looks/wolf";
 
 const ember = wolfIn({
-  scale: 2.1,
+  scale: 1.5,
   fur: "#ffae2e",
   belly: "#fff3b8",
   style: { ink: "#8c3a12", rim: 5, rimColor: "#ffe9a0" },
@@ -13,5 +13,5 @@ export default frames(
   "fireWolf_ember",
   ember,
   { idle: { move: "idle", most: 3 }, walk: "walk", atk: "strike" },
-  { seenAt: 2.5 },
+  { seenAt: 1.8 },
 );

@@ -2,6 +2,7 @@ import type { Node } from "#engine";
 import { Config_Gaming_Kelm as Tuning } from "../../data/Config_Gaming_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { EnemyBuff_Burn_Kelm } from "../enemies/buffs/EnemyBuff_Burn_Kelm";
+import { EnemyBuff_MoveSpeedSlow_Kelm } from "../enemies/buffs/EnemyBuff_MoveSpeedSlow_Kelm";
 import type { BasePlayerWeapon_Kelm } from "./BasePlayerWeapon_Kelm";
 
 /** Sets an enemy on fire, for some seconds and as many more as the weapon's technique adds. */
@@ -11,5 +12,13 @@ export function setOnFire(enemy: Node, weapon: BasePlayerWeapon_Kelm, seconds: n
     Tuning.EnemyBuff_CooldownTime_Burn,
     weapon.getPower() * (Tuning.EnemyBuff_Burn_PowerRatio + weapon.getExceptionStatePowerbonus()),
     Tuning.EnemyBuff_Burn_AttackInterval,
+  ]);
+}
+
+/** Halves an enemy's speed, for some seconds and as many more as the weapon's technique adds. */
+export function slowDown(enemy: Node, weapon: BasePlayerWeapon_Kelm, seconds: number): void {
+  enemy.emit(Config.e_OnTryAddBuffToEnemy, EnemyBuff_MoveSpeedSlow_Kelm, [
+    seconds + weapon.getExceptionStateTimeBonus(),
+    Tuning.EnemyBuff_CooldownTime_MoveSpeedSlow,
   ]);
 }
