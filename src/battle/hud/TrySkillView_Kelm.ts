@@ -6,8 +6,9 @@ import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { offerVideo } from "./offerVideo";
 import type { TrySkillSlot } from "./TrySkillSlot";
 
-/** Seconds after which whoever taps has seen the offer. */
+/** Seconds after which an offer can be waved away, and after which something can be taken. */
 const SEEN = 0.2;
+const GROW = 0.5;
 
 /** Offers weapons for the rest of this battle, free or for a video. */
 export class TrySkillView_Kelm extends Component {
@@ -25,6 +26,8 @@ export class TrySkillView_Kelm extends Component {
   curTryWeaponTypes: number[] = [];
   /** Taps count. */
   isCanCtrl = false;
+  /** It is seen, and may go, but a thumb that still steered a moment ago takes nothing by mistake. */
+  private isArriving = false;
 
   override onEnable(): void {
     AudioMag.getInstance().playSound(Config.SEF_BOX_OpenUI);
@@ -37,17 +40,24 @@ export class TrySkillView_Kelm extends Component {
     for (const { node, id } of this.skills) node.on(CLICK, () => this.onSelect(id), this);
     stopTweens(this.actNode);
     this.actNode.scale = 0;
-    tween(this.actNode).to(0.5, { scale: 1 }, "backOut").start();
-    this.scheduleOnce(this.unlock, SEEN);
+    tween(this.actNode)
+      .to(GROW, { scale: 1 }, "backOut")
+      .call(() => {
+        this.isArriving = false;
+        this.isCanCtrl = true;
+      })
+      .start();
+    this.scheduleOnce(this.onSeen, SEEN);
   }
 
-  private readonly unlock = (): void => {
-    this.isCanCtrl = true;
+  private readonly onSeen = (): void => {
+    this.isArriving = true;
   };
 
   override onDisable(): void {
     this.isCanCtrl = false;
-    this.unschedule(this.unlock);
+    this.isArriving = false;
+    this.unschedule(this.onSeen);
     for (const node of [this.closeBtn, this.bg]) node.offTarget(this);
     for (const { node } of this.skills) node.offTarget(this);
     Data.gamePauseState -= 1;
@@ -73,7 +83,7 @@ export class TrySkillView_Kelm extends Component {
   }
 
   private onClose(): void {
-    if (!this.isCanCtrl) return;
+    if (!this.isCanCtrl && !this.isArriving) return;
     AudioMag.getInstance().click();
     this.close();
   }
