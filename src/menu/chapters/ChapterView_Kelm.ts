@@ -181,7 +181,8 @@ export class ChapterView_Kelm extends Component {
     this.hero.goIn(DEPARTURE);
     Messages.onShowUIFloatEnergyReduce.executeDelegates(COST, this.energyMark);
     this.records.payForBattle(COST);
-    this.energyMark.active = false; // it is what floats up
+    // the mark is what floats up, and what the next battle costs is of no interest now
+    for (const mark of [this.energyMark, this.videoMark]) mark.active = false;
     this.scheduleOnce(this.launch, DEPARTURE);
   }
 
