@@ -12,6 +12,7 @@ import { PlayerBullet_Super_SummonBat_Kelm } from "../../src/battle/weapons/bats
 import { PlayerBullet_ChainHammer_Kelm } from "../../src/battle/weapons/chainHammer/PlayerBullet_ChainHammer_Kelm";
 import { PlayerBullet_Super_ChainHammer_Kelm } from "../../src/battle/weapons/chainHammer/PlayerBullet_Super_ChainHammer_Kelm";
 import { PlayerBullet_Long_Kelm } from "../../src/battle/weapons/dragon/PlayerBullet_Long_Kelm";
+import { PlayerBullet_EighteenDragonPalms_Kelm } from "../../src/battle/weapons/dragonPalms/PlayerBullet_EighteenDragonPalms_Kelm";
 import { PlayerBullet_FireBall_Door_Kelm } from "../../src/battle/weapons/fireBall/PlayerBullet_FireBall_Door_Kelm";
 import { PlayerBullet_FireBall_Ground_Kelm } from "../../src/battle/weapons/fireBall/PlayerBullet_FireBall_Ground_Kelm";
 import { PlayerBullet_FlyingKnife_Kelm } from "../../src/battle/weapons/flyingKnife/PlayerBullet_FlyingKnife_Kelm";
@@ -513,6 +514,46 @@ describe("bats", () => {
     Object.assign(weapon(Weapon.Super_SummonBat), { fireCoolDownTime: 0.5 });
     await battle.seconds(2);
     expect(bats()).toHaveLength(7);
+  });
+});
+
+describe("dragons out of the hero's palms", () => {
+  const dragons = () => out(PlayerBullet_EighteenDragonPalms_Kelm).map(({ node }) => node);
+
+  test.each([
+    [Weapon.EighteenDragonPalms, 1, [[0, 0]]],
+    [
+      Weapon.EighteenDragonPalms,
+      2,
+      [
+        [0, 250],
+        [0, -250],
+      ],
+    ],
+    [
+      Weapon.Super_EighteenDragonPalms,
+      1,
+      [
+        [0, 250],
+        [-177, 177],
+        [-250, 0],
+        [-177, -177],
+        [0, -250],
+        [177, -177],
+        [250, 0],
+        [177, 177],
+      ],
+    ],
+  ])("wait for an enemy and begin around the hero (%i, level %i)", async (id, level, places) => {
+    await learn(id, level);
+    await battle.seconds(1);
+    expect(dragons()).toEqual([]);
+    const target = battle.putTarget(0, 300);
+    await battle.until(() => dragons().length > 0);
+    expect(dragons().map(({ x, y }) => [Math.round(x) + 0, Math.round(y) + 0])).toEqual(places);
+    await battle.seconds(1.4);
+    expect(dragons()).toEqual([]);
+    expect(target.hits.length).toBeGreaterThan(0);
   });
 });
 
