@@ -1,5 +1,7 @@
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { EnemySkillConfigMap } from "../../data/enemies/EnemySkillConfigMap";
 import { type EnemySkill, EnemySkillId2TSMap } from "../../data/enemies/enemySkillClasses";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { SpineEnemy_Kelm } from "../enemies/kinds/SpineEnemy_Kelm";
 import { BaseBossSkill4_Kelm } from "./BaseBossSkill4_Kelm";
@@ -44,6 +46,22 @@ export abstract class BaseBoss4_Kelm extends SpineEnemy_Kelm {
       return;
     }
     super.onUpdateSkill(dt, distSqr);
+  }
+
+  /** Whatever he has called goes with him; in his ring nobody else shoots. */
+  override onDeath(): void {
+    const isOver = this.hasPlate;
+    super.onDeath();
+    if (!isOver) return;
+    for (const layer of [Data.GameObjNode, Data.enemyBulletNode_middle]) {
+      const sent = layer.children.filter(({ group }) => group === Config.STR_NodeGroup_EnemyBullet);
+      for (const node of sent) node.emit(Config.e_OnExitBattleRoundRecoveryGameObjNode);
+    }
+  }
+
+  /** In the air he touches nobody. */
+  override onAttackPlayer(damage: number): void {
+    if (!this.isInvulnerable()) super.onAttackPlayer(damage);
   }
 }
 

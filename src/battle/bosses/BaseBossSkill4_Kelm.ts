@@ -103,6 +103,15 @@ export abstract class BaseBossSkill4_Kelm extends BaseEnemySkill_Kelm {
     return this.enemyTs.damagePoint_range * (this.entry?.force ?? 1);
   }
 
+  /** The fence was harder than he. */
+  protected bump(): void {
+    const { body, step } = this;
+    if (!body || !step?.bump || body.isWeary) return;
+    body.isWeary = true;
+    body.thud?.play("thud");
+    body.onChangeAniByAniName(step.bump, false);
+  }
+
   private get steps(): readonly BossStep[] {
     return this.entry?.anims ?? [];
   }

@@ -24,6 +24,8 @@ export interface BossStep {
   isAloft?: boolean;
   /** Out of breath: he stands there and sees stars, and now it is the hero's turn. */
   isWeary?: boolean;
+  /** If the fence stops his rush, he plays this, and is out of breath until the step is over. */
+  bump?: string;
 }
 
 export interface BossSkillEntry {

@@ -1,5 +1,3 @@
-import { Config_Kelm as Config } from "../../data/Config_Kelm";
-import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { BaseBoss4_Kelm } from "./BaseBoss4_Kelm";
 import { BaseBossSkill4_Kelm } from "./BaseBossSkill4_Kelm";
 import type { BossSkillEntry } from "./BossSkill4State";
@@ -20,21 +18,5 @@ export class ChapterBoss extends BaseBoss4_Kelm {
     const skill = this.skillArr[this.currUsingSkillIndex];
     if (skill instanceof BaseBossSkill4_Kelm && skill.waited > PATIENCE) this.onChangeUsingSkill();
     super.onUpdateSkill(dt, distSqr);
-  }
-
-  /** Whatever he has called goes with him; in his ring nobody else shoots. */
-  override onDeath(): void {
-    const isOver = this.hasPlate;
-    super.onDeath();
-    if (!isOver) return;
-    for (const layer of [Data.GameObjNode, Data.enemyBulletNode_middle]) {
-      const sent = layer.children.filter(({ group }) => group === Config.STR_NodeGroup_EnemyBullet);
-      for (const node of sent) node.emit(Config.e_OnExitBattleRoundRecoveryGameObjNode);
-    }
-  }
-
-  /** In the air he touches nobody. */
-  override onAttackPlayer(damage: number): void {
-    if (!this.isInvulnerable()) super.onAttackPlayer(damage);
   }
 }

@@ -1,6 +1,7 @@
 import { type BossSkillEntry, type BossStep, BossSkill4State as State } from "./BossSkill4State";
+import { weary } from "./steps";
 
-const { Start, Release, End } = State;
+const { Start, Release } = State;
 
 /** Times in the clip of a blow: when the arm is raised, and when it comes down. */
 interface Blow {
@@ -39,9 +40,6 @@ const leap = (aloft: number, after: number, up = 0.5): BossStep[] => [
   { state: Start, name: "lx", duration: 0.16, isAloft: true },
   { state: Release, name: "lx", duration: after },
 ];
-
-/** The hero's turn. */
-const weary = (duration: number): BossStep => ({ state: End, name: "dj", duration, isLoop: true, isWeary: true });
 
 const W = 100;
 

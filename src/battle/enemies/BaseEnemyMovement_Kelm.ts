@@ -60,10 +60,12 @@ export class BaseEnemyMovement_Kelm implements Poolable {
     return this.stopMoveState > 0;
   }
 
-  /** A charge: whoever charges has switched the usual movement off. It ends at a boss's fence. */
-  onRun(dt: number, direction: Vec2, speed: number): void {
+  /** A charge: whoever charges has switched the usual movement off. It ends at a boss's fence; then this is false. */
+  onRun(dt: number, direction: Vec2, speed: number): boolean {
     this.face(direction);
-    if (!this.isOutsideFence) this.step(direction, speed * dt);
+    if (this.isOutsideFence) return false;
+    this.step(direction, speed * dt);
+    return true;
   }
 
   onResetPos({ x, y }: Vec2): void {

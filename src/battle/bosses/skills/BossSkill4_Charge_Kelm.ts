@@ -41,8 +41,8 @@ export class BossSkill4_Charge_Kelm extends BaseBossSkill4_Kelm {
     if (state === State.Start) {
       this.aim();
     } else if (state === State.Release) {
-      enemy.movementTs?.onRun(dt, runDir, this.weaponData.arg_1);
-      this.runOver();
+      if (enemy.movementTs?.onRun(dt, runDir, this.weaponData.arg_1)) this.runOver();
+      else this.bump();
     } else {
       route?.remove();
     }

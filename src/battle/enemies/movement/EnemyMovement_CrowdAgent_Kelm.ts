@@ -49,12 +49,14 @@ export class EnemyMovement_CrowdAgent_Kelm extends BaseEnemyMovement_Kelm {
     }
   }
 
-  override onRun(dt: number, direction: Vec2, speed: number): void {
+  override onRun(dt: number, direction: Vec2, speed: number): boolean {
     this.face(direction);
     // The direction is the charging skill's own: without one, it runs no farther either.
-    if (this.isOutsideFence) direction.x = direction.y = 0;
+    const isStopped = this.isOutsideFence;
+    if (isStopped) direction.x = direction.y = 0;
     this.step(direction, speed * dt);
     this.stayHere(direction);
+    return !isStopped;
   }
 
   override onResetPos(at: Vec2): void {

@@ -1,0 +1,22 @@
+import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
+import { release, start, weary } from "../steps";
+
+/** The demon of the black mountain rides its wind: along the ground, or down from the sky. */
+export class Boss4_HeiXiongJing_Kelm extends BaseBoss4_Kelm {
+  protected readonly skillDataArr = [
+    {
+      i: 1200004,
+      w: 100,
+      shout: "黑风贯日",
+      force: 4.2,
+      anims: [start("idle", 1, { isLoop: true }), release("attack6", 2, { isLoop: true, bump: "zj" }), weary(0.8)],
+    },
+    {
+      i: 1260002,
+      w: 100,
+      shout: "乌云压顶",
+      force: 2.5,
+      anims: [start("attack3", 0.5), start("attack3", 2.5, { isAloft: true }), release("attack3b", 0.77), weary(1.4)],
+    },
+  ];
+}

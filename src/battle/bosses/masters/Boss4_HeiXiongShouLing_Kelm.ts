@@ -1,0 +1,15 @@
+import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
+import { release, start, weary } from "../steps";
+
+/** The chief of the bears knows one thing: straight ahead. Whoever stands before the fence can make him regret it. */
+export class Boss4_HeiXiongShouLing_Kelm extends BaseBoss4_Kelm {
+  protected readonly skillDataArr = [
+    {
+      i: 1200003,
+      w: 100,
+      shout: "莽熊冲山",
+      force: 4.2,
+      anims: [start("idle", 1, { isLoop: true }), release("atk1", 2, { isLoop: true, bump: "zj" }), weary(1.2)],
+    },
+  ];
+}

@@ -1,0 +1,46 @@
+import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
+import { end, release, start, weary } from "../steps";
+
+const crouch = { speed: 0.2 };
+
+/** Fights as tigers do: he leaps, he sweeps, and the ghosts of those whom he has eaten hunt for him. */
+export class Boss4_HuTouRen_Kelm extends BaseBoss4_Kelm {
+  protected readonly skillDataArr = [
+    {
+      i: 1200001,
+      w: 100,
+      shout: "饿虎三扑",
+      force: 3.8,
+      anims: [
+        start("attack2", 1, crouch),
+        release("attack2", 0.5),
+        start("attack2", 0.5, crouch),
+        release("attack2", 0.3667),
+        start("attack2", 0.5, crouch),
+        release("attack2", 0.4),
+        weary(1.5),
+      ],
+    },
+    {
+      i: 1210001,
+      w: 100,
+      shout: "虎尾横剪",
+      force: 4.6,
+      anims: [
+        start("attack3", 1.433),
+        release("attack3", 2.7 - 1.433),
+        end("Idle", 0),
+        start("attack3", 1.433),
+        release("attack3", 2.7 - 1.433),
+        weary(1),
+      ],
+    },
+    {
+      i: 1220001,
+      w: 100,
+      shout: "伥鬼引路",
+      force: 2.4,
+      anims: [start("attack1", 0.433), release("attack1", 0), end("attack1", 0.567), weary(1)],
+    },
+  ];
+}
