@@ -53,6 +53,7 @@ export class SoundKeys {
   static readonly SEF_SharkExplosion_Bite = "Kelm/Kelm_sharkExplosion_bite";
   static readonly SEF_IceDragon_Fire = "Kelm/Kelm_iceDragon_fire";
   static readonly SEF_ChainHammer_Hit = "Kelm/Kelm_chainHammer_hit";
+  static readonly SEF_BoneClaw_Hit = "Kelm/Kelm_boneClaw_hit";
   static readonly SEF_EighteenDragonPalms_Fire = "Kelm/Kelm_eighteenDragonPalms_fire";
   static readonly SEF_FireWolf_Summon = "Kelm/Kelm_fireWolf_summon";
   static readonly SEF_FireWolf_Explosion = "Kelm/Kelm_fireWolf_explosion";

@@ -164,6 +164,22 @@ export default {
     ],
     { turns: LOOSE },
   ),
+  // dry fingers rattle down on the ground, one after the other
+  Kelm_boneClaw_hit: effect(
+    -22,
+    [
+      ...thud(88, 0.13, { gain: 0.9 }),
+      ...[0, 0.018, 0.034, 0.055, 0.08].map((at, i) => ({
+        at,
+        struck: 760 + 130 * i,
+        partials: WOOD,
+        ring: 0.07,
+        gain: 0.7,
+      })),
+      { at: 0.03, noise: [900, 400], width: 1.5, attack: 0.01, fall: 0.14, gain: 0.5 },
+    ],
+    { turns: LOOSE },
+  ),
   // a push of the flat hand, with a dragon in it
   Kelm_eighteenDragonPalms_fire: effect(
     -16,
