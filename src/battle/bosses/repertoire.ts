@@ -47,9 +47,15 @@ const W = 100;
 export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
   // 山大王: get out from under the club, out of his way, and do not stand still
   10101: [
-    { i: 1210003, w: W, shout: "横扫山岗", force: 4.2, anims: [...strike(swing("sf", 0.74, 0.9), 0.5), weary(1.3)] },
-    { i: 1200006, w: W, shout: "蛮牛冲撞", force: 4.2, anims: [...rush(0.9, 0.9), weary(1.6)] },
-    { i: 1330001, w: W, shout: "地动山摇", force: 3.6, anims: [...invoke(2.6), weary(1.2)] },
+    { i: 1210003, w: W, shout: "横扫山岗", force: 6, anims: [...strike(swing("sf", 0.74, 0.9), 0.35), weary(1.3)] },
+    {
+      i: 1200006,
+      w: W,
+      shout: "蛮牛冲撞",
+      force: 6,
+      anims: [...rush(0.7, 0.8, 0.3), ...rush(0.3, 0.8, 0.3), weary(1.6)],
+    },
+    { i: 1330001, w: W, shout: "地动山摇", force: 5.2, anims: [...invoke(2.6), weary(1.2)] },
   ],
   // 苍狼王: keep turning, find the gap, and run from the shadow
   10106: [

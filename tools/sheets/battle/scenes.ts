@@ -8,7 +8,7 @@ export type Scene = (at: number) => readonly Beat[];
 
 /** They come one after the other, and then more. */
 export const outset: Scene = (at) => [
-  come(at, "plain", 32, 18),
+  come(at, "plain", 40, 15),
   crowd(at + 12, at + 56, ["rich", "plain"]),
   come(at + 34, "fast", 8, 6),
 ];
@@ -24,9 +24,9 @@ export const swarm: Scene = (at) => [
 /** It gets quiet; then they step out on all sides at once, and he who has called them comes with the second ring. */
 export const ambush: Scene = (at) => [
   crowd(at + 1, at + 14, ["plain", "rich"], 0.7),
-  come(at + 20, "lurker", 14),
-  crowd(at + 26, at + 52, ["rich", "plain"], 0.9),
-  come(at + 36, "lurker", 18),
+  come(at + 20, "lurker", 18),
+  crowd(at + 26, at + 52, ["rich", "plain"], 0.7),
+  come(at + 36, "lurker", 16),
   { kind: "leader", at: at + 43 },
 ];
 

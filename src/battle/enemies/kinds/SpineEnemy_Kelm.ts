@@ -9,6 +9,8 @@ import { lookAtHero } from "../skills/aim";
 
 const BAR_HEIGHT = 20;
 const WALK = "xz";
+/** Seconds that he leaves whoever stands beside him when he has arrived. */
+const GRACE = 1;
 /** How white somebody turns who does not care. */
 const STOLID = 0.18;
 /** How a boss comes; not all have it. */
@@ -94,6 +96,7 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
     this.onCulling();
     this.circleCollider.enabled = false;
     if (this.arrival > 0) return;
+    this.attackTimer = GRACE;
     this.onChangeAni(EnemyAniState.Walk, true);
     super.onInitHpBar(true, false);
     this.func_refreshHpBar?.(this.currHp / this.maxHp);
