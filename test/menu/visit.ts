@@ -48,16 +48,22 @@ export class Visit {
     return new Visit(new Headless());
   }
 
-  /** Loads the page anew: nothing is left of the old one but what was stored. */
+  /** Loads the page anew, up to the first scene. */
   async reload(): Promise<void> {
+    await this.beginAnew();
+    await this.game.until(() => director.scene?.name !== "Loading", "the first scene");
+    await this.game.step(2);
+  }
+
+  /** Nothing is left of the old page but what was stored. */
+  async beginAnew(): Promise<void> {
     closePages();
+    director.close();
     GamingData_Kelm.isGuideBox = false;
     NodePoolManager.getInstance().clearAll();
     ConfigUtils_Kelm.isConfigLoaded = false;
     const bundle = await assets.loadBundle("main");
     await director.launch(await bundle.load("Loading", SceneAsset));
-    await this.game.until(() => director.scene?.name !== "Loading", "the first scene");
-    await this.game.step(2);
   }
 
   get player(): PlayerData_Kelm {
