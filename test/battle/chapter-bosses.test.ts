@@ -56,6 +56,8 @@ describe.each<[name: string, id: number, share?: number]>([
   // nobody outruns the cloud from which he comes down
   ["the demon of the black mountain", 31000, 0.8],
   ["the tiger", 31200],
+  // his second and third wave come before anybody has left the first
+  ["the old abbot", 31500, 0.85],
 ])("%s", (_name, id, share = 0.65) => {
   test("uses all that he can, and whoever watches him suffers clearly less", async () => {
     let [watching, blind] = [0, 0];

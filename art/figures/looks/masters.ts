@@ -1,5 +1,6 @@
 import type { Fig } from "../../hand/fig";
 import { C, dark, light } from "../../hand/tokens";
+import { abbotMoves } from "../boss-moves/abbot";
 import { masterMoves } from "../boss-moves/masters";
 import { scowl } from "../faces";
 import type { Draw, Figure } from "../figure";
@@ -281,19 +282,22 @@ const staff: Draw = (fig) =>
     .p("M-9 -190L0 -206L9 -190L0 -182Z", C.goldLight, { k: 2 });
 
 /** Two hundred and seventy years old, and still wants what others wear. */
-export const abbot = master({
-  cloth: "#d2452f",
-  trim: C.goldLight,
-  hair: WHITE,
-  beard: 44,
-  emblem: (fig) =>
-    fig
-      .l("M-40 -84L44 -62M-44 -68L20 -50M-10 -106L-22 -54M34 -102L24 -50", 3.4, C.goldLight)
-      .p(fig.e(-26, -92, 9), C.jadeLight, { k: 3 }),
-  hat: (fig) =>
-    fig
-      .p("M-36 -10C-46 2 -42 24 -31 26C-26 18 -26 6 -28 -4Z", "#e8bd92", { k: 3 })
-      .p("M-42 -14Q-44 -56 -24 -62L-12 -84L4 -68L20 -86L30 -62Q48 -54 44 -14Q2 -36 -42 -14Z", "#d2452f", { k: 6 })
-      .l("M-41 -20Q2 -42 43 -20M-22 -58L-18 -34M4 -66V-38M28 -58L26 -34", 4, C.goldLight),
-  weapon: staff,
-});
+export const abbot: Figure = {
+  ...master({
+    cloth: "#d2452f",
+    trim: C.goldLight,
+    hair: WHITE,
+    beard: 44,
+    emblem: (fig) =>
+      fig
+        .l("M-40 -84L44 -62M-44 -68L20 -50M-10 -106L-22 -54M34 -102L24 -50", 3.4, C.goldLight)
+        .p(fig.e(-26, -92, 9), C.jadeLight, { k: 3 }),
+    hat: (fig) =>
+      fig
+        .p("M-36 -10C-46 2 -42 24 -31 26C-26 18 -26 6 -28 -4Z", "#e8bd92", { k: 3 })
+        .p("M-42 -14Q-44 -56 -24 -62L-12 -84L4 -68L20 -86L30 -62Q48 -54 44 -14Q2 -36 -42 -14Z", "#d2452f", { k: 6 })
+        .l("M-41 -20Q2 -42 43 -20M-22 -58L-18 -34M4 -66V-38M28 -58L26 -34", 4, C.goldLight),
+    weapon: staff,
+  }),
+  moves: abbotMoves,
+};

@@ -1,0 +1,51 @@
+import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
+import { release, start, weary } from "../steps";
+
+/** The old abbot looks as if a wind could carry him off. It does, and it brings him down on whoever thought so. */
+export class Boss4_JinChi_Kelm extends BaseBoss4_Kelm {
+  protected readonly skillDataArr = [
+    {
+      i: 1230001,
+      w: 100,
+      shout: "佛珠连环",
+      force: 3,
+      anims: [start("atk1", 0.9667), release("atk1", 0.77), weary(0.8)],
+    },
+    {
+      i: 1240001,
+      w: 100,
+      shout: "禅杖碎岩",
+      force: 4,
+      anims: [start("atk2", 0.8), release("atk2", 1.333 - 0.8), weary(1)],
+    },
+    {
+      i: 1200002,
+      w: 100,
+      shout: "金身冲阵",
+      force: 4,
+      anims: [start("idle", 1), release("atk3", 1, { isLoop: true }), weary(1.2)],
+    },
+    {
+      i: 1250001,
+      w: 100,
+      shout: "袈裟三浪",
+      force: 1.6,
+      anims: [
+        start("atk4", 1.066),
+        release("atk4", 0),
+        start("atk4", 1.5 - 1.066),
+        release("atk4", 0),
+        start("atk4", 2.1 - 1.5),
+        release("atk4", 2.8 - 2.1),
+        weary(1.4),
+      ],
+    },
+    {
+      i: 1260001,
+      w: 100,
+      shout: "莲台天降",
+      force: 2,
+      anims: [start("atk5-1", 0.5), start("atk5-1", 2.5, { isAloft: true }), release("atk5-2", 1), weary(1.4)],
+    },
+  ];
+}
