@@ -1,9 +1,11 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { assets } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { EquipmentData } from "../../src/data/EquipmentData";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { AssetLoader_Kelm } from "../../src/framework/assets/AssetLoader_Kelm";
+import { gameResMag } from "../../src/framework/assets/GameResMag";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { summon } from "../../src/progression/equipment/summoning";
 import { PlayerInfoUtils_Kelm } from "../../src/progression/PlayerInfoUtils_Kelm";
@@ -52,6 +54,23 @@ test("what is in a box stays in it until the player has decided, whatever happen
   expect([player.boxContent, purse(), player.alchemyTotalTime]).toEqual([null, [0, 0], 1]);
   await press("btn_box", 3);
   expect(visit.has("dia_getEquipment")).toBe(false);
+});
+
+test.each([
+  ["the settings", "btn_setting", "dia_setting", "btn_box"],
+  ["the question for fifty boxes", "btn_50", "dia_multiSummonHint", "btn_10"],
+])("no box opens while the game still fetches %s, and afterwards all goes on", async (_, button, dialog, box) => {
+  await meetHero(60, 0, (player) => {
+    player.chapterProgress_normal = [1];
+  });
+  for (const name of [Asset.BN_Setting, Asset.BN_OpenBox]) gameResMag.removeBundle(name);
+  assets.beforeLoad = () => new Promise((resolve) => setTimeout(resolve, 2000));
+  await press(button, 0.5);
+  await press(box, 5);
+  const { boxContent, summonedEquipment } = visit.player;
+  expect([visit.has(dialog), boxContent, summonedEquipment, purse()]).toEqual([true, null, [], [60, 0]]);
+  await press(`${dialog}/btn_close`);
+  expect([visit.has(dialog), globalThis.isCanCtrl]).toEqual([false, true]);
 });
 
 test("the best piece that is certain after thirty boxes is counted when it is drawn, and comes once", async () => {

@@ -18,12 +18,18 @@ export interface Trade {
 }
 
 type Counts = Map<string, number>;
+interface Made {
+  name: string;
+  change: Change;
+}
 
 /**
  * Watches over a player's stored record: whatever changes there in a frame must be the sum of known deals, or something
  * was paid twice, given for nothing or lost.
  */
 export class Books {
+  /** How often each deal was made. */
+  readonly made: Counts = new Map();
   private player: PlayerData_Kelm;
   /** Things from outside that a deal has to take in the same frame. */
   private readonly offers: Counts = new Map();
@@ -33,6 +39,7 @@ export class Books {
     private text: string,
   ) {
     this.player = JSON.parse(text);
+    for (const { deals } of trades) for (const name of Object.keys(deals)) this.made.set(name, 0);
   }
 
   /** A video was watched, or a battle is over. */
@@ -59,9 +66,9 @@ export class Books {
       if (!(count >= 0)) return `${nameOf(account)} is ${count}`;
       if (count !== (old.get(account) ?? 0)) changes.set(account, count - (old.get(account) ?? 0));
     }
-    return explain(changes, this.possibleDeals(before))
-      ? null
-      : `no deal explains ${[...changes].map(([what, by]) => `${nameOf(what)} ${by}`).join(", ")}`;
+    const deals = explain(changes, this.possibleDeals(before));
+    for (const { name } of deals ?? []) this.made.set(name, (this.made.get(name) ?? 0) + 1);
+    return deals ? null : `no deal explains ${[...changes].map(([what, by]) => `${nameOf(what)} ${by}`).join(", ")}`;
   }
 
   private count(player: PlayerData_Kelm): Counts {
@@ -72,23 +79,26 @@ export class Books {
     return counts;
   }
 
-  private possibleDeals(before: PlayerData_Kelm): Change[] {
+  private possibleDeals(before: PlayerData_Kelm): Made[] {
     return this.trades
-      .flatMap(({ deals }) => Object.values(deals))
-      .flatMap((deal) => (typeof deal === "function" ? deal(this.player, before) : [deal]));
+      .flatMap(({ deals }) => Object.entries(deals))
+      .flatMap(([name, deal]) => {
+        const changes = typeof deal === "function" ? deal(this.player, before) : [deal];
+        return changes.map((change) => ({ name, change }));
+      });
   }
 }
 
 const nameOf = (account: string): string => Item[Number(account)] ?? account;
 
 /** Finds deals, each made once, that leave nothing open. */
-function explain(open: ReadonlyMap<string, Amount>, deals: readonly Change[]): readonly Change[] | null {
+function explain(open: ReadonlyMap<string, Amount>, deals: readonly Made[]): readonly Made[] | null {
   const [account] = [...open].find(([, by]) => leastOf(by) > 0 || mostOf(by) < 0) ?? [];
   if (account === undefined) return [];
   for (const deal of deals) {
-    if (!(account in deal)) continue;
+    if (!(account in deal.change)) continue;
     const others = explain(
-      without(open, deal),
+      without(open, deal.change),
       deals.filter((other) => other !== deal),
     );
     if (others) return [deal, ...others];

@@ -15,6 +15,8 @@ import { techniques } from "./deals/techniques";
 import { SlowLine } from "./SlowLine";
 
 const DAY = 24 * 60 * 60 * 1000;
+/** Steps from home to home. */
+const TRIP = 100;
 /** Taps after which a player who only wants to get back to the menu must have got there. */
 const PATIENCE = 400;
 
@@ -28,6 +30,8 @@ export class Walk {
   private readonly line: SlowLine;
   /** What he did, to follow him when something is wrong. */
   private readonly steps: string[] = [];
+  /** How often he has tapped on what. */
+  private readonly taps = new Map<string, number>();
   /** Pages that he has opened; what was begun on an earlier one ends nowhere. */
   private pages = 1;
 
@@ -43,8 +47,10 @@ export class Walk {
   }
 
   async go(steps: number): Promise<void> {
-    for (let i = 0; i < steps; i++) await this.step();
-    await this.goHome();
+    for (let i = 1; i <= steps; i++) {
+      await this.step();
+      if (i % TRIP === 0) await this.goHome();
+    }
   }
 
   private async step(): Promise<void> {
@@ -63,9 +69,12 @@ export class Walk {
   private async goHome(): Promise<void> {
     this.note("wants to go home");
     this.line.mend();
-    await this.wait(30 * 60);
+    await this.wait(10 * 60);
     for (let taps = 0; taps < PATIENCE; taps++) {
-      if (this.visit.isInMenu && Data.disState === 0 && globalThis.isCanCtrl) return;
+      if (this.visit.isInMenu && Data.disState === 0 && globalThis.isCanCtrl) {
+        this.line.isGood = false;
+        return;
+      }
       if (isReady()) await this.endBattle();
       await this.tap();
       await this.wait(90);
@@ -99,23 +108,31 @@ export class Walk {
     const all = targets();
     const top = openDialogs().at(-1);
     const inTop = all.filter((node) => top?.contains(node));
-    const choice = inTop.length > 0 && this.chance() < 0.7 ? inTop : all;
-    const node = choice[this.below(choice.length)];
+    const node = this.chooseFrom(inTop.length > 0 && this.chance() < 0.7 ? inTop : all);
     if (!node) return;
     const { worldX: x, worldY: y } = node;
     this.note(`taps ${pathOf(node)}`);
     input.begin(0, x, y);
     const luck = this.chance();
-    if (luck < 0.05) await this.drag(x, y);
-    else if (luck < 0.1) await this.tapBeside(all);
+    if (luck < 0.1) await this.drag(x, y);
+    else if (luck < 0.15) await this.tapBeside(all);
     else await this.wait(this.below(4));
     input.end(0, x, y);
   }
 
+  /** He is curious: what he knows well attracts him less. */
+  private chooseFrom(nodes: readonly Node[]): Node | undefined {
+    const tapsOn = (node: Node): number => this.taps.get(pathOf(node)) ?? 0;
+    const some = nodes.length > 0 ? [0, 1, 2].map(() => nodes[this.below(nodes.length)] as Node) : [];
+    const [node] = some.sort((a, b) => tapsOn(a) - tapsOn(b));
+    if (node) this.taps.set(pathOf(node), tapsOn(node) + 1);
+    return node;
+  }
+
   private async drag(x: number, y: number): Promise<void> {
-    const way = 600 * (this.chance() - 0.5);
+    const [right, up] = [600 * (this.chance() - 0.5), 1200 * (this.chance() - 0.5)];
     for (let i = 1; i <= 5; i++) {
-      input.move(0, x + (way * i) / 5, y);
+      input.move(0, x + (right * i) / 5, y + (up * i) / 5);
       await this.wait(1);
     }
   }
@@ -127,7 +144,7 @@ export class Walk {
     input.begin(1, node.worldX, node.worldY);
     await this.wait(1);
     input.end(1, node.worldX, node.worldY);
-    await this.wait(this.below(3));
+    await this.wait(1 + this.below(3));
   }
 
   // ---- what else happens ----

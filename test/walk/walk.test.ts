@@ -1,19 +1,29 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { afterAll, afterEach, expect, test, vi } from "vitest";
 import { random } from "#engine/time/clock";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { Visit } from "../menu/visit";
 import { Walk } from "./Walk";
 
+/** `WALKS=300` takes so many long walks instead of a few short ones, `WALKS=38-38` a certain one again. */
+const { WALKS } = process.env;
+const [first = 1, last = first] = (WALKS?.includes("-") ? WALKS : `1-${WALKS ?? 3}`).split("-").map(Number);
+const STEPS = WALKS ? 600 : 300;
+
 let visit: Visit;
+const made = new Map<string, number>();
+
 afterEach(() => {
   visit.close();
   vi.unstubAllEnvs();
 });
+afterAll(() => {
+  const never = [...made].filter(([, times]) => times === 0).map(([name]) => name);
+  if (WALKS && never.length > 0) process.stdout.write(`What no walk has come to: ${never.join(", ")}\n`);
+});
 
 /** Somebody on his way, with more or less in his purse. */
-function begin(player: PlayerData_Kelm, seed: number): void {
-  const chance = random(seed);
+function begin(player: PlayerData_Kelm, chance: () => number): void {
   const fill = (item: number, most: number): void => {
     player.item_addCountById(item, Math.floor(most * chance() ** 2) - player.item_getCountById(item));
   };
@@ -29,19 +39,17 @@ function begin(player: PlayerData_Kelm, seed: number): void {
   player.gongfa_lvArr = [];
 }
 
-/** WALKS=1-300 takes that many ways. */
-const [from = 1, to = from] = (process.env.WALKS ?? "1-3").split("-").map(Number);
-
-test.each(Array.from({ length: to - from + 1 }, (_, i) => from + i))("walk %i", async (seed) => {
-  vi.stubEnv("DEV", false);
-  vi.spyOn(console, "time").mockImplementation(() => {});
-  vi.spyOn(console, "timeEnd").mockImplementation(() => {});
-  const errors = vi.spyOn(console, "error").mockImplementation(() => {});
-  visit = await (seed % 4 === 0 ? Visit.first() : Visit.begin((player) => begin(player, seed)));
-  const walk = new Walk(visit, seed);
-  await walk.go(Number(process.env.STEPS ?? 300));
-  const faults = errors.mock.calls
-    .map((call) => call.map(String).join(" "))
-    .filter((text) => !/失败|offline/.test(text));
-  expect(faults).toEqual([]);
-});
+test.each(Array.from({ length: last - first + 1 }, (_, i) => first + i))(
+  "whatever happens on walk %i, nothing is lost, nothing comes twice, and there is a way home",
+  async (seed) => {
+    vi.stubEnv("DEV", false); // no cheats
+    for (const method of ["time", "timeEnd"] as const) vi.spyOn(console, method).mockImplementation(() => {});
+    const errors = vi.spyOn(console, "error").mockImplementation(() => {});
+    visit = await (seed % 4 === 0 ? Visit.first() : Visit.begin((player) => begin(player, random(seed))));
+    const walk = new Walk(visit, seed);
+    await walk.go(STEPS);
+    for (const [name, times] of walk.books.made) made.set(name, (made.get(name) ?? 0) + times);
+    const words = errors.mock.calls.map((call) => call.map(String).join(" "));
+    expect(words.filter((text) => !/失败|offline/.test(text))).toEqual([]);
+  },
+);
