@@ -22,6 +22,11 @@ export interface Matrix {
   ty: number;
 }
 
+export const makeMatrix = (): Matrix => ({ a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 });
+
+/** From the world's space to itself. */
+export const WORLD: Readonly<Matrix> = makeMatrix();
+
 export const DEGREES = 180 / Math.PI;
 
 export function contains(rect: Rect, x: number, y: number): boolean {

@@ -2,7 +2,7 @@ import type { Camera } from "../scene/camera";
 import { stopTweens } from "../time/tween";
 import { type Component, disable, enable, load } from "./component";
 import { Emitter } from "./emitter";
-import { DEGREES, type Matrix, type Rect, transform, transformBack, type Vec2 } from "./geometry";
+import { DEGREES, type Matrix, type Rect, transform, transformBack, type Vec2, WORLD } from "./geometry";
 import { loop } from "./loop";
 import { takeOut } from "./take-out";
 
@@ -351,7 +351,7 @@ export class Node extends Emitter {
     this.seenAbove = above;
     this.hasMoved = false;
     this.stamp = ++lastStamp;
-    this.computeWorld(parent);
+    this.placeIn(parent ? parent.matrix : WORLD, this.matrix);
     return this.stamp;
   }
 
@@ -381,34 +381,26 @@ export class Node extends Emitter {
     moves++;
   }
 
-  private computeWorld(parent: Node | null): void {
-    const m = this.matrix;
-    let cos = 1;
-    let sin = 0;
+  /** From this node's space to the one that the given matrix leads to from its parent's. */
+  placeIn({ a, b, c, d, tx, ty }: Readonly<Matrix>, out: Matrix): void {
+    let ax = this.sx;
+    let ay = 0;
+    let cx = 0;
+    let cy = this.sy;
     if (this.turn !== 0) {
-      cos = Math.cos(this.turn / DEGREES);
-      sin = Math.sin(this.turn / DEGREES);
+      const cos = Math.cos(this.turn / DEGREES);
+      const sin = Math.sin(this.turn / DEGREES);
+      ay = sin * ax;
+      ax *= cos;
+      cx = -sin * cy;
+      cy *= cos;
     }
-    const a = cos * this.sx;
-    const b = sin * this.sx;
-    const c = -sin * this.sy;
-    const d = cos * this.sy;
-    if (!parent) {
-      m.a = a;
-      m.b = b;
-      m.c = c;
-      m.d = d;
-      m.tx = this.px;
-      m.ty = this.py;
-      return;
-    }
-    const p = parent.matrix;
-    m.a = p.a * a + p.c * b;
-    m.b = p.b * a + p.d * b;
-    m.c = p.a * c + p.c * d;
-    m.d = p.b * c + p.d * d;
-    m.tx = p.a * this.px + p.c * this.py + p.tx;
-    m.ty = p.b * this.px + p.d * this.py + p.ty;
+    out.a = a * ax + c * ay;
+    out.b = b * ax + d * ay;
+    out.c = a * cx + c * cy;
+    out.d = b * cx + d * cy;
+    out.tx = a * this.px + c * this.py + tx;
+    out.ty = b * this.px + d * this.py + ty;
   }
 
   // ---- look ----

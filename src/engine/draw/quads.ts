@@ -1,7 +1,7 @@
 import type { Texture } from "../assets/art";
 
 /** Words that a corner takes: x, y, u, v, its colour, and what happens to it (a byte each: texture, light, grey, flash). */
-const CORNER = 6;
+export const CORNER = 6;
 /** Textures that one step can draw from. */
 export const SLOTS = 8;
 
@@ -45,24 +45,37 @@ export class Quads {
     this.step.to = this.count;
   }
 
-  /** Every four corners make a quad; texture coordinates run from the upper left. */
-  corner(x: number, y: number, u: number, v: number, color: number, look: number): void {
-    if (this.length === this.floats.length) this.grow();
-    const { floats, words, length: at } = this;
+  /** Makes room for the next quad, and says where its first corner goes. */
+  add(): number {
+    const at = this.length;
+    this.length = at + 4 * CORNER;
+    if (at === this.floats.length) this.grow();
+    return at;
+  }
+
+  /** Texture coordinates run from the upper left. */
+  put(at: number, x: number, y: number, u: number, v: number, color: number, look: number): void {
+    const { floats, words } = this;
     floats[at] = x;
     floats[at + 1] = y;
     floats[at + 2] = u;
     floats[at + 3] = v;
     words[at + 4] = color;
     words[at + 5] = look;
+  }
+
+  /** The next corner of a free quad; every four make one. */
+  corner(x: number, y: number, u: number, v: number, color: number, look: number): void {
+    const at = this.length;
+    if (at === this.floats.length) this.grow();
+    this.put(at, x, y, u, v, color, look);
     this.length = at + CORNER;
   }
 
   /** The place of a texture among those of the step; a full step is followed by a new one. */
   slotOf(texture: Texture): number {
     const { textures } = this.step;
-    const slot = textures.indexOf(texture);
-    if (slot >= 0) return slot;
+    for (let slot = 0; slot < textures.length; slot++) if (textures[slot] === texture) return slot;
     if (textures.length < SLOTS) return textures.push(texture) - 1;
     this.begin(this.step.masks, 0);
     return this.slotOf(texture);
