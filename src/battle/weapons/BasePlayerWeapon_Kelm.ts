@@ -124,11 +124,16 @@ export abstract class BasePlayerWeapon_Kelm extends Component implements PlayerW
 
   /** A bullet out of its pool, in the arena; null while it has no pool. Some bullets fire others. */
   takeBullet<T extends Component>(key: string, type: ClassOf<T>): T | null {
-    const node = NodePoolManager.getInstance().getNodeNotNull(key);
+    const node = this.takeNode(key);
     if (!node) return null;
     // some bullets wait in the arena for their next flight
     if (node.parent !== GamingData_Kelm.GameObjNode) GamingData_Kelm.GameObjNode.addChild(node);
     return node.getComponent(type);
+  }
+
+  /** There are as many bullets as it takes, unless a weapon keeps to what its pools hold. */
+  protected takeNode(key: string): Node | null {
+    return NodePoolManager.getInstance().getNodeNotNull(key);
   }
 
   private bonus(name: Bonus): number {

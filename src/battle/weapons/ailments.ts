@@ -1,7 +1,8 @@
-import type { Node } from "#engine";
+import type { Node, Vec2 } from "#engine";
 import { Config_Gaming_Kelm as Tuning } from "../../data/Config_Gaming_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { EnemyBuff_Burn_Kelm } from "../enemies/buffs/EnemyBuff_Burn_Kelm";
+import { EnemyBuff_Force_1_Kelm } from "../enemies/buffs/EnemyBuff_Force_1_Kelm";
 import { EnemyBuff_MoveSpeedSlow_Kelm } from "../enemies/buffs/EnemyBuff_MoveSpeedSlow_Kelm";
 import type { BasePlayerWeapon_Kelm } from "./BasePlayerWeapon_Kelm";
 
@@ -21,4 +22,9 @@ export function slowDown(enemy: Node, weapon: BasePlayerWeapon_Kelm, seconds: nu
     seconds + weapon.getExceptionStateTimeBonus(),
     Tuning.EnemyBuff_CooldownTime_MoveSpeedSlow,
   ]);
+}
+
+/** Pushes an enemy away from what has struck him. */
+export function throwBack(enemy: Node, from: Readonly<Vec2>): void {
+  enemy.emit(Config.e_OnTryAddBuffToEnemy, EnemyBuff_Force_1_Kelm, [from]);
 }
