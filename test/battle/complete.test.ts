@@ -16,9 +16,7 @@ import { Battle } from "./harness";
 const toCome: Record<string, number[]> = {
   "weapon without a class": [206, 207, 210, 212, 214, 224, 225, 310, 312, 314, 324, 325, 403],
   "boss without attacks": [10301, 10302, 10303, 10304, 10309, 10310, 10311, 10312],
-  "enemy skill without a class": [
-    107, 108, 109, 110, 111, 112, 113, 115, 116, 117, 118, 119, 127, 128, 129, 130, 131, 132,
-  ],
+  "enemy skill without a class": [107, 108, 109, 110, 111, 112, 113, 115, 116, 127, 128, 129, 130, 131, 132],
 };
 
 /** What will never be there, and why. */

@@ -148,7 +148,7 @@ export abstract class BaseBossSkill4_Kelm extends BaseEnemySkill_Kelm {
       this.aniIndex = -1;
       return;
     }
-    if (index === 0 && this.entry?.shout) this.body?.voice?.call(this.entry.shout);
+    if (index === 0 && this.entry?.shout) this.body?.voice?.call(this.entry.shout, this.entry.sound);
     if (step.state === State.Start && (index === 0 || this.state !== State.Start)) this.announce(index);
     this.aniIndex = index;
     this.enter(step.state);

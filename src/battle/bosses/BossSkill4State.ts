@@ -1,3 +1,5 @@
+import type { Attack } from "./Attack";
+
 /** What a skill is doing; the last three are the steps of an attack. */
 export enum BossSkill4State {
   /** Its bullets are on the way. */
@@ -28,13 +30,6 @@ export interface BossStep {
   bump?: string;
 }
 
-export interface BossSkillEntry {
-  /** A row of `EnemySkillConfigMap`. */
-  i: number;
-  w: number;
+export interface BossSkillEntry extends Attack {
   anims: readonly BossStep[];
-  /** He calls it out when he begins. */
-  shout?: string;
-  /** How many times as hard as his touch it hurts. */
-  force?: number;
 }

@@ -1,4 +1,5 @@
 import { Component, type Label, stopTweens, tween } from "#engine";
+import { AudioMag } from "../../framework/audio/AudioMag";
 
 const GROWING = 0.18;
 const STAY = 0.9;
@@ -12,7 +13,8 @@ export class Shout extends Component {
     this.hush();
   }
 
-  call(text: string): void {
+  call(text: string, sound = ""): void {
+    if (sound) AudioMag.getInstance().playSound(sound);
     const { node } = this;
     stopTweens(node);
     this.label.text = text;

@@ -18,10 +18,10 @@ export class BossSkill2_RangeAttack2_Kelm extends BaseBossSkill2_Kelm {
   }
 
   protected onFire(seconds: number): void {
-    const { enemyTs: enemy, bulletPrefabPath: key, node } = this;
+    const { bulletPrefabPath: key, node } = this;
     const circle = layBullet(key, { x: node.x, y: node.y + HEIGHT });
     this.circle = circle?.getComponent(EnemyBullet_RangeAttack2_Circle_Kelm) ?? null;
-    this.circle?.onInit(enemy.damagePoint, seconds, key);
+    this.circle?.onInit(this.blow, seconds, key);
   }
 
   protected override onStep(index: number): void {

@@ -14,9 +14,9 @@ export class BossSkill2_RangeAttack_Kelm extends BaseBossSkill2_Kelm {
   ];
 
   protected onFire(seconds: number): void {
-    const { enemyTs: enemy, bulletPrefabPath: key, node } = this;
+    const { bulletPrefabPath: key, node } = this;
     const storm = layBullet(key, node)?.getComponent(EnemyBullet_RangeAttack_Kelm);
-    storm?.onInit(enemy.damagePoint, seconds, this.getNextAniDuration(1), key);
+    storm?.onInit(this.blow, seconds, this.getNextAniDuration(1), key);
   }
 }
 

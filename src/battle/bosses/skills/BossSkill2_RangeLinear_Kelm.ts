@@ -12,12 +12,12 @@ const FOLLOWERS = 2;
 /** A fan of ways, along each of which three bullets fly. */
 export class BossSkill2_RangeLinear_Kelm extends BaseBossSkill2_Kelm {
   protected onFire(seconds: number): void {
-    const { enemyTs: enemy, bulletPrefabPath: key } = this;
+    const { bulletPrefabPath: key } = this;
     const wait = seconds + 0.5 * this.getNextAniDuration(1);
-    const from = firePointOf(enemy);
+    const from = firePointOf(this.enemyTs);
     fanAtHero(from, this.bulletCount, SPREAD, (direction) => {
       const bullet = this.launch(EnemyBullet_RangeLinear_Route_Kelm, Data.enemyBulletNode_middle, from);
-      bullet?.onInit(wait, direction, enemy.damagePoint_range, LIFE, key, FOLLOWERS);
+      bullet?.onInit(wait, direction, this.shot, LIFE, key, FOLLOWERS);
     });
   }
 }

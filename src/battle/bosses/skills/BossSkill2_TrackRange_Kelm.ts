@@ -9,10 +9,10 @@ export class BossSkill2_TrackRange_Kelm extends BaseBossSkill2_Kelm {
   protected override readonly defaultAniData = longSteps;
 
   protected onFire(): void {
-    const { enemyTs: enemy, bulletPrefabPath: key } = this;
-    const [fill, chase] = [this.getAniDurationByAniIndexs([0, 1]), this.getAniDurationByAniIndexs([2])];
+    const { bulletPrefabPath: key } = this;
+    const [fill, chase] = [this.getAniDurationByAniIndexs(0, 1), this.getAniDurationByAniIndexs(2)];
     const wind = layBullet(key, Data.PlayerNode)?.getComponent(EnemyBullet_TrackRange_Kelm);
-    wind?.onInit(enemy.damagePoint_range, fill, chase, key);
+    wind?.onInit(this.shot, fill, chase, key);
   }
 }
 

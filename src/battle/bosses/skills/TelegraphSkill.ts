@@ -1,8 +1,6 @@
-import { type ClassOf, DEGREES, type Vec2 } from "#engine";
+import type { ClassOf, Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
-import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
-import { layOnGround } from "../../enemies/bullets/GroundMark";
-import type { Telegraph } from "../../enemies/bullets/Telegraph";
+import { layTelegraph, type Telegraph } from "../../enemies/bullets/Telegraph";
 import { BaseBossSkill4_Kelm } from "../BaseBossSkill4_Kelm";
 import { BossSkill4State as State } from "../BossSkill4State";
 
@@ -39,13 +37,8 @@ export abstract class TelegraphSkill<T extends Telegraph> extends BaseBossSkill4
   }
 
   private lay(): void {
-    const node = NodePoolManager.getInstance().getNodeNotNull(this.bulletKeyPath);
-    this.tips = node?.getComponent(this.tipsClass) ?? null;
-    if (!node || !this.tips) return;
-    const at = this.placeOfTips();
-    layOnGround(node, at);
-    node.angle = Math.atan2(Data.PlayerNode.y - at.y, Data.PlayerNode.x - at.x) * DEGREES;
-    this.initTips(this.tips, this.strike);
+    this.tips = layTelegraph(this.bulletKeyPath, this.tipsClass, this.placeOfTips());
+    if (this.tips) this.initTips(this.tips, this.strike);
   }
 
   private readonly strike = (isHit: boolean): void => {

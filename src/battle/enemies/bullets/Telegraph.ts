@@ -1,8 +1,10 @@
-import { Component } from "#engine";
+import { type ClassOf, Component, type Vec2 } from "#engine";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
-import type { GroundMark } from "./GroundMark";
+import { aimAtHero } from "../skills/aim";
+import { takeBullet } from "./EnemyBullet";
+import { type GroundMark, layOnGround } from "./GroundMark";
 
 /** Whoever has a foot on the mark is hit. */
 const FOOT = 10;
@@ -45,4 +47,14 @@ export abstract class Telegraph extends Component {
     this.action = action;
     this.updateFillRange(0);
   }
+}
+
+const towardsHero: Vec2 = { x: 1, y: 0 };
+
+/** Takes one from its pool and lays it on the ground, turned towards the hero. */
+export function layTelegraph<T extends Telegraph>(key: string, type: ClassOf<T>, at: Readonly<Vec2>): T | null {
+  const tips = takeBullet(key, Data.GameObjNode, at)?.getComponent(type) ?? null;
+  aimAtHero(at, towardsHero);
+  if (tips) layOnGround(tips.node, at, towardsHero);
+  return tips;
 }

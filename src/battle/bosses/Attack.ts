@@ -1,0 +1,11 @@
+/** Something that a boss does, and by which players know that it comes. */
+export interface Attack {
+  /** A row of `EnemySkillConfigMap`. */
+  i: number;
+  w: number;
+  /** He calls it out when he begins, and this is heard. */
+  shout?: string;
+  sound?: string;
+  /** How many times as hard as his touch it hurts. */
+  force?: number;
+}

@@ -1,0 +1,44 @@
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { EnemySkillConfigMap } from "../../data/enemies/EnemySkillConfigMap";
+import { type EnemySkill, EnemySkillId2TSMap } from "../../data/enemies/enemySkillClasses";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { SpineEnemy_Kelm } from "../enemies/kinds/SpineEnemy_Kelm";
+import type { Attack } from "./Attack";
+
+/** A boss who brings his own attacks, whatever his row says. */
+export abstract class SkilledBoss<T extends Attack = Attack> extends SpineEnemy_Kelm {
+  protected abstract readonly skillDataArr: readonly T[];
+
+  override onEquipSkill(): void {
+    this.skillArr.length = 0;
+    for (const attack of this.skillDataArr) {
+      const row = EnemySkillConfigMap.get(attack.i);
+      const skillClass = row && EnemySkillId2TSMap.get(row.weaponClassId);
+      if (!skillClass) continue;
+      const skill = new skillClass();
+      this.skillArr.push(skill);
+      skill.onInit(attack.w, this.node, this, row);
+      this.teach(skill, attack);
+    }
+    this.onChangeUsingSkill();
+  }
+
+  /** Hands a new skill his own way of using it. */
+  protected abstract teach(skill: EnemySkill, attack: T): void;
+
+  /** Whatever he has called goes with him; in his ring nobody else shoots. */
+  override onDeath(): void {
+    const isOver = this.hasPlate;
+    super.onDeath();
+    if (!isOver) return;
+    for (const layer of [Data.GameObjNode, Data.enemyBulletNode_middle]) {
+      const sent = layer.children.filter(({ group }) => group === Config.STR_NodeGroup_EnemyBullet);
+      for (const node of sent) node.emit(Config.e_OnExitBattleRoundRecoveryGameObjNode);
+    }
+  }
+
+  /** In the air he touches nobody. */
+  override onAttackPlayer(damage: number): void {
+    if (!this.isInvulnerable()) super.onAttackPlayer(damage);
+  }
+}

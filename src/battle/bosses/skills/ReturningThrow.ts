@@ -1,0 +1,55 @@
+import type { Vec2 } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
+import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { takeBullet } from "../../enemies/bullets/EnemyBullet";
+import { EnemyBullet_RectTips_Kelm } from "../../enemies/bullets/EnemyBullet_RectTips_Kelm";
+import { EnemyBullet_Reverse_Kelm } from "../../enemies/bullets/EnemyBullet_Reverse_Kelm";
+import { layTelegraph } from "../../enemies/bullets/Telegraph";
+import { aimAtHero } from "../../enemies/skills/aim";
+import { whenPooled } from "../../whenPooled";
+
+/** The mark of a broad way. */
+const WAY = 60001;
+/** Where it flies, over the ground on which its way is shown. */
+const HEIGHT = 90;
+
+/** A weapon flies along the broad way that was shown, and comes back to where it was thrown. */
+export class ReturningThrow {
+  private readonly wayKey = Asset.APKMap_Obj_EnemyBullet.get(WAY) ?? "";
+  private tips: EnemyBullet_RectTips_Kelm | null = null;
+  private readonly from: Vec2 = { x: 0, y: 0 };
+  private readonly direction: Vec2 = { x: 1, y: 0 };
+  private distance = 0;
+
+  constructor() {
+    void whenPooled(this.wayKey, () => {});
+  }
+
+  /** From a place on the ground. */
+  show({ x, y }: Readonly<Vec2>, distance: number, width: number): void {
+    const { from, direction, wayKey } = this;
+    Object.assign(from, { x, y });
+    this.distance = distance;
+    aimAtHero(from, direction);
+    this.tips = layTelegraph(wayKey, EnemyBullet_RectTips_Kelm, from);
+    this.tips?.onInit(wayKey, distance, width, () => {});
+  }
+
+  fill(share: number): void {
+    this.tips?.updateFillRange(share);
+  }
+
+  /** Out and back takes twice so many seconds. */
+  launch(key: string, damage: number, seconds: number): void {
+    this.hide();
+    const { x, y } = this.from;
+    takeBullet(key, Data.GameObjNode, { x, y: y + HEIGHT })
+      ?.getComponent(EnemyBullet_Reverse_Kelm)
+      ?.onInit(key, damage, this.direction, this.distance, seconds);
+  }
+
+  hide(): void {
+    this.tips?.onRecovery();
+    this.tips = null;
+  }
+}

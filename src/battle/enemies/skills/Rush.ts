@@ -1,0 +1,52 @@
+import type { Vec2 } from "#engine";
+import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import type { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
+import { aimAtHero } from "./aim";
+import { RunRoute } from "./RunRoute";
+
+/** Seconds after a rush in which his touch does not hurt yet. */
+const AFTER = 0.3;
+
+/** Somebody shows his way and runs along it, over whoever still stands there. */
+export class Rush {
+  readonly direction: Vec2 = { x: 1, y: 0 };
+  private readonly route: RunRoute;
+  /** Each rush runs the hero over once. */
+  private hasHit = false;
+
+  constructor(private readonly enemy: BaseEnemy_Kelm) {
+    this.route = new RunRoute(enemy);
+  }
+
+  announce(length: number): void {
+    void this.route.show(length);
+    this.hasHit = false;
+  }
+
+  /** From 0 to 1: he starts when it is full. */
+  fill(share: number): void {
+    this.route.fill(share);
+  }
+
+  aim(): void {
+    aimAtHero(this.enemy.node, this.direction);
+    this.route.turn(this.direction);
+  }
+
+  /** False if a fence has stopped him. */
+  run(dt: number, speed: number, damage: number): boolean {
+    const { enemy } = this;
+    if (!enemy.movementTs?.onRun(dt, this.direction, speed)) return false;
+    // it takes the place of his touch
+    enemy.attackTimer = AFTER;
+    if (!this.hasHit && enemy.isCanAttackPlayer) {
+      this.hasHit = true;
+      Data.onAttackPlayer(true, damage, false);
+    }
+    return true;
+  }
+
+  hideRoute(): void {
+    this.route.remove();
+  }
+}
