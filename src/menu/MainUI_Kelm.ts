@@ -33,7 +33,6 @@ export class MainUI_Kelm extends Component {
   turner!: PageTurner;
   /** Holds the tabs' buttons in the order of `TABS`. */
   viewBtnNode!: Node;
-  exploreBtn: Node | null = null;
   /** Buttons that the guides point at: to the key boxes, the trial, the cultivation, and back into battle. */
   guideBtnArr: Node[] = [];
   guideBtnArr2: Node[] = [];

@@ -12,6 +12,7 @@ export const upcomingButtons: ReadonlySet<Dot> = new Set([
   Dot.Btn_Artifact,
   Dot.Btn_Signin,
   Dot.Btn_DailyQuest,
+  Dot.Btn_Explore,
   Dot.Btn_BeginnerQuest,
   Dot.Btn_ThePass,
   Dot.Btn_FunctionPreview,

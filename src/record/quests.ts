@@ -6,7 +6,7 @@ import { RandomUtils } from "../framework/utils/RandomUtils";
 import { atFour, timeOf } from "./clock";
 import { features } from "./features";
 
-/** Quests change at 04:00; the very first ones stay for the rest of the player's first day. */
+/** Quests change at 04:00; whoever has none yet gets some at once. */
 export function nextQuestDay(player: PlayerData_Kelm): number {
   return player.lastQuestTime === 0 ? 0 : atFour(new Date(player.lastQuestTime), 1).getTime();
 }
@@ -16,7 +16,7 @@ export function renewQuests(player: PlayerData_Kelm): boolean {
   const now = timeOf(player);
   const quests = features.quests?.getQuestsByType(QuestType.Daily) ?? [];
   if (now < nextQuestDay(player) || quests.length === 0) return false;
-  player.lastQuestTime = player.lastQuestTime === 0 ? now : lastFour(now);
+  player.lastQuestTime = lastFour(now);
   player.dailyQuestIds = drawQuests(player, quests);
   player.dailyQuestTargetProgress = [];
   player.receivedQuestIds = player.receivedQuestIds.filter((id) => !quests.some((quest) => quest.id === id));

@@ -28,12 +28,12 @@ test("what a long way has opened is told in its order, visit by visit, and only 
     player.chapterProgress_normal = [2, 2, 3, 0];
   });
   const told: string[][] = [];
-  for (let i = 0; i < 3; i++) {
+  for (let i = 0; i < 4; i++) {
     await visit.game.step(5);
     told.push(await read());
     await visit.reload();
   }
-  expect(told).toEqual([["市坊", "功法"], ["锻造"], []]);
+  expect(told).toEqual([["修行"], ["市坊", "功法"], ["锻造"], []]);
   const { isUnlockShiFang, isUnlockGongFa, isUnlockXiuShen } = visit.player;
   expect([isUnlockShiFang, isUnlockGongFa, isUnlockXiuShen]).toEqual([true, true, true]);
   expect(visit.player.item_getCountById(Item.c_lingqi)).toBe(1000);

@@ -19,7 +19,7 @@ const page = (): string | undefined =>
 /** Draws a thumb over a free part of the screen, in an arc that goes more down than sideways. */
 async function swipe(...ways: number[]): Promise<void> {
   let x = 0;
-  const height = (): number => 420 - 1.2 * Math.abs(x);
+  const height = (): number => 500 - 1.2 * Math.abs(x);
   input.begin(0, x, height());
   for (const way of ways) {
     x += way;

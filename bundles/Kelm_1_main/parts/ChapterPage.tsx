@@ -1,13 +1,18 @@
-import { Align, Button, Label, Layout, Node, Picture, type Ref, ref, Skeleton, Sprite, Text } from "#engine";
+import { Align, Button, Label, Node, Picture, type Ref, ref, Skeleton, Sprite, Text } from "#engine";
 import { Ani_ScaleForever } from "../../../src/framework/widgets/Ani_ScaleForever";
 import { ChapterView_Kelm } from "../../../src/menu/chapters/ChapterView_Kelm";
+import { GateFrame } from "../../../src/menu/chapters/GateFrame";
 import { GateHero } from "../../../src/menu/chapters/GateHero";
-import { SideButtons } from "../../../src/menu/chapters/SideButtons";
+import { HostButtons } from "../../../src/menu/chapters/HostButtons";
 import { StageSlot } from "../../../src/menu/chapters/StageSlot";
+import { Doorkeeper } from "../../../src/menu/entrances/Doorkeeper";
+import { HangingScroll } from "../../../src/menu/entrances/HangingScroll";
 import { ParticleNode_Kelm } from "../../../src/menu/widgets/ParticleNode_Kelm";
 import { FeedbackButton } from "../../Kelm_3_common/parts/FeedbackButton";
 import { PushButton } from "../../Kelm_3_common/parts/PushButton";
 import { Title } from "../../Kelm_3_common/parts/Title";
+import { Asides, Hanging, Visitor } from "./Entries";
+import { entrances, visitors } from "./entrances";
 import { Finger } from "./Finger";
 import { PrivacyButton } from "./PrivacyButton";
 
@@ -48,30 +53,11 @@ const Cost = ({ ref: mark, icon, text }: { ref: Ref<Node>; icon: string; text: s
 );
 
 const TurnButton = ({ ref: button, name, x }: { ref: Ref<Node>; name: string; x: number }) => (
-  <node {...{ name, x }} ref={button} width={96} height={120}>
+  <node {...{ name, x }} ref={button} y={304} width={100} height={120}>
     <Button />
     <Picture frame="ui/arrow" scaleX={Math.sign(x)} />
   </node>
 );
-
-/** Where buttons that come and go find their place, along the right edge. */
-function Gifts() {
-  const top_right = ref(Node);
-  const rightTopLayout = ref(Node);
-  const layout2 = ref(Node);
-  return (
-    <node name="gifts">
-      <Align right={54} top={70} />
-      <SideButtons {...{ top_right, rightTopLayout, layout2 }} />
-      <node name="top_right" ref={top_right} />
-      {[rightTopLayout, layout2].map((column, i) => (
-        <node name={["rightTopLayout", "layout2"][i]} ref={column} x={-108 * i} y={-58} anchorY={1}>
-          <Layout type="column" spacingY={16} />
-        </node>
-      ))}
-    </node>
-  );
-}
 
 /** The page from which the player goes into battle. */
 export function ChapterPage({ start }: { start: Ref<Node> }) {
@@ -89,6 +75,8 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
   const road = ref(Node);
   const hero = ref(GateHero);
   const skeleton = ref(Skeleton);
+  const daily = ref(HangingScroll);
+  const gifts = ref(HangingScroll);
   return (
     <node name="chapterView">
       <ChapterView_Kelm
@@ -96,18 +84,20 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
         {...{ btn_chapterRewardBox, btn_hasReward, energyMark, videoMark, hero }}
         btn_startGame={start}
       />
+      <Doorkeeper />
       <node name="upper">
-        <Align left={0} right={0} top={0} bottom={290} />
-        <node name="gate" y={-34}>
+        <Align left={0} right={0} top={0} bottom={292} />
+        <node name="gate">
+          <GateFrame scrolls={[daily, gifts]} goal={null} />
           <node name="btn_icon" ref={btn_icon} width={500} height={500}>
             <Button pressedScale={0.98} />
             <Picture name="chapter_icon" ref={chapter_icon} width={482} height={482} />
             <Picture name="wall" frame="load/sf/chapter/gate" />
           </node>
-          <Picture name="ledge" frame="scenery/ledge" x={-40} y={-292}>
+          <Picture name="ledge" frame="scenery/ledge" y={-318} scale={1.1}>
             <ParticleNode_Kelm />
           </Picture>
-          <node name="hero" x={-112} y={-230} scale={1.06}>
+          <node name="hero" x={-170} y={-270}>
             <GateHero ref={hero} skeleton={skeleton} />
             <Picture frame="ui/glow" y={80} width={330} height={300} color={0xfff3c4} opacity={170} />
             <Picture frame="ui/glow" width={210} height={54} color={0x2a2320} opacity={150} />
@@ -115,32 +105,39 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
               <Skeleton ref={skeleton} figure="scenery/hero" />
             </node>
           </node>
-          <Title y={266} text="第 1 章" label={chapter_title} width={370} fontSize={58} />
-          <TurnButton ref={btn_preChapter} name="btn_preChapter" x={-312} />
-          <TurnButton ref={btn_nextChapter} name="btn_nextChapter" x={312} />
-          <node name="btn_chapterRewardBox" ref={btn_chapterRewardBox} x={266} y={-238} width={130} height={120}>
+          <Title y={302} text="第 1 章" label={chapter_title} width={400} fontSize={64} />
+          <TurnButton ref={btn_preChapter} name="btn_preChapter" x={-244} />
+          <TurnButton ref={btn_nextChapter} name="btn_nextChapter" x={244} />
+          <node name="btn_chapterRewardBox" ref={btn_chapterRewardBox} x={170} y={-268} width={130} height={120}>
             <Button />
             <Ani_ScaleForever minScale={0.95} maxScale={1.05} />
-            <Picture frame="ui/glow" width={240} height={200} color={0xffe07a} />
-            <Picture frame="ui/icon/chest" width={112} height={112} />
-            <Picture frame="ui/dot" x={46} y={44} />
+            <Picture frame="ui/glow" width={280} height={230} color={0xffe07a} />
+            <Picture frame="ui/icon/chest" width={116} height={116} />
+            <Picture frame="ui/dot" x={50} y={48} />
           </node>
-          <node name="btn_hasReward" ref={btn_hasReward} x={280} y={-238} width={100} height={120}>
+          <node name="btn_hasReward" ref={btn_hasReward} x={190} y={-262} width={100} height={120}>
             <Button />
             <Picture frame="ui/round" y={10} width={84} height={84} />
             <Picture frame="ui/icon/chest" y={12} width={54} height={54} />
-            <Text text="领奖励" y={-44} fontSize={22} color={0xfff8e6} outline={5} />
+            <Text text="领奖励" y={-44} fontSize={26} color={0xfff8e6} outline={5} />
             <Picture frame="ui/dot" x={30} y={40} />
           </node>
         </node>
       </node>
-      <PrivacyButton>
-        <Align left={20} top={20} />
-      </PrivacyButton>
-      <Gifts />
+      <Hanging ref={daily} name="daily" skin="jade" title="每日" ways={entrances.daily}>
+        <Align left={2} top={10} />
+      </Hanging>
+      <Hanging ref={gifts} name="gifts" skin="plum" title="好礼" ways={entrances.gifts} delay={0.15}>
+        <Align right={2} top={10} />
+      </Hanging>
+      {visitors.map(({ left = null, right = null, ...way }) => (
+        <Visitor way={way}>
+          <Align bottom={322} {...{ left, right }} />
+        </Visitor>
+      ))}
       <node name="lower">
         <Align centerX={0} bottom={0} />
-        <node name="progressNode" y={226}>
+        <node name="progressNode" y={248}>
           <node name="road" ref={road} height={16}>
             <Picture frame="ui/plain" type="sliced" color={0x2a2320}>
               <Align left={0} right={0} top={0} bottom={0} />
@@ -153,7 +150,7 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
             <Stage ref={stage} />
           ))}
         </node>
-        <node name="start" y={98}>
+        <node name="start" y={106}>
           <Picture frame="ui/glow" width={700} height={250} color={0xffd98a} opacity={200} />
           <PushButton name="btn_startGame" ref={start} width={416} height={140} text="开始闯荡" fontSize={64}>
             <Cost ref={energyMark} icon="load/sf/item/10002" text="-5" />
@@ -163,7 +160,13 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
             <Finger />
           </node>
         </node>
-        <FeedbackButton x={-290} y={98} />
+        <Asides x={-288} y={14} ways={entrances.left}>
+          <FeedbackButton />
+        </Asides>
+        <Asides x={288} y={14} ways={entrances.right}>
+          <HostButtons />
+          <PrivacyButton />
+        </Asides>
       </node>
     </node>
   );

@@ -19,8 +19,8 @@ const pageOf = (id: number): number => id - (id % 100);
  */
 export class RedPointManager_Kelm {
   private static instance: RedPointManager_Kelm | null = null;
-  /** The buttons with a dot, by page. */
-  private readonly _viewEventsMap = new Map<number, Set<number>>();
+  /** The buttons with a dot, by page, and how much waits at each; 0 where nobody counts. */
+  private readonly _viewEventsMap = new Map<number, Map<number, number>>();
 
   static getInstance(): RedPointManager_Kelm {
     RedPointManager_Kelm.instance ??= new RedPointManager_Kelm();
@@ -40,11 +40,16 @@ export class RedPointManager_Kelm {
     scheduler.unschedule(this, this.checkExploreRedPoint);
   }
 
-  private onShowARedPoint(id: number): void {
+  /** What waits at a button whose dot is lit, for one that comes into view later than the message. */
+  waitingAt(id: number): number | null {
+    return this._viewEventsMap.get(pageOf(id))?.get(id) ?? null;
+  }
+
+  private onShowARedPoint(id: number, count = 0): void {
     const page = pageOf(id);
     if (page === id || upcomingButtons.has(id)) return;
-    const lit = this._viewEventsMap.get(page) ?? new Set();
-    this._viewEventsMap.set(page, lit.add(id));
+    const lit = this._viewEventsMap.get(page) ?? new Map<number, number>();
+    this._viewEventsMap.set(page, lit.set(id, count));
     Messages.onShowRedPoint.executeDelegates(page, lit.size);
   }
 

@@ -36,3 +36,6 @@ export class FunctionUnlockManager_Kelm extends Component {
     return [...this.UnlockFunction];
   }
 }
+
+export const isUnlocked = (feature: FunctionPreviewEnum): boolean =>
+  FunctionUnlockManager_Kelm.Instance.checkFunctionIsUnlock(feature);

@@ -1,15 +1,21 @@
 import type { Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
-import { ItemType_Kelm as Item, QuestTargetID, QuestType, MainUIViewId_Kelm as View } from "../../data/Enums_Kelm";
+import {
+  RedPointDesc_Kelm as Dot,
+  ItemType_Kelm as Item,
+  QuestTargetID,
+  QuestType,
+  MainUIViewId_Kelm as View,
+} from "../../data/Enums_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { QuestsUtil_Kelm } from "../../rewards/quests/QuestsUtil_Kelm";
 import type { MainUI_Kelm } from "../MainUI_Kelm";
-import { upcomingPages } from "../upcoming";
-import { FunctionUnlockManager_Kelm } from "./FunctionUnlockManager_Kelm";
+import { upcomingButtons, upcomingPages } from "../upcoming";
+import { isUnlocked } from "./FunctionUnlockManager_Kelm";
 import { hasPassed } from "./hasPassed";
 
 /** Cards that tell of something new. */
@@ -18,7 +24,6 @@ const CARD = { cultivation: 3, market: 4, techniques: 5, exploration: 6, trial: 
 const FIRST_LINGQI = 1000;
 
 const isBuilt = (page: View): boolean => !upcomingPages.has(page);
-const isUnlocked = (feature: Feature): boolean => FunctionUnlockManager_Kelm.Instance.checkFunctionIsUnlock(feature);
 
 /**
  * Tells the player, whenever he enters the menu, what his progress has opened there. Each flag is set only when he has
@@ -53,12 +58,10 @@ export class Unlocks {
   }
 
   private openExploration(): void {
-    const { player, menu } = this;
-    const { exploreBtn } = menu;
-    if (player.isUnlockExplore || !exploreBtn || !isUnlocked(Feature.Function_explore)) return;
+    const { player } = this;
+    if (player.isUnlockExplore || upcomingButtons.has(Dot.Btn_Explore) || !isUnlocked(Feature.Function_explore)) return;
     showCards([CARD.exploration], () => {
       player.isUnlockExplore = true;
-      exploreBtn.active = true;
       this.putQuestFirst(QuestTargetID.QuickExplore);
       this.menu.onRefreshEnableViewState();
     });

@@ -1,11 +1,10 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { assets, Button, director, prefab } from "#engine";
+import { Button, director } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { GamingData_Kelm } from "../../src/data/GamingData_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { AssetLoader_Kelm } from "../../src/framework/assets/AssetLoader_Kelm";
-import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { VideoManager } from "../../src/framework/platform/VideoManager";
 import { Visit } from "./visit";
 
@@ -116,26 +115,4 @@ test.each([
   await visit.tap(START);
   await visit.game.seconds(1.5);
   expect(GamingData_Kelm.currChapterProgress).toBe(open - 1);
-});
-
-test("gifts stand beside the chapter as long as there are any, each once", async () => {
-  visit = await Visit.begin((player) => {
-    midway(player);
-    player.timeLimitedGiftRewardData = [[[0, 3600, 1], [15204], [20]]];
-  });
-  const bundle = assets.getBundle(Asset.BN_Main);
-  for (const path of [Asset.APK_Btn_BeginnerGift, Asset.APK_Btn_TimeLimitedGiftBtn]) {
-    const button = prefab(<node width={80} height={80} />);
-    button.name = path.slice(path.lastIndexOf("/") + 1);
-    bundle?.add(path, button);
-  }
-  await visit.reload();
-  await visit.game.seconds(1.2);
-  for (let i = 0; i < 2; i++) Messages.onCheckTimeLimitedBtn.executeDelegates();
-  const names = (row: string): string[] => visit.find(`gifts/${row}`).children.map(({ name }) => name);
-  expect([names("top_right"), names("rightTopLayout"), names("layout2")]).toEqual([
-    ["btn_beginnerGift"],
-    ["btn_limited_debris"],
-    [],
-  ]);
 });

@@ -1,0 +1,26 @@
+import type { RedPointDesc_Kelm as Dot } from "../../../src/data/Enums_Kelm";
+import type { Entrance } from "../../../src/menu/entrances/Entrance";
+
+/** A way out of the menu's first page. */
+export interface Way {
+  name: string;
+  text: string;
+  icon: string;
+  dot?: Dot;
+  /** What it does, and the rule by which it comes and goes. */
+  button: new () => Entrance;
+}
+
+/** All ways out of the menu's first page besides the battle, from top to bottom in their groups. */
+export const entrances: Readonly<Record<"daily" | "gifts" | "left" | "right", readonly Way[]>> = {
+  /** On the scroll for what comes back every day. */
+  daily: [],
+  /** On the scroll for what is given. */
+  gifts: [],
+  /** Seldom needed: small, beside the start button. */
+  left: [],
+  right: [],
+};
+
+/** Who passes by in the landscape, each so far from one of its sides. */
+export const visitors: readonly (Way & { left?: number; right?: number })[] = [];

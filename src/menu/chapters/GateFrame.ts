@@ -1,0 +1,37 @@
+import { Component, type Node, view } from "#engine";
+import type { HangingScroll } from "../entrances/HangingScroll";
+
+/** What the gate needs with its ribbon and its ledge. */
+const WIDTH = 536;
+const HEIGHT = 800;
+/** How far its middle lies above the middle of all that. */
+const RISE = 26;
+/** What a scroll takes of each side, and the line with the goal of what is below. */
+const SCROLL = 140;
+const GOAL = 72;
+
+/** Keeps the gate as large as the room between the scrolls and above the goal allows. */
+export class GateFrame extends Component {
+  scrolls!: readonly HangingScroll[];
+  /** New players follow it; it leaves when he has reached the last. */
+  goal: Node | null = null;
+
+  override onEnable(): void {
+    this.fit(1);
+  }
+
+  override update(dt: number): void {
+    this.fit(Math.min(1, 6 * dt));
+  }
+
+  /** Goes a share of the way to the right size. */
+  private fit(share: number): void {
+    const { node, scrolls, goal } = this;
+    const below = goal?.isValid ? GOAL : 0;
+    const sides = scrolls.some(({ isHung }) => isHung) ? 2 * SCROLL : 0;
+    const height = (node.parent?.height ?? HEIGHT) - below;
+    const scale = Math.min(1, (view.width - sides) / WIDTH, height / HEIGHT);
+    node.scale += (scale - node.scale) * share;
+    node.y = node.scale * RISE + below / 2;
+  }
+}

@@ -1,0 +1,23 @@
+import { Component } from "#engine";
+import { Entrance } from "./Entrance";
+
+/** Seconds between two looks at the rules. */
+const INTERVAL = 0.25;
+
+/** Lets all entrances below its node come and go by their rules. */
+export class Doorkeeper extends Component {
+  private entrances: readonly Entrance[] = [];
+
+  override onLoad(): void {
+    this.entrances = this.node.getComponentsInChildren(Entrance);
+    this.look();
+  }
+
+  override onEnable(): void {
+    this.schedule(this.look, INTERVAL);
+  }
+
+  private readonly look = (): void => {
+    for (const entrance of this.entrances) entrance.node.active = entrance.isOffered();
+  };
+}
