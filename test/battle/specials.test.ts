@@ -2,10 +2,16 @@ import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import type { ClassOf, Component, Vec2 } from "#engine";
 import { EnemyBuff_Force_1_Kelm } from "../../src/battle/enemies/buffs/EnemyBuff_Force_1_Kelm";
 import type { BasePlayerWeapon_Kelm } from "../../src/battle/weapons/BasePlayerWeapon_Kelm";
+import type { CloneArt } from "../../src/battle/weapons/specials/dual/CloneArt";
+import { PlayerBullet_Special_Dual_Bullet_Kelm } from "../../src/battle/weapons/specials/dual/PlayerBullet_Special_Dual_Bullet_Kelm";
+import { PlayerBullet_Special_Dual_Bullet_SubSkill_1_Kelm as Sweep } from "../../src/battle/weapons/specials/dual/PlayerBullet_Special_Dual_Bullet_SubSkill_1_Kelm";
+import { PlayerBullet_Special_Dual_Bullet_SubSkill_2_Kelm as Whirl } from "../../src/battle/weapons/specials/dual/PlayerBullet_Special_Dual_Bullet_SubSkill_2_Kelm";
+import { PlayerBullet_Special_Dual_Bullet_SubSkill_3_Kelm as Gaze } from "../../src/battle/weapons/specials/dual/PlayerBullet_Special_Dual_Bullet_SubSkill_3_Kelm";
 import { PlayerBullet_Special_LangYa_Bullet_Kelm } from "../../src/battle/weapons/specials/langYa/PlayerBullet_Special_LangYa_Bullet_Kelm";
 import { PlayerBullet_Special_SharkExplosion_Bullet_Kelm } from "../../src/battle/weapons/specials/sharkExplosion/PlayerBullet_Special_SharkExplosion_Bullet_Kelm";
 import { PlayerBullet_Special_SharkExplosion_Fall_Kelm } from "../../src/battle/weapons/specials/sharkExplosion/PlayerBullet_Special_SharkExplosion_Fall_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import type { ChuanyueXiyuUpgradeData } from "../../src/data/sheetRows";
 import { WeaponType_Kelm as Weapon } from "../../src/data/skills/skillIds";
 import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { Battle } from "./harness";
@@ -119,5 +125,43 @@ describe("the sharks", () => {
     expect(Math.min(...distances)).toBeGreaterThanOrEqual(299.9);
     expect(Math.max(...distances)).toBeLessThan(600);
     expect(new Set(victim.hits)).toEqual(new Set([155]));
+  });
+});
+
+describe("the hero's selves", () => {
+  const selves = () => out(PlayerBullet_Special_Dual_Bullet_Kelm);
+  /** As the journey's first level has them, but for these. */
+  function change(attributes: Partial<ChuanyueXiyuUpgradeData>): void {
+    const row = Data.getWestModuleAttr() as ChuanyueXiyuUpgradeData;
+    vi.spyOn(Data, "getWestModuleAttr").mockReturnValue({ ...row, ...attributes });
+  }
+
+  test("come together, and go when their time is over", async () => {
+    change({ cloneCount: 3, cloneDuration: 5, cloneCoolDownTime: 20 });
+    await take(Weapon.Special_Dual);
+    await battle.step(4);
+    expect(selves()).toHaveLength(3);
+    await battle.seconds(5 + 0.5);
+    expect(selves()).toHaveLength(3);
+    await battle.seconds(1);
+    expect(selves()).toEqual([]);
+    await battle.seconds(14);
+    expect(selves()).toHaveLength(3);
+  });
+
+  test.each<[string, ClassOf<CloneArt>, number, number]>([
+    ["sweeps once", Sweep, 350 * 0.35, 1],
+    ["whirls for three seconds", Whirl, 50 * 0.1, 16],
+    ["looks for three seconds", Gaze, 50 * 0.1, 4],
+  ])("%s, with a strength of its own", async (_, art, more, hits) => {
+    change({ cloneCount: 1, skill1SecondProb: 0 });
+    const { power } = await take(Weapon.Special_Dual);
+    const [self] = selves() as [PlayerBullet_Special_Dual_Bullet_Kelm];
+    for (const other of self.arts) other.isCooling = !(other instanceof art);
+    const victim = battle.putTarget(self.node.x, self.node.y);
+    await battle.until(() => victim.hits.length > 0);
+    await battle.seconds(3.4);
+    expect(new Set(victim.hits)).toEqual(new Set([power + more]));
+    expect(Math.abs(victim.hits.length - hits)).toBeLessThanOrEqual(1);
   });
 });

@@ -11,7 +11,7 @@ import type { BasePlayerWeapon_Kelm } from "./BasePlayerWeapon_Kelm";
 export abstract class PlayerBullet extends Component {
   declare weapon: BasePlayerWeapon_Kelm;
 
-  override onCollisionEnter({ node }: Collider): void {
+  override onCollisionEnter({ node }: Collider, _own: Collider): void {
     if (node.group === Config.STR_NodeGroup_Enemy) this.onHit(node);
   }
 

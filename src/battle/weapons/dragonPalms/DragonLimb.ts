@@ -5,7 +5,7 @@ import type { PlayerBullet_EighteenDragonPalms_Kelm } from "./PlayerBullet_Eight
 export class DragonLimb extends Component {
   dragon!: PlayerBullet_EighteenDragonPalms_Kelm;
 
-  override onCollisionEnter(other: Collider): void {
-    this.dragon.onCollisionEnter(other);
+  override onCollisionEnter(other: Collider, own: Collider): void {
+    this.dragon.onCollisionEnter(other, own);
   }
 }

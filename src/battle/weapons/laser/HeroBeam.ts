@@ -1,11 +1,13 @@
 import type { Collider } from "#engine";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
+import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
 import { PlayerShot } from "../PlayerShot";
-import type { PlayerWeapon_Laser_Kelm } from "./PlayerWeapon_Laser_Kelm";
+import type { Gazer } from "./gaze";
 
-/** A beam of light from the hero's eyes. It hurts whoever it lies on again and again, until its time is over. */
+/** A beam of light from somebody's eyes. It hurts whoever it lies on again and again, until its time is over. */
 export abstract class HeroBeam extends PlayerShot {
-  declare weapon: PlayerWeapon_Laser_Kelm;
+  /** From whose eyes it comes. */
+  declare gazer: Gazer;
   /** Seconds left. */
   life = 0;
   /** Seconds since the last tick. */
@@ -15,7 +17,7 @@ export abstract class HeroBeam extends PlayerShot {
   /** Told once when the beam ends. */
   onEnd: (() => void) | null = null;
 
-  protected abstract readonly attackInterval: number;
+  protected abstract attackInterval: number;
 
   override update(dt: number): void {
     this.isAttacking = false;
@@ -33,8 +35,9 @@ export abstract class HeroBeam extends PlayerShot {
     onEnd?.();
   }
 
-  protected begin(weapon: PlayerWeapon_Laser_Kelm, life: number, onEnd: () => void): void {
+  protected begin(weapon: BasePlayerWeapon_Kelm, gazer: Gazer, life: number, onEnd: () => void): void {
     this.weapon = weapon;
+    this.gazer = gazer;
     this.life = life;
     this.onEnd = onEnd;
     this.isAttacking = false;

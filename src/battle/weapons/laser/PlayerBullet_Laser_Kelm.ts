@@ -2,8 +2,9 @@ import type { Beam, BoxCollider, Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { Config_Gaming_Kelm as Tuning } from "../../../data/Config_Gaming_Kelm";
 import { bodyOf, isStanding } from "../aims";
+import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
+import type { Gazer } from "./gaze";
 import { HeroBeam } from "./HeroBeam";
-import type { PlayerWeapon_Laser_Kelm } from "./PlayerWeapon_Laser_Kelm";
 
 /** A beam that holds on to one enemy, and goes over to another when he falls. */
 export class PlayerBullet_Laser_Kelm extends HeroBeam {
@@ -14,10 +15,18 @@ export class PlayerBullet_Laser_Kelm extends HeroBeam {
   declare targetEnemyNode: Node;
 
   protected readonly poolKey = Asset.APK_Obj_Laser;
-  protected readonly attackInterval = Tuning.Laser_BulletAttackInterval;
+  protected attackInterval = Tuning.Laser_BulletAttackInterval;
 
-  onInit(weapon: PlayerWeapon_Laser_Kelm, target: Node, life: number, onEnd: () => void): void {
-    this.begin(weapon, life, onEnd);
+  onInit(
+    weapon: BasePlayerWeapon_Kelm,
+    gazer: Gazer,
+    target: Node,
+    life: number,
+    onEnd: () => void,
+    attackInterval = Tuning.Laser_BulletAttackInterval,
+  ): void {
+    this.begin(weapon, gazer, life, onEnd);
+    this.attackInterval = attackInterval;
     // the first tick comes at once
     this.attackTimer = this.attackInterval;
     this.targetEnemyNode = target;
@@ -37,7 +46,7 @@ export class PlayerBullet_Laser_Kelm extends HeroBeam {
   protected override onHit(): void {}
 
   private onTryChangeEnemy(): boolean {
-    const next = this.weapon.findTarget();
+    const next = this.gazer.findTarget();
     if (next) this.targetEnemyNode = next;
     return next !== null;
   }
@@ -45,7 +54,7 @@ export class PlayerBullet_Laser_Kelm extends HeroBeam {
   /** From the eyes to the body. */
   private onRefresh(): void {
     const { node, collider, line, endNode } = this;
-    this.weapon.placeOnEyes(node);
+    this.gazer.placeOnEyes(node);
     const { x, y } = bodyOf(this.targetEnemyNode);
     const length = Math.hypot(x - node.x, y - node.y);
     node.angle = (Math.atan2(y - node.y, x - node.x) * 180) / Math.PI;

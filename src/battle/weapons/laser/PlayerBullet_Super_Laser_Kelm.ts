@@ -11,13 +11,13 @@ export class PlayerBullet_Super_Laser_Kelm extends HeroBeam {
   protected readonly attackInterval = Tuning.Laser_Super_AttackInterval;
 
   onInit(weapon: PlayerWeapon_Laser_Kelm, angle: number, onEnd: () => void): void {
-    this.begin(weapon, Tuning.Laser_Super_Life, onEnd);
+    this.begin(weapon, weapon, Tuning.Laser_Super_Life, onEnd);
     this.node.angle = angle;
     weapon.placeOnEyes(this.node);
   }
 
   protected override fly(dt: number): void {
-    this.weapon.placeOnEyes(this.node);
+    this.gazer.placeOnEyes(this.node);
     this.node.angle += this.rotatingSpeed * dt;
     super.fly(dt);
   }

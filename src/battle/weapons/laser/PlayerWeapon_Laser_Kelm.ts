@@ -1,15 +1,14 @@
 import type { Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { Config_Gaming_Kelm as Tuning } from "../../../data/Config_Gaming_Kelm";
-import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
 import { WeaponType_Kelm } from "../../../data/skills/skillIds";
 import { registerWeapon } from "../../../data/skills/weaponClasses";
-import { AudioMag } from "../../../framework/audio/AudioMag";
 import { EnemyManager_Kelm } from "../../enemies/EnemyManager_Kelm";
 import { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
 import { HERO, TOP } from "../depths";
-import { PB_SingleEF_BP_Kelm } from "./PB_SingleEF_BP_Kelm";
+import { type Gazer, gaze } from "./gaze";
+import type { PB_SingleEF_BP_Kelm } from "./PB_SingleEF_BP_Kelm";
 import { PlayerBullet_Laser_Kelm } from "./PlayerBullet_Laser_Kelm";
 
 /** How far the hero's look reaches. */
@@ -19,7 +18,7 @@ const BLINK = 0.1;
 const EYE_HEIGHT = 158;
 
 /** Beams of light from the hero's eyes, each on an enemy of its own. */
-export class PlayerWeapon_Laser_Kelm extends BasePlayerWeapon_Kelm {
+export class PlayerWeapon_Laser_Kelm extends BasePlayerWeapon_Kelm implements Gazer {
   /** −1 while it has no pools yet. */
   state = -1;
   /** Seconds until the next volley; they do not pass while beams are out. */
@@ -49,21 +48,13 @@ export class PlayerWeapon_Laser_Kelm extends BasePlayerWeapon_Kelm {
     this.onFire();
   }
 
-  /** All beams of a volley share the light in his eyes. */
   onFire(): void {
-    const light = this.takeBullet(Asset.APK_Obj_Laser_S, PB_SingleEF_BP_Kelm);
-    if (!light) return;
-    light.onInit(
-      Asset.APK_Obj_Laser_S,
-      (_, node) => this.placeOnEyes(node),
-      () => AudioMag.getInstance().stopSound_loop(Config.SEF_BP_203_Laser),
-    );
-    light.node.zIndex = this.lightDepth;
-    light.node.scale = this.lightScale;
-    this.placeOnEyes(light.node);
-    this.launch(light);
-    if (light.decRef()) this.timer = BLINK;
-    else AudioMag.getInstance().playSound_loop(Config.SEF_BP_203_Laser);
+    const hasSeen = gaze(this, this, (light) => {
+      light.node.zIndex = this.lightDepth;
+      light.node.scale = this.lightScale;
+      this.launch(light);
+    });
+    if (!hasSeen) this.timer = BLINK;
   }
 
   findTarget(): Node | null {
@@ -84,7 +75,7 @@ export class PlayerWeapon_Laser_Kelm extends BasePlayerWeapon_Kelm {
       const beam = target && this.takeBullet(this.bulletKP_1, PlayerBullet_Laser_Kelm);
       if (!beam) continue;
       beam.node.zIndex = TOP - 1001;
-      beam.onInit(this, target, ticks * Tuning.Laser_BulletAttackInterval, this.join(light));
+      beam.onInit(this, this, target, ticks * Tuning.Laser_BulletAttackInterval, this.join(light));
     }
   }
 
