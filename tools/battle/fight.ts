@@ -24,15 +24,9 @@ const bundles = [Asset.BN_Common, Asset.BN_CommonGame, Asset.BN_VRIN, Asset.BN_M
 
 /** Plays a whole battle without a screen, from the way in to the way home. The same seed gives the same battle. */
 export async function fight({ seed, prepare, isStill = false, ...place }: Fight): Promise<Outcome> {
-  registerBundles();
-  // files are read in real time, for which the game's own clock does not wait
-  await Promise.all(bundles.map((name) => assets.loadBundle(name)));
-  const game = new Headless({ seed });
+  const game = await enter(seed, place, prepare);
   const chronicle = new Chronicle();
   try {
-    await openRecord(game, prepare);
-    void enterBattle(place);
-    await game.until(isReady, "the battle");
     const { resultView } = letNovicePlay(isStill).hud;
     for (let left = LIMIT / STEP; left > 0 && !resultView.active; left--) {
       await game.step();
@@ -45,6 +39,18 @@ export async function fight({ seed, prepare, isStill = false, ...place }: Fight)
     chronicle.close();
     game.close();
   }
+}
+
+/** A battle that waits for the player's first touch. */
+export async function enter(seed: number, place: Place, prepare?: Fight["prepare"]): Promise<Headless> {
+  registerBundles();
+  // files are read in real time, for which the game's own clock does not wait
+  await Promise.all(bundles.map((name) => assets.loadBundle(name)));
+  const game = new Headless({ seed });
+  await openRecord(game, prepare);
+  void enterBattle(place);
+  await game.until(isReady, "the battle");
+  return game;
 }
 
 /** A player who has fought before, with a record that is stored nowhere. */

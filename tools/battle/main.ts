@@ -1,7 +1,10 @@
 import { parseArgs } from "node:util";
-import { play, playOnRequest } from "./crew";
+import { type BossFight, fightBoss, tryBosses } from "./bosses";
+import type { Outcome } from "./Chronicle";
+import { share, workOnRequest } from "./crew";
+import { fight } from "./fight";
 import { lineOf, summaryOf } from "./report";
-import { boxesAt } from "./strengths";
+import { boxesAt, prepare } from "./strengths";
 import { tryWeapons } from "./weapons";
 
 const { log } = console;
@@ -13,9 +16,30 @@ const help = `npm run battle -- <stage> [options]     one stage, such as 1-1, or
   --boxes 30     boxes of equipment that the player has opened, where they are not those that the stage is made for
   --still        the hero never walks
 
-npm run battle -- weapons [ids]       what all weapons do to a crowd, or those with these ids`;
+npm run battle -- weapons [ids]       what all weapons do to a crowd, or those with these ids
 
-if (process.send) playOnRequest();
+npm run battle -- bosses [ids]        whether bosses use all that they can, and how much it helps to watch them
+  --seeds 20, --from 21, --seed 7
+  --seconds 180  how long each fight lasts`;
+
+/** One of a stage's battles. */
+interface StageBattle {
+  /** Chapter and stage as players count them: "1-1". */
+  stage: string;
+  seed: number;
+  /** Of equipment, that the player has opened before. */
+  boxes: number;
+  isStill: boolean;
+}
+
+function play({ stage, seed, boxes, isStill }: StageBattle): Promise<Outcome> {
+  const [chapter = 1, part = 1] = stage.split("-").map(Number);
+  const place = { chapter: chapter - 1, stage: part - 1 };
+  return fight({ ...place, seed, isStill, prepare: (player) => prepare(player, place, boxes) });
+}
+
+if (process.send)
+  workOnRequest<StageBattle | BossFight, unknown>((job) => ("boss" in job ? fightBoss(job) : play(job)));
 // what is loaded later may need what stands here, and would wait for an await
 else void command();
 
@@ -28,6 +52,7 @@ async function command(): Promise<void> {
       seed: { type: "string" },
       boxes: { type: "string" },
       still: { type: "boolean", default: false },
+      seconds: { type: "string", default: "180" },
     },
   });
   const [wish = "", ...ids] = positionals;
@@ -35,17 +60,21 @@ async function command(): Promise<void> {
     await tryWeapons(ids.map(Number));
     return;
   }
+  const first = Number(values.seed ?? values.from);
+  const seeds = Array.from({ length: values.seed ? 1 : Number(values.seeds) }, (_, i) => first + i);
+  if (wish === "bosses") {
+    await tryBosses(ids.map(Number), seeds, Number(values.seconds));
+    return;
+  }
   const stages = wish === "all" ? Object.keys(boxesAt) : [wish];
   if (!stages.every((stage) => /^\d+-\d+$/.test(stage))) {
     log(help);
     return;
   }
-  const first = Number(values.seed ?? values.from);
-  const seeds = Array.from({ length: values.seed ? 1 : Number(values.seeds) }, (_, i) => first + i);
   const isStill = values.still;
   const boxesFor = (stage: string): number => Number(values.boxes ?? boxesAt[stage] ?? 0);
   const battles = stages.flatMap((stage) => seeds.map((seed) => ({ stage, seed, boxes: boxesFor(stage), isStill })));
-  const outcomes = await play(battles);
+  const outcomes = await share<StageBattle, Outcome>(battles);
   for (const stage of stages) {
     const own = outcomes.splice(0, seeds.length);
     for (const [i, outcome] of own.entries()) log(lineOf(stage, seeds[i] as number, outcome));
