@@ -4,9 +4,9 @@ import { ItemType_Kelm as Item } from "../data/Enums_Kelm";
 import { AudioMag } from "../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../framework/dialogs/BaseUIDialog_Kelm";
 import { holdInput, releaseInput } from "../framework/inputLock";
+import { counters } from "../framework/items/counters";
 import { VideoManager } from "../framework/platform/VideoManager";
 import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
-import { counters } from "./bars/counters";
 import { flyHome } from "./rewards/flyHome";
 
 const COINS = 6000;

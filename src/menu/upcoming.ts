@@ -11,7 +11,6 @@ export const upcomingButtons: ReadonlySet<Dot> = new Set([
   Dot.Btn_FreeKeyBox,
   Dot.Btn_Artifact,
   Dot.Btn_Signin,
-  Dot.Btn_DailyQuest,
   Dot.Btn_Explore,
   Dot.Btn_BeginnerQuest,
   Dot.Btn_ThePass,

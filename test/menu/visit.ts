@@ -1,6 +1,7 @@
 import { vi } from "vitest";
 import { assets, director, Label, type Node, SceneAsset } from "#engine";
 import { Headless } from "#engine/headless";
+import type { ClockOptions } from "#engine/time/clock";
 import { registerBundles } from "../../src/bundles";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { SkillConfigMap } from "../../src/data/Config_Kelm";
@@ -23,8 +24,8 @@ export class Visit {
   }
 
   /** Somebody to whom nothing in the menu is new; `change` says what else he has done. */
-  static async begin(change: (player: PlayerData_Kelm) => void = () => {}): Promise<Visit> {
-    const visit = await Visit.open();
+  static async begin(change: (player: PlayerData_Kelm) => void = () => {}, clock?: ClockOptions): Promise<Visit> {
+    const visit = await Visit.open(clock);
     const records = await openPage();
     const { playerData } = records;
     playerData.numAdventures = 2;
@@ -40,12 +41,13 @@ export class Visit {
   }
 
   /** Files are read in real time, for which the game's own clock does not wait. */
-  private static async open(): Promise<Visit> {
+  private static async open(clock?: ClockOptions): Promise<Visit> {
     vi.spyOn(console, "log").mockImplementation(() => {});
     registerBundles();
     await Promise.all(assets.bundleNames.filter((name) => name !== "specimens").map((name) => assets.loadBundle(name)));
+    const game = new Headless(clock);
     useStorage();
-    return new Visit(new Headless());
+    return new Visit(game);
   }
 
   /** Loads the page anew, up to the first scene. */

@@ -8,11 +8,13 @@ import { VideoManager } from "../../src/framework/platform/VideoManager";
 import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
 import type { Visit } from "../menu/visit";
 import { KEY } from "../record/page";
-import { Books } from "./Books";
-import { battles, LOOT } from "./deals/battles";
-import { equipment } from "./deals/equipment";
-import { techniques } from "./deals/techniques";
+import { Books, type Trade } from "./Books";
+import { LOOT } from "./deals/battles";
 import { SlowLine } from "./SlowLine";
+
+/** What each file there knows. */
+const files = import.meta.glob<Record<string, Trade>>("./deals/*.ts", { eager: true });
+const trades = Object.values(files).flatMap((file) => Object.values(file).filter((part) => "deals" in Object(part)));
 
 const DAY = 24 * 60 * 60 * 1000;
 /** Steps from home to home. */
@@ -25,7 +27,7 @@ const PATIENCE = 400;
  * frame his books must balance, and in the end he must get home.
  */
 export class Walk {
-  readonly books = new Books([battles, equipment, techniques], storedText());
+  readonly books = new Books(trades, storedText());
   private readonly chance: () => number;
   private readonly line: SlowLine;
   /** What he did, to follow him when something is wrong. */

@@ -34,6 +34,10 @@ function begin(player: PlayerData_Kelm, chance: () => number): void {
   player.highestChapterId_normal = Math.floor(4 * chance());
   player.chapterProgress_normal = [2, 2, 3, 1].slice(0, player.highestChapterId_normal + 1);
   player.isUnlockGongFa = player.highestChapterId_normal > 1;
+  player.lastQuestTime = Date.now();
+  player.dailyQuestIds = [4, 5, 6, 8, 7, 1, 2, 3];
+  player.dailyQuestTargetProgress = Array.from({ length: 13 }, () => Math.floor(6000 * chance() ** 3));
+  player.dailyActivation = player.weeklyActivation = Math.floor(200 * chance());
   if (chance() < 0.5) return;
   player.gongfa_idArr = [];
   player.gongfa_lvArr = [];

@@ -11,7 +11,7 @@ const FOOT = 44;
 
 /** On the paper of a scroll: a picture, and its name in ink. */
 function Row({ ref: row, line, way }: { ref: Ref<Node>; line: Ref<Node>; way: Way }) {
-  const { name, text, icon, dot, button: Entrance } = way;
+  const { name, text, icon, Sign, dot, button: Entrance } = way;
   const lbl_name = ref(Label);
   return (
     <node {...{ name }} ref={row} width={124} height={STEP}>
@@ -21,6 +21,7 @@ function Row({ ref: row, line, way }: { ref: Ref<Node>; line: Ref<Node>; way: Wa
         <Picture frame="ui/plain" type="sliced" width={76} height={2} color={0xd8c293} />
       </node>
       <Picture frame={icon} y={15} width={70} height={70} />
+      {Sign && <Sign />}
       <Text ref={lbl_name} text={text} y={-36} fontSize={24} color={0x4a2f22} />
       {dot && <RedDot of={dot} x={36} y={44} />}
     </node>

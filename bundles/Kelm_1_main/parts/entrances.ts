@@ -1,11 +1,16 @@
-import type { RedPointDesc_Kelm as Dot } from "../../../src/data/Enums_Kelm";
+import type { Spec } from "#engine";
+import { RedPointDesc_Kelm as Dot } from "../../../src/data/Enums_Kelm";
 import type { Entrance } from "../../../src/menu/entrances/Entrance";
+import { QuestsBtn_Kelm } from "../../../src/rewards/quests/QuestsBtn_Kelm";
+import { Tick } from "./Tick";
 
 /** A way out of the menu's first page. */
 export interface Way {
   name: string;
   text: string;
   icon: string;
+  /** What moves on the icon. */
+  Sign?: () => Spec;
   dot?: Dot;
   /** What it does, and the rule by which it comes and goes. */
   button: new () => Entrance;
@@ -14,7 +19,16 @@ export interface Way {
 /** All ways out of the menu's first page besides the battle, from top to bottom in their groups. */
 export const entrances: Readonly<Record<"daily" | "gifts" | "left" | "right", readonly Way[]>> = {
   /** On the scroll for what comes back every day. */
-  daily: [],
+  daily: [
+    {
+      name: "btn_quests",
+      text: "任务",
+      icon: "entries/quests",
+      Sign: Tick,
+      dot: Dot.Btn_DailyQuest,
+      button: QuestsBtn_Kelm,
+    },
+  ],
   /** On the scroll for what is given. */
   gifts: [],
   /** Seldom needed: small, beside the start button. */

@@ -1,11 +1,11 @@
-import { Component, type Label, tween } from "#engine";
+import { Component, type Label, type Node, tween } from "#engine";
 import type { ItemType_Kelm } from "../../data/Enums_Kelm";
+import { type Counter, counters } from "../../framework/items/counters";
 import type { Delegate } from "../../framework/messages/Delegate";
-import { counters } from "./counters";
 import { countTo } from "./countTo";
 
 /** Shows how much of something the player has to spend. */
-export abstract class CurrencyBar extends Component {
+export abstract class CurrencyBar extends Component implements Counter {
   lbl_count!: Label;
   protected abstract readonly item: ItemType_Kelm;
   /** Brings each new count. */
@@ -23,11 +23,15 @@ export abstract class CurrencyBar extends Component {
   }
 
   override onDisable(): void {
-    counters.delete(this.item);
+    counters.delete(this.item, this);
   }
 
   override onDestroy(): void {
     this.message.removeDelegate(this.onRefresh, this);
+  }
+
+  get goal(): Node {
+    return this.node;
   }
 
   /** A reward is counted here when it arrives. */

@@ -9,6 +9,8 @@ const RISE = 26;
 /** What a scroll takes of each side, and the line with the goal of what is below. */
 const SCROLL = 140;
 const GOAL = 72;
+/** On a tall phone it may grow a little. */
+const MOST = 1.15;
 
 /** Keeps the gate as large as the room between the scrolls and above the goal allows. */
 export class GateFrame extends Component {
@@ -30,7 +32,7 @@ export class GateFrame extends Component {
     const below = goal?.isValid ? GOAL : 0;
     const sides = scrolls.some(({ isHung }) => isHung) ? 2 * SCROLL : 0;
     const height = (node.parent?.height ?? HEIGHT) - below;
-    const scale = Math.min(1, (view.width - sides) / WIDTH, height / HEIGHT);
+    const scale = Math.min(MOST, (view.width - sides) / WIDTH, height / HEIGHT);
     node.scale += (scale - node.scale) * share;
     node.y = node.scale * RISE + below / 2;
   }

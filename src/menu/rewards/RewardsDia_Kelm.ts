@@ -3,10 +3,10 @@ import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import type { ItemCount } from "../../data/sheetRows";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { counters } from "../../framework/items/counters";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { RewardItem } from "../../framework/items/RewardItem";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { counters } from "../bars/counters";
 import { flyHome } from "./flyHome";
 
 /** Items in a row, and the width that each takes. */

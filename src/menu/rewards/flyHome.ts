@@ -1,6 +1,6 @@
 import type { Node } from "#engine";
 import type { ItemType_Kelm } from "../../data/Enums_Kelm";
-import { counters } from "../bars/counters";
+import { counters } from "../../framework/items/counters";
 
 /** Icons that fly. */
 const MOST = 6;
@@ -9,6 +9,6 @@ const MOST = 6;
 export async function flyHome(icon: Node, itemId: ItemType_Kelm, count: number): Promise<void> {
   const counter = counters.get(itemId);
   if (!counter) return;
-  await globalThis.floatItemsUtils_Kelm?.playCollectItemAnim(icon, icon, counter.node, Math.min(MOST, count));
+  await globalThis.floatItemsUtils_Kelm?.playCollectItemAnim(icon, icon, counter.goal, Math.min(MOST, count));
   if (counter.isValid) counter.receive(count);
 }

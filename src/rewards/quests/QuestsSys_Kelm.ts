@@ -1,9 +1,11 @@
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
-import { type QuestTargetID, QuestType, RedPointDesc_Kelm } from "../../data/Enums_Kelm";
+import { ItemType_Kelm as Item, QuestTargetID, QuestType } from "../../data/Enums_Kelm";
 import type { DailyQuestData } from "../../data/sheetRows";
+import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Hub } from "../../framework/messages/DelegateManager_Kelm";
 import { onSheet } from "../../framework/sheets/onSheet";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { addActivation, emptyChests, type Period } from "./activity";
 import { QuestsUtil_Kelm, type QuestTemplate } from "./QuestsUtil_Kelm";
 
 export enum QuestStatus {
@@ -26,6 +28,7 @@ export class QuestsSys_Kelm {
 
   registerEvent(): void {
     Hub.onQuestProgressIncr.addDelegate(this.onQuestProgress, this);
+    Hub.onReceiveQuestReward.addDelegate(this.receiveQuestReward, this);
     Hub.onRefreshQuests.addDelegate(this._initQuests, this);
   }
 
@@ -38,15 +41,53 @@ export class QuestsSys_Kelm {
       .filter((template) => template !== null)
       .map(withStatus);
     this.achievementQuestsList = templates.getQuestsByType(QuestType.Achievement).map(withStatus);
+    QuestsUtil_Kelm.instance.onCheckRedPoint();
   }
 
   /** Something that quests may watch has happened so many times. Counts without a quest too. */
   onQuestProgress(target: QuestTargetID, amount: number): void {
+    // what is done after 04:00 counts for the new day, whoever looks at it first
+    LocalDataManager_Kelm.getInstance().getQuestsRefreshTime();
     const { dailyQuestTargetProgress: today, totalQuestTargetProgress: ever } =
       LocalDataManager_Kelm.getInstance().playerData;
     today[target] = (today[target] ?? 0) + amount;
     ever[target] = (ever[target] ?? 0) + amount;
     for (const quest of [...this.dailyQuestsList, ...this.achievementQuestsList]) updateQuestState(quest);
+    QuestsUtil_Kelm.instance.onCheckRedPoint();
+  }
+
+  /** The player takes the reward of one of today's quests; false if there is none, as after 04:00. */
+  claim(id: number): boolean {
+    LocalDataManager_Kelm.getInstance().getQuestsRefreshTime();
+    const quest = this.dailyQuestsList.find((quest) => quest.id === id);
+    if (quest?.status !== QuestStatus.Finished) return false;
+    addActivation(quest.activation);
+    Hub.onQuestProgressIncr.executeDelegates(QuestTargetID.CompleteQuest, 1);
+    Hub.onReceiveQuestReward.executeDelegates(id);
+    return true;
+  }
+
+  /** The player takes what is in a chest, or in all that are ready; those of an old day or week are so no longer. */
+  claimChests(period: Period, only?: number): void {
+    LocalDataManager_Kelm.getInstance().getQuestsRefreshTime();
+    LocalDataManager_Kelm.getInstance().tryRefreshTheWeeklyActivation();
+    const rewards = emptyChests(period, only);
+    if (rewards.length > 0) ItemAndRewardManager_Kelm.getInstance().onGetReward_2(rewards);
+    QuestsUtil_Kelm.instance.onCheckRedPoint();
+  }
+
+  /** Pays a quest that is finished. */
+  receiveQuestReward(id: number, type = QuestType.Daily): void {
+    const quests = type === QuestType.Daily ? this.dailyQuestsList : this.achievementQuestsList;
+    const quest = quests.find((quest) => quest.id === id);
+    if (quest?.status !== QuestStatus.Finished) return;
+    quest.status = QuestStatus.Received;
+    LocalDataManager_Kelm.getInstance().playerData.receivedQuestIds.push(id);
+    ItemAndRewardManager_Kelm.getInstance().onGetReward_2([
+      ...quest.rewards.map(([itemId, count = 1]) => ({ itemId, count })),
+      { itemId: Item.c_active, count: quest.activation },
+    ]);
+    QuestsUtil_Kelm.instance.onCheckRedPoint();
   }
 }
 
@@ -60,7 +101,6 @@ function updateQuestState(quest: Quest): void {
   if (quest.status !== QuestStatus.Unfinished || !isReached(quest)) return;
   quest.status = QuestStatus.Finished;
   Hub.onQuestComplete.executeDelegates(quest.id);
-  if (quest.type === QuestType.Daily) Hub.onShowRedPoint.executeDelegates(RedPointDesc_Kelm.Btn_DailyQuest);
 }
 
 /** Daily quests watch what was done today, achievements what was ever done. */

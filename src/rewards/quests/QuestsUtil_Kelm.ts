@@ -3,6 +3,7 @@ import type { DailyQuestData } from "../../data/sheetRows";
 import { DelegateManager_Kelm as Hub } from "../../framework/messages/DelegateManager_Kelm";
 import { features } from "../../record/features";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { chestStates } from "./activity";
 
 /** A quest as its sheet describes it. */
 export interface QuestTemplate extends DailyQuestData {
@@ -33,13 +34,18 @@ export class QuestsUtil_Kelm {
     return [...(this._questsTemplate.get(type)?.values() ?? [])].map((quest) => ({ ...structuredClone(quest), type }));
   }
 
-  /** Lights the dot of the quests when a reward is waiting there. */
+  /** Tells how much the player can take now: of today's quests, and out of the chests that his activity has opened. */
   onCheckRedPoint(): void {
-    const records = LocalDataManager_Kelm.getInstance();
-    const isWaiting = ({ id, targetId, progress }: DailyQuestData): boolean =>
-      !records.playerData.receivedQuestIds.includes(id) && records.getDailyQuestTargetProgress(targetId) >= progress;
-    const quests = [...this._questsTemplate.values()].flatMap((templates) => [...templates.values()]);
-    if (quests.some(isWaiting)) Hub.onShowRedPoint.executeDelegates(RedPointDesc_Kelm.Btn_DailyQuest);
+    const { dailyQuestIds, receivedQuestIds } = LocalDataManager_Kelm.getInstance().playerData;
+    const quests = dailyQuestIds.filter((id) => !receivedQuestIds.includes(id) && this.isReached(id));
+    const chests = [...chestStates("day"), ...chestStates("week")].filter((state) => state === "ready");
+    const count = quests.length + chests.length;
+    (count > 0 ? Hub.onShowRedPoint : Hub.onHideRedPoint).executeDelegates(RedPointDesc_Kelm.Btn_DailyQuest, count);
+  }
+
+  private isReached(id: number): boolean {
+    const quest = this._questsTemplate.get(QuestType.Daily)?.get(id);
+    return !!quest && LocalDataManager_Kelm.getInstance().getDailyQuestTargetProgress(quest.targetId) >= quest.progress;
   }
 }
 

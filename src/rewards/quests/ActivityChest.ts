@@ -1,0 +1,32 @@
+import { Component, type Node, type Sprite, stopTweens, tween } from "#engine";
+import type { ChestState } from "./activity";
+
+/** A chest that opens when the player was active enough: it jumps and shines while he may take what is in it. */
+export class ActivityChest extends Component {
+  light!: Node;
+  /** Jumps; stands at 0. */
+  body!: Node;
+  /** The chest, or what is in it, before and after. */
+  picture!: Sprite;
+  frames!: readonly [full: string, empty: string];
+  /** Pales once it was taken, when the tick is seen. */
+  contents!: Node;
+  check!: Node;
+  private state: ChestState | null = null;
+
+  show(state: ChestState): void {
+    if (state === this.state) return;
+    this.state = state;
+    const { body, light, check, contents, picture } = this;
+    light.active = state === "ready";
+    check.active = state === "taken";
+    contents.opacity = state === "taken" ? 130 : 255;
+    picture.frame = this.frames[state === "taken" ? 1 : 0];
+    stopTweens(body);
+    body.y = 0;
+    body.scale = state === "ready" ? 1.2 : 1;
+    if (state !== "ready") return;
+    const jump = tween(body).delay(0.3).to(0.14, { y: 18 }, "quadOut").to(0.35, { y: 0 }, "bounceOut").delay(1.2);
+    tween(body).repeatForever(jump).start();
+  }
+}

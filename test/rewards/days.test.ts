@@ -1,0 +1,61 @@
+import { afterEach, expect, test } from "vitest";
+import { Visit } from "../menu/visit";
+import type { Offer } from "./offers/Offer";
+
+/** Each file there brings what its feature offers. */
+const files = import.meta.glob<Record<string, Offer>>("./offers/[a-z]*.ts", { eager: true, import: "default" });
+const offers = Object.values(files).flatMap((file) => Object.entries(file));
+
+let visit: Visit;
+afterEach(() => visit.close());
+
+/** What the player has, as far as it can be counted. */
+const purse = (): string => JSON.stringify([visit.player.itemData_id, visit.player.itemData_count]);
+
+/** Takes everything that can be had, each thing twice. Returns what he got, and what he got once more. */
+async function takeAll(): Promise<{ got: string[]; twice: string[] }> {
+  const got: string[] = [];
+  const twice: string[] = [];
+  for (const [name, offer] of offers) {
+    offer.earn?.(visit.player);
+    for (const list of [got, twice]) {
+      const before = purse();
+      await offer.take(visit);
+      if (purse() !== before) list.push(name);
+    }
+  }
+  return { got, twice };
+}
+
+const named = (...kinds: Offer["again"][]): string[] =>
+  offers.filter(([, { again }]) => kinds.includes(again)).map(([name]) => name);
+
+const NOON = "2026-03-10T12:00:00";
+const DAILY = ["at midnight", "at 04:00"] as const;
+
+test.each([
+  ["later on the day", NOON, "2026-03-10T23:59:59", []],
+  ["at midnight", NOON, "2026-03-11T00:00:00", ["at midnight"]],
+  ["in the last second before 04:00", NOON, "2026-03-11T03:59:59", ["at midnight"]],
+  ["at 04:00", NOON, "2026-03-11T04:00:00", DAILY],
+  ["at 04:00 after a night that lost an hour", "2026-03-28T12:00:00", "2026-03-29T04:00:00", DAILY],
+  ["before 04:00 after a night that won one", "2026-10-24T12:00:00", "2026-10-25T03:59:59", ["at midnight"]],
+  ["after days without a visit", NOON, "2026-03-14T12:00:00", DAILY],
+  ["in the last second of the week", NOON, "2026-03-17T23:59:59", DAILY],
+  ["in the next week", NOON, "2026-03-18T00:00:00", [...DAILY, "next week"]],
+  ["a year later", NOON, "2027-03-10T12:00:00", [...DAILY, "next week"]],
+  ["with the clock set back by hours", NOON, "2026-03-10T03:00:00", []],
+  ["with the clock set back by a month", NOON, "2026-02-10T12:00:00", []],
+] as const)("%s comes again what should, and nothing else", async (_, first, then, kinds) => {
+  for (const isClosed of [false, true]) {
+    visit = await Visit.begin(undefined, { now: first, timeZone: "Europe/Berlin" });
+    expect(await takeAll()).toEqual({ got: offers.map(([name]) => name), twice: [] });
+    const before = purse();
+    await visit.game.step();
+    visit.game.clock.set(then);
+    if (isClosed) await visit.reload();
+    expect(purse()).toBe(before);
+    expect(await takeAll()).toEqual({ got: named(...kinds), twice: [] });
+    visit.close();
+  }
+});
