@@ -26,7 +26,7 @@ import { hunter } from "./looks/hunter";
 import { imp } from "./looks/imp";
 import { ironCommander } from "./looks/iron-commander";
 import { ironGeneral } from "./looks/iron-general";
-import { lama, snowLama } from "./looks/lama";
+import { lama } from "./looks/lama";
 import { mandrill } from "./looks/mandrill";
 import { mandrillKing } from "./looks/mandrill-king";
 import { abbot, elder, hermit, khan, prince, wanderer } from "./looks/masters";
@@ -38,6 +38,7 @@ import { rebel } from "./looks/rebel";
 import { shadowWolf } from "./looks/shadow-wolf";
 import { shieldBearer } from "./looks/shield-bearer";
 import { snowChief } from "./looks/snow-chief";
+import { lamaSelf, snowLama } from "./looks/snow-lama";
 import { snowLeopard } from "./looks/snow-leopard";
 import { soldier } from "./looks/soldier";
 import { standardBearer } from "./looks/standard-bearer";
@@ -112,4 +113,5 @@ export const cast: Record<string, Figure> = {
   bearChief,
   bearDemon,
   snowLama,
+  lamaSelf,
 };

@@ -100,6 +100,13 @@ export class SoundKeys {
   static readonly SEF_FQY_S4 = "Kelm/fqy/s4";
   static readonly SEF_FQY_S5 = "Kelm/fqy/s5";
 
+  // Skills of the boss LingZhiShangRen
+  static readonly SEF_LZSR_Seal = "Kelm/boss/seal";
+  static readonly SEF_LZSR_ThousandHands = "Kelm/boss/thousandHands";
+  static readonly SEF_LZSR_Cymbal = "Kelm/boss/cymbal";
+  static readonly SEF_LZSR_Snowfall = "Kelm/boss/snowfall";
+  static readonly SEF_LZSR_Selves = "Kelm/boss/selves";
+
   // Wall defence
   static readonly SEF_Wall_H1 = "Kelm/wall/Wall_H1";
   static readonly SEF_Wall_H2 = "Kelm/wall/Wall_H2";

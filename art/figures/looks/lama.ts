@@ -1,6 +1,4 @@
-import { masterMoves } from "../boss-moves/masters";
-import type { Draw, Figure } from "../figure";
-import { leading } from "../lords";
+import type { Draw } from "../figure";
 import { giant, person } from "../people";
 
 const ROBE = "#972c2d";
@@ -88,6 +86,3 @@ export const lama = person({
   ],
   holds: spade,
 });
-
-/** The one from whom the others have learnt it. */
-export const snowLama: Figure = { ...lama, scale: 2.3, moves: masterMoves, style: leading };

@@ -25,6 +25,7 @@ const officers = [
   enemy(5014, 48, 220, { ...officer, weaponDataArr: skills(60002) }),
 ];
 
+/** Like the bosses of the chapters they hurt by their blows, and little by their mere touch. */
 const generals = (
   [
     [6001, 10309],
@@ -34,9 +35,9 @@ const generals = (
 ).map(([id, prefabId]) =>
   enemy(id, prefabId, 260, {
     hpRatio: 600,
-    damagePoint: 10,
-    damagePointRange: 10,
-    damagePointRatio: 0.4,
+    damagePoint: 5,
+    damagePointRange: 5,
+    damagePointRatio: 0.14,
     scale: 1,
     dropData: [drop(1012), drop(1011), drop(1003)],
   }),

@@ -25,8 +25,12 @@ export abstract class StrikeSeries extends BaseBossSkill4_Kelm {
     if (state !== State.Release) return;
     this.seconds += dt;
     for (; this.struck < this.bulletCount && this.seconds >= this.struck * this.interval; this.struck++) {
-      const strike = takeBullet(this.bulletKeyPath, Data.GameObjNode, this.placeOf(this.struck));
-      strike?.getComponent(GroundStrike)?.onInit(this.shot, this.bulletKeyPath);
+      this.strike(this.placeOf(this.struck));
     }
+  }
+
+  protected strike(at: Vec2): void {
+    const { bulletKeyPath: key } = this;
+    takeBullet(key, Data.GameObjNode, at)?.getComponent(GroundStrike)?.onInit(this.shot, key);
   }
 }

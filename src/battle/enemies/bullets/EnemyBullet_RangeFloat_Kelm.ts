@@ -1,4 +1,6 @@
 import { DEGREES, type Vec2 } from "#engine";
+import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { takeBullet } from "./EnemyBullet";
 import { EnemyZone } from "./EnemyZone";
 
 /** Drifts a little way and comes to rest; from then on it hurts whoever is in it. */
@@ -36,4 +38,17 @@ export class EnemyBullet_RangeFloat_Kelm extends EnemyZone {
     node.setPosition(node.x + Math.cos(angle) * way, node.y + Math.sin(angle) * way);
     this.isFloat = this.attackTimer >= 0;
   }
+}
+
+/** Lets one go that lives as long as its kind does. */
+export function sendAdrift(
+  key: string,
+  from: Readonly<Vec2>,
+  direction: Readonly<Vec2>,
+  power: number,
+  scale = 1,
+): void {
+  takeBullet(key, Data.enemyBulletNode_middle, from, scale)
+    ?.getComponent(EnemyBullet_RangeFloat_Kelm)
+    ?.onInit(direction, power, 0, key);
 }

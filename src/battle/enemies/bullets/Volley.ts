@@ -1,11 +1,17 @@
 import type { Node } from "#engine";
 
+interface Sent {
+  node: Node;
+  /** A node that was woken since then is somebody else's. */
+  wakes: number;
+}
+
 /**
- * The bullets of one cast, for as long as they are out. A bullet that went back to its pool, and may serve somebody else
+ * The bullets of one cast, or whoever else was sent out by it, for as long as they are out. A bullet that went back to its pool, and may serve somebody else
  * by now, hears nothing more.
  */
 export class Volley {
-  private readonly bullets: { node: Node; wakes: number }[] = [];
+  private readonly bullets: Sent[] = [];
 
   add(node: Node): void {
     this.bullets.push({ node, wakes: node.wakes });
@@ -16,6 +22,13 @@ export class Volley {
   }
 
   emit(event: string): void {
-    for (const { node, wakes } of this.bullets) if (node.isActive && node.wakes === wakes) node.emit(event);
+    for (const bullet of this.bullets) if (isStillOut(bullet)) bullet.node.emit(event);
+  }
+
+  /** Whether one of them is left. */
+  get isOut(): boolean {
+    return this.bullets.some(isStillOut);
   }
 }
+
+const isStillOut = ({ node, wakes }: Sent): boolean => node.isActive && node.wakes === wakes;

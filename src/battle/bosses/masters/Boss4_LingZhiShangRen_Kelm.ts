@@ -1,0 +1,55 @@
+import { Config_Kelm as Config } from "../../../data/Config_Kelm";
+import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
+import { release, start, weary } from "../steps";
+
+const W = 100;
+
+/** What the lama knows, and what each of his selves knows as well. */
+export const lamaArts = [
+  {
+    i: 1240002,
+    w: W,
+    shout: "大手印",
+    sound: Config.SEF_LZSR_Seal,
+    force: 4,
+    anims: [start("skill1", 0.4), release("skill1", 0.3667), weary(1)],
+  },
+  {
+    i: 1290001,
+    w: W,
+    shout: "千手如来",
+    sound: Config.SEF_LZSR_ThousandHands,
+    force: 3,
+    anims: [start("skill2", 0.37), release("skill2", 1.0299), weary(1)],
+  },
+  {
+    i: 1230002,
+    w: W,
+    shout: "飞钹夺命",
+    sound: Config.SEF_LZSR_Cymbal,
+    force: 3,
+    anims: [start("skill3b", 0.37), release("skill3b", 0.666 - 0.37), weary(0.8)],
+  },
+];
+
+/** A lama from the snow. His hands are everywhere, and now and then he is as well. */
+export class Boss4_LingZhiShangRen_Kelm extends BaseBoss4_Kelm {
+  protected readonly skillDataArr = [
+    ...lamaArts,
+    {
+      i: 1300001,
+      w: W,
+      shout: "掌落如雪",
+      sound: Config.SEF_LZSR_Snowfall,
+      force: 3,
+      anims: [start("idle", 0.5), release("skill4", 1.84), weary(1.4)],
+    },
+    {
+      i: 1310001,
+      w: W,
+      shout: "身外化身",
+      sound: Config.SEF_LZSR_Selves,
+      anims: [start("skill3", 0.9), release("skill3", 1 - 0.9), weary(1.4)],
+    },
+  ];
+}

@@ -1,0 +1,103 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import type { Node, Vec2 } from "#engine";
+import type { BaseBoss4_Kelm } from "../../src/battle/bosses/BaseBoss4_Kelm";
+import { BaseEnemy_Kelm } from "../../src/battle/enemies/BaseEnemy_Kelm";
+import { EnemyBullet_RangeFloat_Kelm as Float } from "../../src/battle/enemies/bullets/EnemyBullet_RangeFloat_Kelm";
+import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
+import { Config_Kelm as Config } from "../../src/data/Config_Kelm";
+import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import { Duel } from "./attacks-duel";
+
+const LAMA = 10310;
+const LAMA_SELF = 10311;
+
+interface Launch extends Vec2 {
+  time: number;
+}
+
+let duel: Duel;
+/** What falls or drifts, since the duel began. */
+let launches: Launch[];
+beforeEach(async () => {
+  duel = await Duel.start();
+  launches = [];
+  const { onInit } = Float.prototype;
+  vi.spyOn(Float.prototype, "onInit").mockImplementation(function (this: Float, ...how) {
+    onInit.apply(this, how);
+    launches.push({ time: duel.time, x: this.node.x, y: this.node.y });
+  });
+});
+afterEach(() => duel.battle.close());
+
+/** One of the masters, who stands there and does nothing but this one of his attacks. */
+async function meet(prefabId: number, attack: number, x = 700): Promise<BaseBoss4_Kelm> {
+  const master = (await duel.bring([], x, { prefabId, hpRatio: 50, moveSpeed: 0 })) as BaseBoss4_Kelm;
+  const place = master["skillDataArr"].findIndex(({ i }) => i === attack);
+  master.skillArr.splice(0, master.skillArr.length, ...master.skillArr.slice(place, place + 1));
+  master.onChangeUsingSkill();
+  return master;
+}
+
+async function until(isSo: () => boolean): Promise<void> {
+  for (let i = 0; i < 900 && !isSo(); i++) await duel.step();
+  expect(isSo()).toBe(true);
+}
+
+const sent = (name: string): Node[] =>
+  [...Data.enemyBulletNode_middle.children, ...Data.GameObjNode.children].filter((node) => node.name === name);
+const kill = (node: Node): void => node.emit(Config.e_OnEnemyAttacked, 1e12, 1);
+const gaps = (): number[] =>
+  launches.slice(1).map(({ time }, i) => Math.round((time - (launches[i] as Launch).time) * 10) / 10);
+const farthestFrom = ({ x, y }: Vec2): number => Math.max(...launches.map((at) => Math.hypot(at.x - x, at.y - y)));
+
+describe("the lama", () => {
+  test("lets ten palms rain round the hero, each time as evenly as before", async () => {
+    await meet(LAMA, 1290001);
+    for (let use = 0; use < 2; use++) {
+      launches.length = 0;
+      await until(() => launches.length === 10);
+      expect(gaps()).toEqual(new Array(9).fill(0.1));
+      expect(farthestFrom(Data.PlayerNode)).toBeLessThanOrEqual(500);
+    }
+  });
+
+  test("fills the ground around him with palms, until he is done or dead", async () => {
+    const zone = "bb_rangeAttack3_150001";
+    const lama = await meet(LAMA, 1300001);
+    await until(() => launches.length > 0);
+    await duel.seconds(1.7);
+    expect(launches.length).toBeGreaterThan(16);
+    expect(farthestFrom(lama.node)).toBeLessThan(620);
+    await duel.seconds(0.2);
+    expect(sent(zone)).toEqual([]);
+    await until(() => sent(zone).length > 0);
+    kill(lama.node);
+    expect(sent(zone)).toEqual([]);
+  });
+
+  test("steps apart into four, and not again while one of them is left", async () => {
+    const lama = await meet(LAMA, 1310001);
+    const selves = (): BaseEnemy_Kelm[] =>
+      EnemyManager_Kelm.ins.enemyArr
+        .map((node) => node.getComponent(BaseEnemy_Kelm) as BaseEnemy_Kelm)
+        .filter(({ enemyData }) => enemyData.prefabId === LAMA_SELF);
+    await until(() => selves().length > 0);
+    const places = selves().map(({ node }) => [Math.round(node.x - lama.node.x), Math.round(node.y - lama.node.y)]);
+    expect(places).toEqual([
+      [0, -500],
+      [500, 0],
+      [0, 500],
+      [-500, 0],
+    ]);
+    expect(selves().map(({ maxHp, isBoss }) => [maxHp, isBoss])).toEqual(new Array(4).fill([200_050, false]));
+    const [last, ...others] = selves().map(({ node }) => node) as [Node, ...Node[]];
+    others.forEach(kill);
+    await duel.seconds(8);
+    expect(selves()).toHaveLength(1);
+    // one of the others is somebody else by now
+    const stranger = await duel.bring([], 2000, { prefabId: LAMA_SELF });
+    expect(others).toContain(stranger.node);
+    kill(last);
+    await until(() => selves().length === 5);
+  });
+});
