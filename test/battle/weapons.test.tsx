@@ -6,6 +6,7 @@ import { EnemyBuff_MoveSpeedSlow_Kelm } from "../../src/battle/enemies/buffs/Ene
 import { EnemyBuff_Stun_Kelm } from "../../src/battle/enemies/buffs/EnemyBuff_Stun_Kelm";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import { Player_Kelm } from "../../src/battle/hero/Player_Kelm";
+import { PlayerBullet_CurvedBowShootsMoon_Kelm } from "../../src/battle/weapons/arrows/PlayerBullet_CurvedBowShootsMoon_Kelm";
 import type { BasePlayerWeapon_Kelm } from "../../src/battle/weapons/BasePlayerWeapon_Kelm";
 import { PlayerBullet_SummonBat_Kelm } from "../../src/battle/weapons/bats/PlayerBullet_SummonBat_Kelm";
 import { PlayerBullet_Super_SummonBat_Kelm } from "../../src/battle/weapons/bats/PlayerBullet_Super_SummonBat_Kelm";
@@ -36,6 +37,7 @@ import { PlayerBullet_SwordFormation_Sword_Kelm } from "../../src/battle/weapons
 import { PlayerBullet_SwordFormation2_Circle_Kelm } from "../../src/battle/weapons/swordFormation/PlayerBullet_SwordFormation2_Circle_Kelm";
 import { PlayerBullet_SixPulseHolySword_Kelm } from "../../src/battle/weapons/swordQi/PlayerBullet_SixPulseHolySword_Kelm";
 import { PlayerBullet_Super_SixPulseHolySword_Kelm } from "../../src/battle/weapons/swordQi/PlayerBullet_Super_SixPulseHolySword_Kelm";
+import { PlayerBullet_GoldenToadWaterGun_Kelm } from "../../src/battle/weapons/toads/PlayerBullet_GoldenToadWaterGun_Kelm";
 import { EmberWolf } from "../../src/battle/weapons/wolves/EmberWolf";
 import { PlayerBullet_FireWolf_Kelm } from "../../src/battle/weapons/wolves/PlayerBullet_FireWolf_Kelm";
 import { PlayerBullet_Super_FireWolf_Kelm } from "../../src/battle/weapons/wolves/PlayerBullet_Super_FireWolf_Kelm";
@@ -579,6 +581,88 @@ describe("dragons out of the hero's palms", () => {
     await battle.seconds(1.4);
     expect(dragons()).toEqual([]);
     expect(target.hits.length).toBeGreaterThan(0);
+  });
+});
+
+describe("arrows of wind", () => {
+  const arrows = () => out(PlayerBullet_CurvedBowShootsMoon_Kelm).filter(({ state }) => state !== "gust");
+
+  test("wait for an enemy, swing out harmlessly, and then find whoever is near", async () => {
+    await learn(Weapon.CurvedBowShootsMoon);
+    await battle.seconds(5);
+    expect(arrows()).toEqual([]);
+    const beside = battle.putTarget(0, 0);
+    await battle.until(() => arrows().length === 3);
+    beside.node.group = "";
+    EnemyManager_Kelm.ins.enemyArr.length = 0;
+    await battle.seconds(0.4);
+    const late = battle.putTarget(0, 700);
+    expect(late.hits).toEqual([]);
+    await battle.seconds(1);
+    expect(late.hits).toHaveLength(3);
+    expect(arrows()).toEqual([]);
+  });
+
+  test("of a master keep to their aim and go through two before they are spent", async () => {
+    const row = [600, 1200, 1800, 2400].map((x) => battle.putTarget(x, 0));
+    await learn(Weapon.Super_CurvedBowShootsMoon);
+    expect(arrows()).toHaveLength(15);
+    for (const arrow of arrows().slice(1)) arrow.onRecovery();
+    const [arrow] = arrows();
+    await battle.until(() => arrow?.state === "flying");
+    arrow?.node.setPosition(0, 0);
+    await battle.seconds(2);
+    expect(row.map(({ hits }) => hits.length)).toEqual([1, 1, 1, 0]);
+  });
+});
+
+describe("toads", () => {
+  const toads = () => out(PlayerBullet_GoldenToadWaterGun_Kelm).filter(({ role }) => role === "toad");
+
+  test.each([
+    [
+      Weapon.GoldenToadWaterGun,
+      1,
+      [
+        [0, -200],
+        [0, 200],
+      ],
+    ],
+    [
+      Weapon.Super_GoldenToadWaterGun,
+      1,
+      [
+        [0, -200],
+        [283, -141],
+        [400, 0],
+        [283, 141],
+        [0, 200],
+        [-283, 141],
+        [-400, 0],
+        [-283, -141],
+      ],
+    ],
+  ])("come out of drops that the hero throws round himself (%i, level %i)", async (id, level, places) => {
+    battle.putTarget(0, 700);
+    await learn(id, level);
+    await battle.until(() => toads().length > 0);
+    expect(toads().map(({ node }) => [Math.round(node.x) + 0, Math.round(node.y) + 0])).toEqual(places);
+  });
+
+  test("spit a ball that bursts at whom it strikes and drenches all about him, but wait in a pause", async () => {
+    const struck = battle.putTarget(0, 900);
+    const [near, far] = [battle.putTarget(240, 900), battle.putTarget(330, 900)];
+    await learn(Weapon.GoldenToadWaterGun);
+    await battle.until(() => toads().length === 2);
+    for (const toad of toads()) Object.assign(toad, { dir: { x: 0, y: 1 } });
+    toads()[0]?.onRecovery();
+    Data.gamePauseState = 1;
+    await battle.seconds(3);
+    expect(struck.hits).toEqual([]);
+    Data.gamePauseState = 0;
+    await battle.seconds(2);
+    expect([struck, near, far].map(({ hits }) => hits.length)).toEqual([2, 1, 0]);
+    expect(out(PlayerBullet_GoldenToadWaterGun_Kelm)).toEqual([]);
   });
 });
 

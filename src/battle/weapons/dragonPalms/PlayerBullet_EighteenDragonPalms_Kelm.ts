@@ -1,16 +1,13 @@
-import type { Skeleton } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
-import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
 import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
+import { FigureShot } from "../FigureShot";
 import type { MotionTrail } from "../MotionTrail";
-import { PlayerShot } from "../PlayerShot";
 
 /** Seconds in which it fades at the end of its life. */
 const FADING = 0.2;
 
 /** A dragon out of the hero's palm. It winds once round its place and hits everybody there. */
-export class PlayerBullet_EighteenDragonPalms_Kelm extends PlayerShot {
-  spine!: Skeleton;
+export class PlayerBullet_EighteenDragonPalms_Kelm extends FigureShot {
   motionTrail!: MotionTrail;
   timer = 0;
   /** Seconds that it lives: as long as its figure moves. */
@@ -24,11 +21,6 @@ export class PlayerBullet_EighteenDragonPalms_Kelm extends PlayerShot {
     this.duration = this.spine.clips[0]?.length ?? 0;
     this.spine.restart("animation");
     this.motionTrail.isActive = true;
-  }
-
-  override update(dt: number): void {
-    this.spine.isPaused = GamingData_Kelm.isGamePause;
-    super.update(dt);
   }
 
   protected override fly(dt: number): void {
