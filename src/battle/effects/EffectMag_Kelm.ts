@@ -49,7 +49,9 @@ export class EffectMag_Kelm extends Component {
 
   /** A flash on an enemy who was hit. His weapon has made the pool. */
   onPlayHitAni(key: string, at: Vec2): void {
-    show(key, this.effectNode_stun, at)?.getComponent(AniEffectNode_Kelm)?.onInit(key);
+    const flash = show(key, this.effectNode_stun, at);
+    flash?.getComponent(AniEffectNode_Kelm)?.onInit(key);
+    flash?.getComponent(EffectNode_Kelm)?.onInitByNodePoolKey(key);
   }
 
   /** It covers the screen, holds the battle, and strikes everybody by itself. */

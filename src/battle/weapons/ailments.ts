@@ -1,9 +1,11 @@
 import type { Node, Vec2 } from "#engine";
 import { Config_Gaming_Kelm as Tuning } from "../../data/Config_Gaming_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { EnemyBuff_Burn_Kelm } from "../enemies/buffs/EnemyBuff_Burn_Kelm";
 import { EnemyBuff_Force_1_Kelm } from "../enemies/buffs/EnemyBuff_Force_1_Kelm";
 import { EnemyBuff_MoveSpeedSlow_Kelm } from "../enemies/buffs/EnemyBuff_MoveSpeedSlow_Kelm";
+import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
 import type { BasePlayerWeapon_Kelm } from "./BasePlayerWeapon_Kelm";
 
 /** Sets an enemy on fire, for some seconds and as many more as the weapon's technique adds. */
@@ -27,4 +29,10 @@ export function slowDown(enemy: Node, weapon: BasePlayerWeapon_Kelm, seconds: nu
 /** Pushes an enemy away from what has struck him. */
 export function throwBack(enemy: Node, from: Readonly<Vec2>): void {
   enemy.emit(Config.e_OnTryAddBuffToEnemy, EnemyBuff_Force_1_Kelm, [from]);
+}
+
+/** Some of what frost touches grows slow, but never a boss. */
+export function chill(enemy: Node, weapon: BasePlayerWeapon_Kelm): void {
+  if (RandomUtils.getRandomProbability_10000() >= Tuning.Frostbolt_MoveSpeedSlowPro) return;
+  if (!EnemyManager_Kelm.ins.isBoss(enemy)) slowDown(enemy, weapon, Tuning.Frostbolt_MoveSpeedSlowTime);
 }

@@ -1,0 +1,4 @@
+import { prefab } from "#engine";
+import { ThunderBall } from "../../../../parts/ThunderBall";
+
+export default prefab(<ThunderBall frame="load/prefab/playerBullet/thunder_ballBlue" />);
