@@ -1,10 +1,17 @@
 import { Node } from "#engine";
-import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
+import { ItemType_Kelm as Item, MainUIViewId_Kelm as View } from "../../src/data/Enums_Kelm";
 import type { SelectChapterDia_Kelm } from "../../src/menu/chapters/SelectChapterDia_Kelm";
 import type { ItemDetailInfoDia_Kelm } from "../../src/menu/rewards/ItemDetailInfoDia_Kelm";
+import type { BeginnerQuestDia_Kelm } from "../../src/rewards/beginner/BeginnerQuestDia_Kelm";
 import { example } from "../../src/stage/example";
 
 export default {
+  dia_beginnerQuest: example<BeginnerQuestDia_Kelm>(() => [
+    "累计开箱子50个",
+    "（12/50）",
+    [View.Role],
+    [{ itemId: Item.c_coin, count: 2000 }],
+  ]),
   dia_itemDetailInfo: example<ItemDetailInfoDia_Kelm>(() => [
     new Node("item"),
     { id: Item.c_boxKey, name: "钥匙", desc: "可以打开宝箱的钥匙", quality: 3 },

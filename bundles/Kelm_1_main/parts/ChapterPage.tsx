@@ -14,6 +14,7 @@ import { Title } from "../../Kelm_3_common/parts/Title";
 import { Asides, Hanging, Visitor } from "./Entries";
 import { entrances, visitors } from "./entrances";
 import { Finger } from "./Finger";
+import { Goal } from "./Goal";
 import { PrivacyButton } from "./PrivacyButton";
 
 const plates = { chosen: "ui/chip", open: "ui/chip_done", locked: "ui/chip_off" };
@@ -77,6 +78,7 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
   const skeleton = ref(Skeleton);
   const daily = ref(HangingScroll);
   const gifts = ref(HangingScroll);
+  const goal = ref(Node);
   return (
     <node name="chapterView">
       <ChapterView_Kelm
@@ -88,7 +90,7 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
       <node name="upper">
         <Align left={0} right={0} top={0} bottom={292} />
         <node name="gate">
-          <GateFrame scrolls={[daily, gifts]} goal={null} />
+          <GateFrame scrolls={[daily, gifts]} goal={goal} />
           <node name="btn_icon" ref={btn_icon} width={500} height={500}>
             <Button pressedScale={0.98} />
             <Picture name="chapter_icon" ref={chapter_icon} width={482} height={482} />
@@ -137,6 +139,7 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
       ))}
       <node name="lower">
         <Align centerX={0} bottom={0} />
+        <Goal ref={goal} y={326} />
         <node name="progressNode" y={248}>
           <node name="road" ref={road} height={16}>
             <Picture frame="ui/plain" type="sliced" color={0x2a2320}>

@@ -26,7 +26,7 @@ export class RewardItem extends Component {
 
   show(id: number, count: number, isClickable: boolean): void {
     const row: Shown = Config.ItemConfigMap.get(id) ?? UNKNOWN;
-    const pictured = isFragment(id) ? id - Item.RandomGongFaFragment : id;
+    const pictured = techniqueOr(id);
     showQuality(row.quality, this.bg, this.shine);
     AssetLoader_Kelm.setItemIcon(this.icon, iconNameOf(pictured));
     this.num.text = count > 1 ? String(count) : "";
@@ -50,6 +50,11 @@ export class RewardItem extends Component {
     this.node.on(CLICK, () => Messages.onShowDia.executeDelegates(Asset.APK_UIDia_ItemDetailInfo, this.node, row));
   }
 }
+
+/** A technique's fragment is shown as the technique. */
+const techniqueOr = (id: number): number => (isFragment(id) ? id - Item.RandomGongFaFragment : id);
+
+export const iconOf = (id: number): string => iconNameOf(techniqueOr(id));
 
 /** Currencies have pictures of their own, other things borrow them. */
 export const iconNameOf = (id: number): string => Config.ItemConfigMap.get(id)?.iconPath || String(id);

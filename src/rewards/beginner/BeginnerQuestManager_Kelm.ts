@@ -1,0 +1,80 @@
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Config_Kelm as Config, SkillConfigMap } from "../../data/Config_Kelm";
+import { RedPointDesc_Kelm as Dot, BeginnerQuestType as Type } from "../../data/Enums_Kelm";
+import type { BeginnerQuestData, ItemCount } from "../../data/sheetRows";
+import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { isPossible, judge } from "./goals";
+
+/** Leads a new player through the game, one goal after the other. Each is judged by what the record has anyway. */
+export class BeginnerQuestManager_Kelm {
+  private static instance: BeginnerQuestManager_Kelm | null = null;
+
+  static getInstance(): BeginnerQuestManager_Kelm {
+    BeginnerQuestManager_Kelm.instance ??= new BeginnerQuestManager_Kelm();
+    return BeginnerQuestManager_Kelm.instance;
+  }
+
+  initEvent(): void {
+    Messages.onBeginnerQuestProgressIncr.addDelegate(this.onProgressChange, this);
+    this.onProgressChange();
+  }
+
+  removeEvent(): void {
+    Messages.onBeginnerQuestProgressIncr.removeDelegate(this.onProgressChange, this);
+  }
+
+  /** Of the current goal. */
+  get rewards(): ItemCount[] {
+    return (this.goal?.rewards ?? []).map(([itemId, count = 1]) => ({ itemId, count }));
+  }
+
+  onProgressChange(): void {
+    const { goal } = this;
+    const [isReached, progress] = goal ? this.judge(goal) : [false, ""];
+    const text = goal ? describe(goal) : "";
+    Messages.onRefreshBeginnerQuestUI.executeDelegates(!goal, text, isReached, goal?.isCanShowProgress ? progress : "");
+    (isReached ? Messages.onShowRedPoint : Messages.onHideRedPoint).executeDelegates(Dot.Btn_BeginnerQuest);
+  }
+
+  /** Pays the goal, if it is reached, and goes on to the next. */
+  onGetCurrQuestReward(): void {
+    const { goal, rewards, player } = this;
+    if (!goal || !this.judge(goal)[0]) return;
+    ReportAnalyticsMag_Kelm.ins.onReport_BeginnerQuest(player.beginnerQuestState - 1);
+    player.beginnerQuestState++;
+    ItemAndRewardManager_Kelm.getInstance().onGetReward_2(rewards);
+    this.onProgressChange();
+  }
+
+  onShowQuestDetail(text: string): void {
+    const { goal, rewards } = this;
+    if (!goal) return;
+    const [, progress, goTo] = this.judge(goal);
+    Messages.onShowDia.executeDelegates(Asset.APK_UIDia_BeginnerQuest, text, progress, goTo, rewards);
+  }
+
+  /** None when all are reached; and the player waits before one that the game has no place for yet. */
+  private get goal(): BeginnerQuestData | null {
+    const goal = Config.BeginnerQuestConfig[this.player.beginnerQuestState - 1];
+    return goal && isPossible(goal.questType) ? goal : null;
+  }
+
+  private get player() {
+    return LocalDataManager_Kelm.getInstance().playerData;
+  }
+
+  private judge({ questType, args }: BeginnerQuestData): ReturnType<typeof judge> {
+    return judge(this.player, questType, args);
+  }
+}
+
+function describe({ questDesc, questType, args }: BeginnerQuestData): string {
+  const [first = 0, ...others] = args;
+  const words = questType === Type.UpgradeGongFa ? [nameOf(first), ...others] : args;
+  return words.reduce<string>((text, word, i) => text.replace(`$${i + 1}`, `${word}`), questDesc);
+}
+
+const nameOf = (technique: number): string => SkillConfigMap.get(technique)?.skillName ?? "未知功法";

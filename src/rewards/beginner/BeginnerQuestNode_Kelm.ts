@@ -1,0 +1,59 @@
+import { CLICK, Component, type Label, type Node, type Sprite } from "#engine";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { iconOf } from "../../framework/items/RewardItem";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { BeginnerQuestManager_Kelm } from "./BeginnerQuestManager_Kelm";
+
+/** Battles after which the player sees his goal. */
+const BATTLES = 2;
+
+/** The goal that a new player follows, in one line with what it pays; once it is reached, a tap takes that. */
+export class BeginnerQuestNode_Kelm extends Component {
+  lbl_desc!: Label;
+  icon!: Sprite;
+  lbl_count!: Label;
+  /** What it looks like before and after the goal is reached. */
+  openNode!: Node;
+  compNode!: Node;
+  private readonly manager = BeginnerQuestManager_Kelm.getInstance();
+  private text = "";
+  private isComp = false;
+
+  override onLoad(): void {
+    Messages.onRefreshBeginnerQuestUI.addDelegate(this.onRefresh, this);
+    this.manager.initEvent();
+    this.node.on(CLICK, this.onTap, this);
+  }
+
+  override onDestroy(): void {
+    Messages.onRefreshBeginnerQuestUI.removeDelegate(this.onRefresh, this);
+    this.manager.removeEvent();
+  }
+
+  private onRefresh(isOver: boolean, text: string, isReached: boolean, progress: string): void {
+    const { numAdventures } = LocalDataManager_Kelm.getInstance().playerData;
+    if (isOver || numAdventures < BATTLES) {
+      this.node.destroy();
+      return;
+    }
+    this.text = text;
+    this.isComp = isReached;
+    this.lbl_desc.text = isReached ? text : text + progress;
+    this.lbl_desc.node.color = isReached ? 0x4a2a12 : 0xfff4da;
+    this.openNode.active = !isReached;
+    this.compNode.active = isReached;
+    const [reward] = this.manager.rewards;
+    if (!reward) return;
+    AssetLoader_Kelm.setItemIcon(this.icon, iconOf(reward.itemId));
+    this.lbl_count.text = `${reward.count}`;
+  }
+
+  private onTap(): void {
+    if (!globalThis.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    if (this.isComp) this.manager.onGetCurrQuestReward();
+    else this.manager.onShowQuestDetail(this.text);
+  }
+}

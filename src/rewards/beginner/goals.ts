@@ -1,0 +1,53 @@
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { RedPointDesc_Kelm as Dot, BeginnerQuestType as Type, MainUIViewId_Kelm as View } from "../../data/Enums_Kelm";
+import type { PlayerData_Kelm } from "../../data/PlayerData_Kelm";
+import { hasPassed } from "../../menu/unlocks/hasPassed";
+import { upcomingButtons, upcomingPages } from "../../menu/upcoming";
+import { PlayerInfoUtils_Kelm } from "../../progression/PlayerInfoUtils_Kelm";
+import { levelOf } from "../../record/techniques";
+
+/** A page of the menu, and maybe a dialog that opens there. */
+export type GoTo = readonly [page: View, dialog?: readonly ["showDia", key: string]];
+
+/** How far the player is with a kind of goal; only the last of its arguments is a number to reach. */
+interface Goal {
+  count(player: PlayerData_Kelm, first: number): number;
+  goTo: GoTo;
+}
+
+/** Every tenth level of the forge is only the way to the next blade. */
+const forgedLevels = ({ xiuXianData: [level] }: PlayerData_Kelm): number => level - Math.floor(level / 10);
+
+const goals: Readonly<Record<Exclude<Type, Type.PassLevel>, Goal>> = {
+  [Type.OpenBox]: { count: (player) => player.alchemyTotalTime, goTo: [View.Role] },
+  [Type.UpgradeGongFa]: { count: levelOf, goTo: [View.GongFa] },
+  [Type.JiShiBuySomething]: { count: (player) => player.numOfBuyItem_jishi, goTo: [View.ShiFang] },
+  [Type.QuickExplore]: {
+    count: (player) => player.numOfQuickExplore,
+    goTo: [View.Chapter, ["showDia", Asset.APK_UIDia_Explore]],
+  },
+  [Type.Score]: { count: PlayerInfoUtils_Kelm.getTotalScore, goTo: [View.Role] },
+  [Type.Trial_PassLayer]: { count: (player) => player.curTrialLayer - 1, goTo: [View.SubMode] },
+  [Type.Trial_BuySomething]: { count: (player) => player.numOfBuyItem_trial, goTo: [View.SubMode] },
+  [Type.XiuXianUpgrade]: { count: forgedLevels, goTo: [View.XiuXian] },
+};
+
+/** Whether the game has what the goal asks for. */
+export function isPossible(type: Type): boolean {
+  if (type === Type.PassLevel) return true;
+  return type === Type.QuickExplore ? !upcomingButtons.has(Dot.Btn_Explore) : !upcomingPages.has(goals[type].goTo[0]);
+}
+
+/** Whether the goal is reached, how far the player is, and where he gets further. */
+export function judge(
+  player: PlayerData_Kelm,
+  type: Type,
+  args: readonly number[],
+): [isReached: boolean, progress: string, goTo: GoTo] {
+  const [first = 0, second = 0] = args;
+  if (type === Type.PassLevel) return [hasPassed(first, second), "", [View.Chapter]];
+  const { count, goTo } = goals[type];
+  const has = count(player, first);
+  const needs = args.at(-1) ?? 0;
+  return [has >= needs, `（${has}/${needs}）`, goTo];
+}
