@@ -107,6 +107,12 @@ export class SoundKeys {
   static readonly SEF_LZSR_Snowfall = "Kelm/boss/snowfall";
   static readonly SEF_LZSR_Selves = "Kelm/boss/selves";
 
+  // Skills of the boss LingHuChong
+  static readonly SEF_LHC_Whirl = "Kelm/boss/whirl";
+  static readonly SEF_LHC_Cuts = "Kelm/boss/cuts";
+  static readonly SEF_LHC_Dance = "Kelm/boss/dance";
+  static readonly SEF_LHC_Gale = "Kelm/boss/gale";
+
   // Wall defence
   static readonly SEF_Wall_H1 = "Kelm/wall/Wall_H1";
   static readonly SEF_Wall_H2 = "Kelm/wall/Wall_H2";

@@ -67,6 +67,7 @@ describe.each<[name: string, id: number, share?: number]>([
   // nobody outruns the cloud from which he comes down
   ["the demon of the black mountain", 31000, 0.8],
   ["the tiger", 31200],
+  ["the drunken wanderer", 31400],
   // his second and third wave come before anybody has left the first
   ["the old abbot", 31500, 0.85],
   ["the lama from the snow", 6002],

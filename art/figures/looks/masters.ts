@@ -3,7 +3,7 @@ import { C, dark, light } from "../../hand/tokens";
 import { abbotMoves } from "../boss-moves/abbot";
 import { masterMoves } from "../boss-moves/masters";
 import { scowl } from "../faces";
-import type { Draw, Figure } from "../figure";
+import type { Draw, Figure, Part } from "../figure";
 import { leading, lord } from "../lords";
 import { type Person, person } from "../people";
 import { ribbon } from "../ribbon";
@@ -20,17 +20,32 @@ interface Master {
   /** Hangs loose behind him. */
   isLoose?: boolean;
   emblem?: Draw;
+  /** An angry one if left out. */
+  face?: Part["draw"];
   hat: Draw;
   weapon: Draw;
   cloak?: string;
   over?: Person["over"];
 }
 
-const longSword: Draw = (fig) => fig.at(0, 0, 0, sword, 1.55);
+export const longSword: Draw = (fig) => fig.at(0, 0, 0, sword, 1.55);
 
 /** Somebody who needs no armour: a long robe with wide sleeves, and a face that has seen many fights. */
-function master(look: Master): Figure {
-  const { skin = "#e8bd92", cloth, trim, hair, beard = 0, isLoose = false, emblem, hat, weapon, cloak, over } = look;
+export function master(look: Master): Figure {
+  const {
+    skin = "#e8bd92",
+    cloth,
+    trim,
+    hair,
+    beard = 0,
+    isLoose = false,
+    emblem,
+    face,
+    hat,
+    weapon,
+    cloak,
+    over,
+  } = look;
   const mane = ribbon("mane", {
     parent: "head",
     x: -26,
@@ -114,7 +129,7 @@ function master(look: Master): Figure {
         .p("M-48 -63Q0 -45 50 -63L51 -47Q0 -29 -49 -46Z", trim, { k: 3 })
         .p("M-4 -52H20V-34H-4Z", C.goldLight, { k: 3 }),
     head: [
-      { name: "face", inside: true, draw: scowl({ brow: hair === "#f0ece2" ? "#c9c2b4" : hair }) },
+      { name: "face", inside: true, draw: face ?? scowl({ brow: hair === "#f0ece2" ? "#c9c2b4" : hair }) },
       ...(beard > 0 ? [{ name: "beard", draw: strands }] : []),
       { name: "hat", draw: hat },
     ],
@@ -129,7 +144,7 @@ const WHITE = "#f0ece2";
 const BLACK = "#2b2730";
 
 /** Hair over the skull with a knot on top, and what holds it. */
-const knot =
+export const knot =
   (hair: string, band: string): Draw =>
   (fig) =>
     fig
@@ -150,29 +165,6 @@ const taiji: Draw = (fig) =>
     .f("M6 -93A17 17 0 0 1 6 -59A8.5 8.5 0 0 1 6 -76A8.5 8.5 0 0 0 6 -93Z", BLACK)
     .f(fig.e(6, -84.5, 3), BLACK)
     .f(fig.e(6, -67.5, 3), "#f6efdf");
-
-const gourd: Draw = (fig) =>
-  fig
-    .p("M-4 -4H5L7 10H-6Z", "#5a3526", { k: 1 })
-    .p(
-      "M-10 14Q-10 6 1 6Q12 6 12 14Q10 22 8 23Q20 28 18 42Q14 54 1 54Q-14 54 -17 42Q-18 28 -7 23Q-10 20 -10 14Z",
-      "#d99438",
-      {
-        k: 5,
-      },
-    )
-    .l("M-9 23Q1 28 10 23", 4.5, C.cinnabar);
-
-/** Drinks more than he sleeps, and owes nobody an answer. */
-export const wanderer = master({
-  cloth: "#3f78b4",
-  trim: "#e9e1cc",
-  hair: BLACK,
-  isLoose: true,
-  hat: knot(BLACK, "#e9e1cc"),
-  weapon: longSword,
-  over: [{ name: "gourd", joint: "body", from: [50, -8], draw: gourd }],
-});
 
 /** Head of a mountain of monks; light and dark are one to him. */
 export const elder = master({

@@ -40,8 +40,9 @@ export function allowOnly(attack: number): void {
   const choose = (node: Node): void => {
     const boss = node.getComponent(BaseEnemy_Kelm);
     const skill = boss?.skillArr[attack];
-    if (skill) boss.skillArr.splice(0, boss.skillArr.length, skill);
-    boss?.onChangeUsingSkill();
+    if (!skill) return;
+    boss.skillArr.splice(0, boss.skillArr.length, skill);
+    boss.currUsingSkillIndex = 0;
   };
   Messages.onBossComes.addDelegate(choose, choose);
 }

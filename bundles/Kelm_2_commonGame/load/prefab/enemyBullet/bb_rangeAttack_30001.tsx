@@ -6,7 +6,7 @@ import { WideDisc } from "../../../parts/GroundMark";
 import { track } from "../../../parts/tracks";
 import { OnMark } from "./parts/OnMark";
 
-const RADIUS = 430;
+const RADIUS = 620;
 const LENGTH = 1.03;
 const BLADES = 5;
 const PICTURES = "load/prefab/enemyBullet/";

@@ -1,4 +1,4 @@
 import { prefab } from "#engine";
 import { Routed } from "./parts/Routed";
 
-export default prefab(<Routed look="crescent" radius={56} speed={900} />);
+export default prefab(<Routed look="crescent" radius={76} speed={900} />);

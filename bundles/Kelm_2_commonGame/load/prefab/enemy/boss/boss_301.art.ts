@@ -1,4 +1,4 @@
 import { skeleton } from "../../../../../../art/figures/bake";
-import { wanderer } from "../../../../../../art/figures/looks/masters";
+import { wanderer } from "../../../../../../art/figures/looks/wanderer";
 
 export default skeleton("boss_301", wanderer, { width: 300, height: 570, atlas: "boss_301" });
