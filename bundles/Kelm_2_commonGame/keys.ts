@@ -12,6 +12,7 @@ export default {
   APK_EF_BossInitPos: "load/prefab/ef/ef_bossInitPos",
   APK_EF_EnemyDia: "load/prefab/ef/ef_enemyDia",
   APK_EF_RunRoute: "load/prefab/ef/ef_runRoute",
+  APK_EF_SafeLane: "load/prefab/ef/ef_safeLane",
   APK_EF_TeleportBlue: "load/prefab/ef/ef_teleport_blue",
   APK_EF_WeaponFuChen: "load/prefab/ef/ef_weaponFuChen",
   APK_Obj_BossHpBar: "load/prefab/bossHpBar",

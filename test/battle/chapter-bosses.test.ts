@@ -42,7 +42,9 @@ async function fight(id: number, seed: number, isBlind: boolean): Promise<Duel> 
   Messages.onGenerateEnemy.addDelegate(weaken, weaken);
   const boss = await enter(id);
   duel.known = boss["skillDataArr"].map(({ shout }) => shout).sort();
-  boss.currHp = boss.maxHp = 1e12;
+  boss.maxHp = 1e12;
+  // some know more when half of it is gone
+  boss.currHp = 4e11;
   vi.spyOn(boss.voice as object as { call(name: string): void }, "call").mockImplementation((name) => {
     duel.used.add(name);
   });
@@ -71,15 +73,16 @@ describe.each<[name: string, id: number, share?: number]>([
   // his second and third wave come before anybody has left the first
   ["the old abbot", 31500, 0.85],
   ["the lama from the snow", 6002],
+  ["the hermit of the cliff", 31600],
 ])("%s", (_name, id, share = 0.65) => {
   test("uses all that he can, and whoever watches him suffers clearly less", async () => {
     let [watching, blind] = [0, 0];
     const duels: Duel[] = [];
     for (const seed of SEEDS) {
-      const duel = await fight(id, seed, false);
-      duels.push(duel);
-      watching += duel.taken;
-      blind += (await fight(id, seed, true)).taken;
+      const [careful, careless] = [await fight(id, seed, false), await fight(id, seed, true)];
+      duels.push(careful, careless);
+      watching += careful.taken;
+      blind += careless.taken;
     }
     const used = new Set(duels.flatMap((duel) => [...duel.used]));
     expect([...used].sort()).toEqual(duels[0]?.known);

@@ -1,6 +1,7 @@
 import type { Fig } from "../../hand/fig";
 import { C, dark, light } from "../../hand/tokens";
 import { abbotMoves } from "../boss-moves/abbot";
+import { hermitMoves } from "../boss-moves/hermit";
 import { masterMoves } from "../boss-moves/masters";
 import { scowl } from "../faces";
 import type { Draw, Figure, Part } from "../figure";
@@ -26,6 +27,8 @@ interface Master {
   weapon: Draw;
   cloak?: string;
   over?: Person["over"];
+  /** Some of his clips take the weapon out of his hand. */
+  isThrown?: boolean;
 }
 
 export const longSword: Draw = (fig) => fig.at(0, 0, 0, sword, 1.55);
@@ -45,6 +48,7 @@ export function master(look: Master): Figure {
     weapon,
     cloak,
     over,
+    isThrown,
   } = look;
   const mane = ribbon("mane", {
     parent: "head",
@@ -88,6 +92,7 @@ export function master(look: Master): Figure {
     boots: "#372c30",
     joints: {
       ...sash.joints,
+      ...(isThrown && { thrown: { x: 0, y: 0 } }),
       ...(isLoose && mane.joints),
       ...(cloak && {
         cloak: {
@@ -134,6 +139,7 @@ export function master(look: Master): Figure {
       { name: "hat", draw: hat },
     ],
     ...(over && { over }),
+    ...(isThrown && { cover: [{ name: "thrown", joint: "thrown", draw: weapon, waits: true }] }),
     holds: weapon,
     moves: masterMoves,
     style: leading,
@@ -183,15 +189,19 @@ export const elder = master({
 });
 
 /** Has not come down from his cliff for thirty years. */
-export const hermit = master({
-  cloth: "#cfe0dc",
-  trim: "#3f8f88",
-  hair: WHITE,
-  beard: 66,
-  isLoose: true,
-  hat: knot(WHITE, "#3f8f88"),
-  weapon: longSword,
-});
+export const hermit: Figure = {
+  ...master({
+    cloth: "#cfe0dc",
+    trim: "#3f8f88",
+    hair: WHITE,
+    beard: 66,
+    isLoose: true,
+    hat: knot(WHITE, "#3f8f88"),
+    weapon: longSword,
+    isThrown: true,
+  }),
+  moves: hermitMoves,
+};
 
 /** His likeness out of smoke, which knows one blow. Only the sword is real. */
 export const hermitSelf: Figure = {

@@ -16,7 +16,7 @@ export abstract class BaseBoss4_Kelm extends SkilledBoss<BossSkillEntry> {
     super.onEquipSkill();
   }
 
-  protected teach(skill: EnemySkill, attack: BossSkillEntry): void {
+  protected override teach(skill: EnemySkill, attack: BossSkillEntry): void {
     if (skill instanceof BaseBossSkill4_Kelm) skill.onInitAniData(attack);
   }
 
@@ -36,6 +36,11 @@ export abstract class BaseBoss4_Kelm extends SkilledBoss<BossSkillEntry> {
       return;
     }
     super.onUpdateSkill(dt, distSqr);
+  }
+
+  /** In the air he touches nobody. */
+  override onAttackPlayer(damage: number): void {
+    if (!this.isInvulnerable()) super.onAttackPlayer(damage);
   }
 }
 

@@ -4,6 +4,7 @@ import { type EnemySkill, EnemySkillId2TSMap } from "../../data/enemies/enemySki
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { SpineEnemy_Kelm } from "../enemies/kinds/SpineEnemy_Kelm";
 import type { Attack } from "./Attack";
+import { AttackSkill } from "./AttackSkill";
 
 /** A boss who brings his own attacks, whatever his row says. */
 export abstract class SkilledBoss<T extends Attack = Attack> extends SpineEnemy_Kelm {
@@ -11,7 +12,12 @@ export abstract class SkilledBoss<T extends Attack = Attack> extends SpineEnemy_
 
   override onEquipSkill(): void {
     this.skillArr.length = 0;
-    for (const attack of this.skillDataArr) {
+    this.learn(this.skillDataArr);
+    this.onChangeUsingSkill();
+  }
+
+  protected learn(attacks: readonly T[]): void {
+    for (const attack of attacks) {
       const row = EnemySkillConfigMap.get(attack.i);
       const skillClass = row && EnemySkillId2TSMap.get(row.weaponClassId);
       if (!skillClass) continue;
@@ -20,11 +26,12 @@ export abstract class SkilledBoss<T extends Attack = Attack> extends SpineEnemy_
       skill.onInit(attack.w, this.node, this, row);
       this.teach(skill, attack);
     }
-    this.onChangeUsingSkill();
   }
 
   /** Hands a new skill his own way of using it. */
-  protected abstract teach(skill: EnemySkill, attack: T): void;
+  protected teach(skill: EnemySkill, attack: T): void {
+    if (skill instanceof AttackSkill) skill.onInitAniData(attack);
+  }
 
   /** Whatever he has called goes with him; in his ring nobody else shoots. */
   override onDeath(): void {
@@ -35,10 +42,5 @@ export abstract class SkilledBoss<T extends Attack = Attack> extends SpineEnemy_
       const sent = layer.children.filter(({ group }) => group === Config.STR_NodeGroup_EnemyBullet);
       for (const node of sent) node.emit(Config.e_OnExitBattleRoundRecoveryGameObjNode);
     }
-  }
-
-  /** In the air he touches nobody. */
-  override onAttackPlayer(damage: number): void {
-    if (!this.isInvulnerable()) super.onAttackPlayer(damage);
   }
 }

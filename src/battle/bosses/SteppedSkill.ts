@@ -1,8 +1,6 @@
 import { EnemyAniState } from "../../data/Enums_Kelm";
-import { SpineEnemy_Kelm } from "../enemies/kinds/SpineEnemy_Kelm";
-import { lookAtHero } from "../enemies/skills/aim";
-import { BulletSkill } from "../enemies/skills/BulletSkill";
 import type { Attack } from "./Attack";
+import { AttackSkill } from "./AttackSkill";
 
 /** A part of an attack: what he plays, by its name or by what he does, and for how many seconds. */
 export interface SkillStep {
@@ -31,18 +29,13 @@ const NO_STEP = 1.5;
 const stroll: SkillStep = { index: -1, duration: PAUSE, isLoop: true };
 
 /** An attack in several steps. He stands still from the first of them, with which it begins, until he walks on. */
-export abstract class SteppedSkill extends BulletSkill {
+export abstract class SteppedSkill extends AttackSkill<SteppedAttack> {
   /** For whoever brings no steps of his own. */
   protected readonly defaultAniData: readonly SkillStep[] = [];
-  private attack: SteppedAttack | null = null;
   private step = stroll;
   /** Seconds left of the step, and of its clip. */
   private timer = PAUSE;
   private clipTime = 0;
-
-  onInitAniData(attack: SteppedAttack): void {
-    this.attack = attack;
-  }
 
   onResetData(): void {
     this.enemyTs.onSetMovementState(true);
@@ -75,14 +68,6 @@ export abstract class SteppedSkill extends BulletSkill {
 
   protected onEnter?(step: SkillStep): void;
 
-  /** What a blow of his does, by hand and from afar. */
-  protected get blow(): number {
-    return this.enemyTs.damagePoint * (this.attack?.force ?? 1);
-  }
-  protected get shot(): number {
-    return this.enemyTs.damagePoint_range * (this.attack?.force ?? 1);
-  }
-
   /** Length of this step, or of the next one that he has. */
   protected getNextAniDuration(index: number): number {
     return this.steps.find((step) => step.index >= index)?.duration ?? NO_STEP;
@@ -107,22 +92,17 @@ export abstract class SteppedSkill extends BulletSkill {
       this.timer = this.fireCoolDownTime;
       this.enemyTs.onSetMovementState(true);
     }
-    if (next.index === 0) this.begin(next.duration);
+    if (next.index === 0) {
+      this.announce();
+      this.onFire(next.duration);
+    }
     this.onStep?.(next.index);
-  }
-
-  private begin(seconds: number): void {
-    const { enemyTs: enemy, attack } = this;
-    enemy.onSetMovementState(false);
-    lookAtHero(enemy);
-    if (attack?.shout && enemy instanceof SpineEnemy_Kelm) enemy.voice?.call(attack.shout, attack.sound);
-    this.onFire(seconds);
   }
 
   private enter(step: SkillStep): void {
     this.step = step;
     this.timer = step.duration;
-    if (this.enemyTs instanceof SpineEnemy_Kelm) this.enemyTs.isWeary = step.isWeary === true;
+    if (this.body) this.body.isWeary = step.isWeary === true;
     this.play();
     this.onEnter?.(step);
   }

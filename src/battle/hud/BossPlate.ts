@@ -1,7 +1,7 @@
 import { Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { StringUtils } from "../../framework/utils/StringUtils";
-import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
+import { SpineEnemy_Kelm } from "../enemies/kinds/SpineEnemy_Kelm";
 
 /** Prefabs of bosses count from here. */
 const FIRST_BOSS = 10000;
@@ -33,7 +33,12 @@ export class BossPlate extends Component {
   health!: Sprite;
   lost!: Sprite;
   lbl_sum!: Label;
-  private boss: BaseEnemy_Kelm | null = null;
+  /** Stands on the bar where he will change his ways. */
+  turn!: Node;
+  /** Seen while nothing hurts him; its line tells for how much longer. */
+  guard!: Node;
+  line!: Node;
+  private boss: SpineEnemy_Kelm | null = null;
   private lastHp = 0;
   private sum = 0;
   /** Since the last hit, and since the first one of the sum. */
@@ -61,12 +66,14 @@ export class BossPlate extends Component {
     this.seconds += dt;
     this.series += dt;
     health.fillRange = share;
+    this.guard.opacity = boss.guard > 0 ? 255 : 0;
+    this.line.width = this.health.node.width * boss.guard;
     if (this.seconds > PATIENCE || share === 0) lost.fillRange = Math.max(share, lost.fillRange - dt / DRAIN);
     if (!boss.isAlive) this.retire();
   }
 
   private show(node: Node, name: string): void {
-    const boss = node.getComponent(BaseEnemy_Kelm);
+    const boss = node.getComponent(SpineEnemy_Kelm);
     if (!boss) return;
     const id = boss.enemyData.prefabId - FIRST_BOSS;
     this.boss = boss;
@@ -76,6 +83,8 @@ export class BossPlate extends Component {
     this.lbl_name.text = name;
     this.health.fillRange = this.lost.fillRange = 1;
     this.lbl_sum.node.opacity = 0;
+    this.turn.opacity = boss.turn > 0 ? 255 : 0;
+    this.turn.x = this.health.node.width * boss.turn;
     const { board } = this;
     stopTweens(board);
     board.opacity = 0;

@@ -46,10 +46,11 @@ export class EnemyBullet_DualAttackSpine_Kelm extends EnemyBullet {
     this.spine.onEvent = () => this.shoot();
   }
 
-  onInit(key: string, row: EnemySkillData, boss: BaseEnemy_Kelm): void {
+  /** Its shots may hurt so many times as much as his touch. */
+  onInit(key: string, row: EnemySkillData, boss: BaseEnemy_Kelm, force = 1): void {
     const { arg_2: bulletId, arg_3: count, arg_o: [pause = 5, share = 0.5] = [] } = row;
     this.begin(boss.damagePoint * share, key);
-    this.dp_range = boss.damagePoint_range * share;
+    this.dp_range = boss.damagePoint_range * share * force;
     this.rangeBulletKey = Asset.APKMap_Obj_EnemyBullet.get(bulletId) ?? "";
     void whenPooled(this.rangeBulletKey, () => {});
     this.rangeBulletCount = count % 2 ? count : count + 1;

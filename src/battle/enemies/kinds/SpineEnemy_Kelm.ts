@@ -36,6 +36,10 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
   /** Seen while he is out of breath. */
   stars: Node | null = null;
   private isOutOfBreath = false;
+  /** Share of his health at which he begins to fight in other ways; 0 for whoever never does. */
+  readonly turn: number = 0;
+  /** How much is left of what wards off every hit, from 1 to 0. */
+  guard = 0;
   /** What he calls out. */
   voice: Shout | null = null;
   /** The clip with which he dies; not all have it. */
@@ -63,6 +67,10 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
     if (this.stars) this.stars.opacity = isWeary ? 255 : 0;
   }
 
+  get hasTurned(): boolean {
+    return this.currHp <= this.turn * this.maxHp;
+  }
+
   override onAttackPlayer(damage: number): void {
     if (!this.isWeary) super.onAttackPlayer(damage);
   }
@@ -76,6 +84,7 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
 
   private arrive(): void {
     this.isWeary = false;
+    this.guard = 0;
     this.voice?.hush();
     this.arrival = this.isBoss ? this.perform(ARRIVAL) : 0;
     if (this.arrival > 0) lookAtHero(this);

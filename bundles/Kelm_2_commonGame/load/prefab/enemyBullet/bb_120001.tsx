@@ -5,13 +5,23 @@ import { track } from "../../../parts/tracks";
 
 const PICTURES = "load/prefab/enemyBullet/swordForm/";
 
-const hum: Clip = {
-  length: 1.6,
-  loop: true,
+/** Longer than he ever stands there. */
+const LONG = 10;
+const FALL = 0.14;
+
+const stand: Clip = {
+  length: LONG,
   tracks: [
-    track("light", "angle", 1.6, [0, 26]),
-    track("light", "scale", 1.6, [1, 1.08, 1]),
-    track("sword", "scaleX", 1.6, [1, 0.97, 1]),
+    track("sword", "y", FALL, [1100, 0], "quadIn"),
+    track("cracks", "scale", FALL * 2, [0, 0, 1.15, 1]),
+    track("light", "opacity", FALL * 2, [0, 0, 255]),
+    track("light", "angle", LONG, [0, 160]),
+    track(
+      "light",
+      "scale",
+      LONG,
+      Array.from({ length: 13 }, (_, i) => (i % 2 ? 1.08 : 1)),
+    ),
   ],
 };
 
@@ -20,7 +30,7 @@ export default prefab(
   <node>
     <ZIndex_Kelm />
     <EnablePlaySound_Kelm soundKey={EnableSound.FQY_HuaShenJian} />
-    <ClipPlayer clips={{ hum }} playOnLoad />
+    <ClipPlayer clips={{ stand }} />
     <Picture name="light" frame={`${PICTURES}light`} y={260} />
     <Picture name="cracks" frame={`${PICTURES}cracks`} />
     <Picture name="sword" frame={`${PICTURES}sword`} />

@@ -4,9 +4,9 @@ import { EnemyBullet_RangeLinear_Kelm } from "../../../../../src/battle/enemies/
 import { Bullet } from "./parts/Bullet";
 
 export default prefab(
-  <Bullet look="sword">
-    <CircleCollider radius={24} />
-    <EnemyBullet_RangeLinear_Kelm moveSpeed={700} />
+  <Bullet look="swordForm/blade">
+    <CircleCollider radius={13} />
+    <EnemyBullet_RangeLinear_Kelm moveSpeed={920} />
     <ZIndex_Kelm />
   </Bullet>,
 );

@@ -7,7 +7,7 @@ import { Bullet } from "./parts/Bullet";
 export default prefab(
   <Bullet look="tornado">
     <CircleCollider radius={70} />
-    <EnemyBullet_Trace_Kelm isRotateNode={false} turnSpeedRatio={0.5} />
+    <EnemyBullet_Trace_Kelm isRotateNode={false} turnSpeedRatio={0.25} />
     <EnablePlaySound_Kelm soundKey={EnableSound.FQY_LongJuanFeng} />
     <ZIndex_Kelm />
   </Bullet>,

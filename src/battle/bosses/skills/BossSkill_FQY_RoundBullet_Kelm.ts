@@ -1,0 +1,75 @@
+import { DEGREES, type Vec2 } from "#engine";
+import { registerEnemySkill } from "../../../data/enemies/enemySkillClasses";
+import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
+import { RandomUtils } from "../../../framework/utils/RandomUtils";
+import { EnemyBullet_RangeLinear_Kelm } from "../../enemies/bullets/EnemyBullet_RangeLinear_Kelm";
+import { BaseBossSkill_FQY_Kelm } from "../BaseBossSkill_FQY_Kelm";
+
+/** The swords come out around his body, and slide so much farther in so many seconds. */
+const AROUND = 220;
+const SLIDE = 60;
+const SLIDE_TIME = 0.2;
+const LIFE = 3;
+
+/** Swords appear around him, wait for a moment, and fly off to all sides; several times in a row. */
+export class BossSkill_FQY_RoundBullet_Kelm extends BaseBossSkill_FQY_Kelm {
+  protected override readonly triggerDistance = Number.POSITIVE_INFINITY;
+  private readonly held: { sword: EnemyBullet_RangeLinear_Kelm; direction: Vec2 }[] = [];
+  private readonly middle: Vec2 = { x: 0, y: 0 };
+  private currFireTime = 0;
+
+  override onRecovery(): void {
+    super.onRecovery();
+    for (const { sword } of this.held) {
+      sword.enabled = true;
+      NodePoolManager.getInstance().recoveryNode(this.bulletPrefabPath, sword.node);
+    }
+    this.held.length = 0;
+  }
+
+  protected override onAniStart(): void {
+    super.onAniStart();
+    Object.assign(this.middle, this.enemyTs.circleColliderPos);
+    const first = RandomUtils.getRandomRadians();
+    for (let k = 0; k < this.bulletCount; k++) this.hold(first + (2 * Math.PI * k) / this.bulletCount);
+  }
+
+  protected override onAniUpdate(seconds: number): void {
+    const way = AROUND + SLIDE * Math.min(1, seconds / SLIDE_TIME);
+    const { x, y } = this.middle;
+    for (const { sword, direction } of this.held) {
+      sword.node.setPosition(x + direction.x * way, y + direction.y * way);
+    }
+  }
+
+  protected onTrigger(): void {
+    for (const { sword, direction } of this.held) {
+      sword.enabled = true;
+      sword.onInit(direction, this.shot, LIFE, this.bulletPrefabPath);
+    }
+    this.held.length = 0;
+  }
+
+  protected override toCoolDown(): void {
+    this.currFireTime++;
+    if (this.currFireTime >= Math.max(1, this.weaponData.arg_1)) {
+      this.currFireTime = 0;
+      super.toCoolDown();
+    } else {
+      this.onResetData();
+      this.walkOn();
+    }
+  }
+
+  /** Until it is let go, it neither moves nor hurts. */
+  private hold(angle: number): void {
+    const sword = this.launch(EnemyBullet_RangeLinear_Kelm, Data.enemyBulletNode_middle, this.middle);
+    if (!sword) return;
+    sword.enabled = false;
+    sword.node.angle = angle * DEGREES;
+    this.held.push({ sword, direction: { x: Math.cos(angle), y: Math.sin(angle) } });
+  }
+}
+
+registerEnemySkill(113, BossSkill_FQY_RoundBullet_Kelm);

@@ -1,0 +1,41 @@
+import { DEGREES } from "#engine";
+import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
+import { GroundMark } from "./GroundMark";
+
+/** Blades fly so far, and are so wide. */
+const REACH = 980;
+const BLADE = 26;
+/** Radians from the middle of the lane to the first blade beside it. */
+const HALF = Math.PI / 12;
+/** Further out it lags behind, as the blades there left earlier: radians a unit of distance. */
+const BEND = HALF / 920;
+
+/** Ground over which blades fly to all sides, except along a lane that turns. The lane lies to the right. */
+export class SafeLane extends GroundMark {
+  private key = "";
+
+  /** Turns to this side from now on. */
+  onInit(key: string, side: number): void {
+    this.key = key;
+    this.node.scaleY = Math.sign(side);
+    this.progress = 0;
+  }
+
+  /** It grows out of the middle until all of it is there. */
+  show(angle: number, share: number): void {
+    this.node.angle = angle * DEGREES;
+    this.progress = share;
+  }
+
+  override covers(worldX: number, worldY: number, radius: number): boolean {
+    const { x, y } = this.node.toLocal(worldX, worldY);
+    const far = Math.hypot(x, y);
+    if (far > REACH + radius) return false;
+    const aside = Math.abs(Math.atan2(y, x) + far * BEND);
+    return aside > HALF || far * Math.sin(HALF - aside) < radius + BLADE;
+  }
+
+  onRecovery(): void {
+    NodePoolManager.getInstance().recoveryNode(this.key, this.node);
+  }
+}
