@@ -12,6 +12,5 @@ export const upcomingButtons: ReadonlySet<Dot> = new Set([
   Dot.Btn_Artifact,
   Dot.Btn_Signin,
   Dot.Btn_Explore,
-  Dot.Btn_ThePass,
   Dot.Btn_FunctionPreview,
 ]);

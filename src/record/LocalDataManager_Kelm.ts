@@ -1,4 +1,5 @@
 import { AFTER_SCENE_LAUNCH, director, scheduler } from "#engine";
+import { Config_Kelm } from "../data/Config_Kelm";
 import { providePlayer } from "../data/currentPlayer";
 import type { PlayerData_Kelm } from "../data/Entities_Kelm";
 import {
@@ -327,8 +328,9 @@ export class LocalDataManager_Kelm {
 
   /** Shows on the pass's button whether a reward waits there. */
   refreshThePassRewardPoint(): void {
-    const tell = pass.isRewardWaiting(this.playerData) ? Hub.onShowRedPoint : Hub.onHideRedPoint;
-    tell.executeDelegates(RedPointDesc_Kelm.Btn_ThePass);
+    const tracks = [...Config_Kelm.ThePassRewardConfigMap.keys()];
+    const count = tracks.reduce((sum, track) => sum + pass.waitingOn(this.playerData, track), 0);
+    (count > 0 ? Hub.onShowRedPoint : Hub.onHideRedPoint).executeDelegates(RedPointDesc_Kelm.Btn_ThePass, count);
   }
 
   // ---- mini-games and side modes ----

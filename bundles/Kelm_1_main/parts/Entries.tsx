@@ -15,7 +15,7 @@ function Row({ ref: row, line, way }: { ref: Ref<Node>; line: Ref<Node>; way: Wa
   const lbl_name = ref(Label);
   return (
     <node {...{ name }} ref={row} width={124} height={STEP}>
-      <Entrance lbl_name={lbl_name} />
+      <Entrance lbl_name={lbl_name} dot={dot ?? null} />
       <Button />
       <node name="line" ref={line} y={STEP / 2}>
         <Picture frame="ui/plain" type="sliced" width={76} height={2} color={0xd8c293} />
@@ -73,7 +73,7 @@ export const Asides = ({ ways, children, ...place }: NodeProps & { ways: readonl
       const lbl_name = ref(Label);
       return (
         <Aside {...{ name, icon, text }} label={lbl_name}>
-          <Entrance lbl_name={lbl_name} />
+          <Entrance lbl_name={lbl_name} dot={dot ?? null} />
           {dot && <RedDot of={dot} x={28} y={36} />}
         </Aside>
       );
@@ -88,7 +88,7 @@ export function Visitor({ way, children }: { way: Way; children: Spec }) {
   const lbl_name = ref(Label);
   return (
     <node {...{ name }} width={140} height={160}>
-      <Entrance lbl_name={lbl_name} />
+      <Entrance lbl_name={lbl_name} dot={dot ?? null} />
       <Button />
       <Picture frame="ui/glow" width={210} height={190} color={0xfff0b4} />
       <Picture frame={icon} width={124} height={124} y={6} />

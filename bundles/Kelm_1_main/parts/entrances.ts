@@ -1,6 +1,7 @@
 import type { Spec } from "#engine";
 import { RedPointDesc_Kelm as Dot } from "../../../src/data/Enums_Kelm";
 import type { Entrance } from "../../../src/menu/entrances/Entrance";
+import { ShowThePassDiaBtn_Kelm } from "../../../src/rewards/pass/ShowThePassDiaBtn_Kelm";
 import { QuestsBtn_Kelm } from "../../../src/rewards/quests/QuestsBtn_Kelm";
 import { Tick } from "./Tick";
 
@@ -30,7 +31,15 @@ export const entrances: Readonly<Record<"daily" | "gifts" | "left" | "right", re
     },
   ],
   /** On the scroll for what is given. */
-  gifts: [],
+  gifts: [
+    {
+      name: "btn_thePass",
+      text: "通行证",
+      icon: "entries/pass",
+      dot: Dot.Btn_ThePass,
+      button: ShowThePassDiaBtn_Kelm,
+    },
+  ],
   /** Seldom needed: small, beside the start button. */
   left: [],
   right: [],

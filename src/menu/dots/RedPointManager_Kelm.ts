@@ -21,6 +21,8 @@ export class RedPointManager_Kelm {
   private static instance: RedPointManager_Kelm | null = null;
   /** The buttons with a dot, by page, and how much waits at each; 0 where nobody counts. */
   private readonly _viewEventsMap = new Map<number, Map<number, number>>();
+  /** Buttons that the player doesn't see: their dots call him to no page. */
+  private readonly hidden = new Set<number>();
 
   static getInstance(): RedPointManager_Kelm {
     RedPointManager_Kelm.instance ??= new RedPointManager_Kelm();
@@ -29,6 +31,7 @@ export class RedPointManager_Kelm {
 
   onInitEvent(): void {
     this._viewEventsMap.clear();
+    this.hidden.clear();
     Messages.onShowRedPoint.addDelegate(this.onShowARedPoint, this);
     Messages.onHideRedPoint.addDelegate(this.onHideARedPoint, this);
     scheduler.schedule(this, this.checkExploreRedPoint, EXPLORE_INTERVAL, Number.POSITIVE_INFINITY, EXPLORE_DELAY);
@@ -45,18 +48,29 @@ export class RedPointManager_Kelm {
     return this._viewEventsMap.get(pageOf(id))?.get(id) ?? null;
   }
 
+  showButton(id: number, isShown: boolean): void {
+    if (isShown !== this.hidden.has(id)) return;
+    if (isShown) this.hidden.delete(id);
+    else this.hidden.add(id);
+    this.tellPage(pageOf(id));
+  }
+
   private onShowARedPoint(id: number, count = 0): void {
     const page = pageOf(id);
     if (page === id || upcomingButtons.has(id)) return;
     const lit = this._viewEventsMap.get(page) ?? new Map<number, number>();
     this._viewEventsMap.set(page, lit.set(id, count));
-    Messages.onShowRedPoint.executeDelegates(page, lit.size);
+    this.tellPage(page);
   }
 
   private onHideARedPoint(id: number): void {
     const page = pageOf(id);
-    const lit = this._viewEventsMap.get(page);
-    if (page !== id && lit?.delete(id) && lit.size === 0) Messages.onHideRedPoint.executeDelegates(page, 0);
+    if (page !== id && this._viewEventsMap.get(page)?.delete(id)) this.tellPage(page);
+  }
+
+  private tellPage(page: number): void {
+    const lit = [...(this._viewEventsMap.get(page)?.keys() ?? [])].filter((id) => !this.hidden.has(id));
+    (lit.length > 0 ? Messages.onShowRedPoint : Messages.onHideRedPoint).executeDelegates(page, lit.length);
   }
 
   readonly checkExploreRedPoint = (): void => {

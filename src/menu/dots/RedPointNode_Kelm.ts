@@ -26,7 +26,7 @@ export class RedPointNode_Kelm extends Component {
     if (id !== this.eventId) return;
     this.node.opacity = 255;
     this.picture.frame = count > 0 ? "ui/badge" : "ui/dot";
-    this.lbl_count.text = count > 0 ? `${count}` : "";
+    this.lbl_count.text = count > 0 ? `${Math.min(99, count)}` : "";
   }
 
   private onHide(id: number): void {

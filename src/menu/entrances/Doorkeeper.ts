@@ -1,4 +1,5 @@
 import { Component } from "#engine";
+import { RedPointManager_Kelm } from "../dots/RedPointManager_Kelm";
 import { Entrance } from "./Entrance";
 
 /** Seconds between two looks at the rules. */
@@ -18,6 +19,9 @@ export class Doorkeeper extends Component {
   }
 
   private readonly look = (): void => {
-    for (const entrance of this.entrances) entrance.node.active = entrance.isOffered();
+    for (const entrance of this.entrances) {
+      entrance.node.active = entrance.isOffered();
+      if (entrance.dot) RedPointManager_Kelm.getInstance().showButton(entrance.dot, entrance.node.active);
+    }
   };
 }

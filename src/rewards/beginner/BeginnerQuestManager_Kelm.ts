@@ -8,6 +8,9 @@ import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { isPossible, judge } from "./goals";
 
+/** After so many the player sees his first goal. */
+const BATTLES = 2;
+
 /** Leads a new player through the game, one goal after the other. Each is judged by what the record has anyway. */
 export class BeginnerQuestManager_Kelm {
   private static instance: BeginnerQuestManager_Kelm | null = null;
@@ -58,8 +61,9 @@ export class BeginnerQuestManager_Kelm {
 
   /** None when all are reached; and the player waits before one that the game has no place for yet. */
   private get goal(): BeginnerQuestData | null {
-    const goal = Config.BeginnerQuestConfig[this.player.beginnerQuestState - 1];
-    return goal && isPossible(goal.questType) ? goal : null;
+    const { numAdventures, beginnerQuestState } = this.player;
+    const goal = Config.BeginnerQuestConfig[beginnerQuestState - 1];
+    return numAdventures >= BATTLES && goal && isPossible(goal.questType) ? goal : null;
   }
 
   private get player() {

@@ -3,11 +3,7 @@ import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { iconOf } from "../../framework/items/RewardItem";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { BeginnerQuestManager_Kelm } from "./BeginnerQuestManager_Kelm";
-
-/** Battles after which the player sees his goal. */
-const BATTLES = 2;
 
 /** The goal that a new player follows, in one line with what it pays; once it is reached, a tap takes that. */
 export class BeginnerQuestNode_Kelm extends Component {
@@ -33,8 +29,7 @@ export class BeginnerQuestNode_Kelm extends Component {
   }
 
   private onRefresh(isOver: boolean, text: string, isReached: boolean, progress: string): void {
-    const { numAdventures } = LocalDataManager_Kelm.getInstance().playerData;
-    if (isOver || numAdventures < BATTLES) {
+    if (isOver) {
       this.node.destroy();
       return;
     }

@@ -58,7 +58,7 @@ export class QuestsSys_Kelm {
 
   /** The player takes the reward of one of today's quests; false if there is none, as after 04:00. */
   claim(id: number): boolean {
-    LocalDataManager_Kelm.getInstance().getQuestsRefreshTime();
+    beginDayAndWeek();
     const quest = this.dailyQuestsList.find((quest) => quest.id === id);
     if (quest?.status !== QuestStatus.Finished) return false;
     addActivation(quest.activation);
@@ -69,8 +69,7 @@ export class QuestsSys_Kelm {
 
   /** The player takes what is in a chest, or in all that are ready; those of an old day or week are so no longer. */
   claimChests(period: Period, only?: number): void {
-    LocalDataManager_Kelm.getInstance().getQuestsRefreshTime();
-    LocalDataManager_Kelm.getInstance().tryRefreshTheWeeklyActivation();
+    beginDayAndWeek();
     const rewards = emptyChests(period, only);
     if (rewards.length > 0) ItemAndRewardManager_Kelm.getInstance().onGetReward_2(rewards);
     QuestsUtil_Kelm.instance.onCheckRedPoint();
@@ -89,6 +88,12 @@ export class QuestsSys_Kelm {
     ]);
     QuestsUtil_Kelm.instance.onCheckRedPoint();
   }
+}
+
+/** What is taken belongs to the day and the week in which it is taken. */
+function beginDayAndWeek(): void {
+  LocalDataManager_Kelm.getInstance().getQuestsRefreshTime();
+  LocalDataManager_Kelm.getInstance().tryRefreshTheWeeklyActivation();
 }
 
 function withStatus(template: QuestTemplate): Quest {

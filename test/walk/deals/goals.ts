@@ -1,5 +1,6 @@
 import { Config_Kelm as Config } from "../../../src/data/Config_Kelm";
 import type { Trade } from "../Books";
+import { giftOf } from "../giftOf";
 
 export const goals: Trade = {
   accounts: { "goals reached": ({ beginnerQuestState }) => beginnerQuestState },
@@ -9,7 +10,7 @@ export const goals: Trade = {
         ? [
             {
               "goals reached": 1,
-              ...Object.fromEntries(Config.BeginnerQuestConfig[beginnerQuestState - 1]?.rewards ?? []),
+              ...giftOf(now, Config.BeginnerQuestConfig[beginnerQuestState - 1]?.rewards ?? []),
             },
           ]
         : [],

@@ -3,12 +3,7 @@ import type { PlayerData_Kelm } from "../../../src/data/PlayerData_Kelm";
 import { Config_Quests_Kelm as Chests } from "../../../src/rewards/quests/Config_Quests_Kelm";
 import { QuestsUtil_Kelm } from "../../../src/rewards/quests/QuestsUtil_Kelm";
 import type { Change, Trade } from "../Books";
-
-/** Random fragments go to any techniques that he knows. */
-function reward({ gongfa_idArr }: PlayerData_Kelm, item: number, count: number): Change {
-  if (item !== Item.RandomGongFaFragment) return { [item]: count };
-  return Object.fromEntries(gongfa_idArr.map((id) => [Item.RandomGongFaFragment + id, [0, count]]));
-}
+import { giftOf } from "../giftOf";
 
 type Field = "dailyActivationRewardRecord" | "weeklyActivationRewardRecord";
 
@@ -16,7 +11,7 @@ const emptied =
   (field: Field, chests: readonly (readonly [number, number, number])[]) =>
   (now: PlayerData_Kelm, before: PlayerData_Kelm): Change[] =>
     chests.flatMap(([, item, count], i) =>
-      now[field] & ~before[field] & (1 << i) ? [{ "chests of activity": 1, ...reward(now, item, count) }] : [],
+      now[field] & ~before[field] & (1 << i) ? [{ "chests of activity": 1, ...giftOf(now, [[item, count]]) }] : [],
     );
 
 const bits = (mask: number): number => mask.toString(2).replaceAll("0", "").length;
@@ -31,7 +26,7 @@ export const quests: Trade = {
       now.receivedQuestIds
         .filter((id) => !before.receivedQuestIds.includes(id))
         .flatMap((id) => QuestsUtil_Kelm.instance.getQuestTemplate(id) ?? [])
-        .map(({ rewards, activation }) => ({ ...Object.fromEntries(rewards), [Item.c_active]: activation })),
+        .map(({ rewards, activation }) => giftOf(now, [...rewards, [Item.c_active, activation]])),
     "a chest of the day": emptied("dailyActivationRewardRecord", Chests.DailyActiveRewards),
     "a chest of the week": emptied("weeklyActivationRewardRecord", Chests.WeeklyActiveRewards),
     "chests are closed for a new day or week": { "chests of activity": [-10, -1] },

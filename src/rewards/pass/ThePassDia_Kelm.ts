@@ -1,0 +1,120 @@
+import {
+  CHOOSE,
+  CLICK,
+  type Label,
+  type ListView,
+  type Node,
+  type ScrollView,
+  type Sprite,
+  type ToggleGroup,
+} from "#engine";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { ItemType_Kelm as Item, ThePassRecordState as State, ThePassType as Track } from "../../data/Enums_Kelm";
+import type { ThePassRewardData } from "../../data/sheetRows";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { PageDia } from "../../framework/dialogs/PageDia";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { statesOn, waitingOn } from "../../record/pass";
+import { takeFree, takeMore } from "./claims";
+import { PassLevel } from "./PassLevel";
+
+/** Rewards for whoever gets stronger, further and more experienced, and for what he does in a week. */
+export class ThePassDia_Kelm extends PageDia {
+  btn_back!: Node;
+  toggle_container!: ToggleGroup;
+  /** By track: seen on a tab while something free waits there. */
+  redPoints!: readonly Node[];
+  scroll_view!: ScrollView;
+  /** Of `PassLevel`s. */
+  list!: ListView;
+  /** What counts on the track, and how much of it the player has. */
+  scoreIcon!: Sprite;
+  scoreIcons!: readonly string[];
+  lbl_score!: Label;
+  /** The track that is shown; stays from visit to visit. */
+  private content_type = Track.Active;
+  private content_type_last = -1;
+
+  onInit(host: Node): void {
+    LocalDataManager_Kelm.getInstance().tryRefreshTheWeeklyActivation();
+    this.onInitBg(host);
+    this.toggle_container.chosen = this.content_type;
+    this.updateContent();
+  }
+
+  protected onInitEvent(): void {
+    this.btn_back.on(CLICK, this.onClickBack, this);
+    this.toggle_container.node.on(CHOOSE, this.refreshType, this);
+  }
+
+  protected onRemoveEvent(): void {
+    this.btn_back.offTarget(this);
+    this.toggle_container.node.offTarget(this);
+  }
+
+  /** There is nothing beside it. */
+  override onTouchEmptyClose(): void {}
+
+  /** It is kept with its track for the next visit. */
+  private onClickBack(): void {
+    AudioMag.getInstance().click();
+    this.onHide();
+  }
+
+  private refreshType(track: Track): void {
+    AudioMag.getInstance().click();
+    this.content_type = track;
+    this.updateContent();
+  }
+
+  private updateContent(): void {
+    const { content_type: track } = this;
+    const records = LocalDataManager_Kelm.getInstance();
+    const { playerData } = records;
+    Messages.onRefreshGoldBar.executeDelegates(playerData.item_getCountById(Item.c_coin));
+    Messages.onRefreshEnergyBar.executeDelegates(playerData.item_getCountById(Item.c_energy));
+    Messages.onRefreshZiJinYeBar.executeDelegates(playerData.item_getCountById(Item.c_zijinye));
+    this.redPoints.forEach((dot, other) => {
+      dot.active = waitingOn(playerData, other) > 0;
+    });
+    const score = records.getThePassCompleteScore(track);
+    this.lbl_score.text = `${score}`;
+    this.scoreIcon.frame = this.scoreIcons[track] ?? "";
+    const levels = Config.ThePassRewardConfigMap.get(track) ?? [];
+    const states = statesOn(playerData, track);
+    const light = lightOn(levels, score);
+    this.list.show(levels, (node, level, i) => {
+      const row = node.getComponent(PassLevel);
+      row?.show(level, states[i] ?? State.NONE, light - i, i === levels.length - 1);
+      row?.onTap(
+        () => this.take(() => takeFree(track, i)),
+        () => this.take(() => takeMore(track, i, () => this.updateContent())),
+      );
+    });
+    if (track !== this.content_type_last) this.scrollTo(Math.max(0, Math.floor(light)) / Math.max(1, levels.length));
+    this.content_type_last = track;
+  }
+
+  private take(act: () => void): void {
+    if (!globalThis.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    act();
+    this.updateContent();
+  }
+
+  /** Brings the last lantern that is lit into view. */
+  private scrollTo(share: number): void {
+    this.scroll_view.scrollToTop();
+    this.scroll_view.scrollTo({ y: 1 - share }, 1);
+  }
+}
+
+/** How far the light has come down the rope, in levels: 2.5 is midway between the third and the fourth lantern. */
+function lightOn(levels: readonly ThePassRewardData[], score: number): number {
+  const next = levels.findIndex(({ targetCount }) => targetCount > score);
+  if (next < 0) return levels.length - 1;
+  const from = levels[next - 1]?.targetCount ?? 0;
+  const to = levels[next]?.targetCount ?? 1;
+  return next - 1 + (score - from) / (to - from);
+}

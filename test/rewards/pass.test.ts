@@ -1,0 +1,58 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { ItemType_Kelm as Item, ThePassType as Track } from "../../src/data/Enums_Kelm";
+import { VideoManager } from "../../src/framework/platform/VideoManager";
+import { takeFree, takeMore } from "../../src/rewards/pass/claims";
+import { Visit } from "../menu/visit";
+
+let visit: Visit;
+afterEach(() => visit.close());
+
+const leaves = (): number => visit.player.item_getCountById(Item.c_zijinye);
+const free = (): void => takeFree(Track.Level, 0);
+const more = (): void => takeMore(Track.Level, 0, () => {});
+/** The player breaks the video off. */
+function noVideo(): void {
+  vi.spyOn(VideoManager.getInstance(), "showVideo").mockImplementationOnce((_label, _onWatched, onFail) => onFail?.());
+  more();
+}
+const grow = (): void => {
+  visit.player.lv = 4;
+};
+/** As when a hero takes his best equipment off. */
+const shrink = (): void => {
+  visit.player.lv = 3;
+};
+
+test.each([
+  ["nothing below its level", [free, more], 0],
+  ["50 leaves for free, once", [grow, free, free], 50],
+  ["both for a video, once", [grow, more, more, free], 350],
+  ["the rest for a video later", [grow, free, more], 350],
+  ["nothing for a video that was broken off, and all for the next", [grow, noVideo, more], 350],
+  ["nothing again after the score had fallen", [grow, free, shrink, free, more, grow, free], 50],
+])("a level pays %s", async (_, steps, paid) => {
+  visit = await Visit.begin();
+  const before = leaves();
+  for (const step of steps) step();
+  expect(leaves() - before).toBe(paid);
+});
+
+test("its button comes with the third chapter, and only then calls the player with a red dot", async () => {
+  const dotOnTab = (): number => visit.find("viewBtn_chapter/redPoint").opacity;
+  const until = async (stages: number[]): Promise<void> => {
+    visit = await Visit.begin((player) => {
+      player.highestChapterId_normal = stages.length - 1;
+      player.chapterProgress_normal = stages;
+      player.beginnerQuestState = 28;
+      player.chapterRewardState_normal = [1, 1];
+    });
+    await visit.game.seconds(0.5);
+    await visit.tap("viewBtn_role");
+    await visit.game.seconds(0.5);
+  };
+  await until([2, 2, 0]);
+  expect([visit.has("btn_thePass"), dotOnTab()]).toEqual([false, 0]);
+  visit.close();
+  await until([2, 2, 1]);
+  expect([visit.has("btn_thePass"), dotOnTab()]).toEqual([true, 255]);
+});
