@@ -1,7 +1,8 @@
-import { CircleCollider, Node, Picture, prefab, ref } from "#engine";
+import { CircleCollider, Node, prefab, ref } from "#engine";
 import { PlayerBullet_Long_Kelm } from "../../../../../src/battle/weapons/dragon/PlayerBullet_Long_Kelm";
 import { MotionTrail } from "../../../../../src/battle/weapons/MotionTrail";
 import { Config_Kelm as Config } from "../../../../../src/data/Config_Kelm";
+import { Serpent } from "../../../parts/Serpent";
 
 const head = ref(Node);
 const body = ref(MotionTrail);
@@ -10,16 +11,6 @@ export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet}>
     <PlayerBullet_Long_Kelm head={head} motionTrail={body} />
     <CircleCollider radius={110} />
-    <MotionTrail
-      ref={body}
-      frame="load/prefab/playerBullet/dragon_body"
-      length={46}
-      headWidth={130}
-      tailWidth={60}
-      tailOpacity={255}
-    />
-    <node name="head" ref={head}>
-      <Picture frame="load/prefab/playerBullet/dragon_head" />
-    </node>
+    <Serpent {...{ head, body }} length={46} headWidth={130} tailWidth={60} />
   </node>,
 );
