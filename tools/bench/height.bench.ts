@@ -5,7 +5,7 @@ import { openBattle } from "./battle";
 import type { Benchmark } from "./benchmark";
 
 export default {
-  name: "A battle at its height: 150 enemies with a boss, four super weapons, 500 pickups and the numbers",
+  name: "A battle at its height: 150 enemies with a boss, six super weapons, 500 pickups and the numbers",
   limit: 2.5,
   limitOfWorst: 5,
   async prepare() {

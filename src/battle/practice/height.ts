@@ -14,7 +14,14 @@ const boss = EnemyConfigMap.get(30100) as EnemyConfigRow;
 const ENEMIES = 150;
 const PICKUPS = 500;
 /** Those with the most bullets in the air. */
-const weapons = [Weapon.Super_RotatingKnife, Weapon.Super_SummonSword, Weapon.Super_FKnife, Weapon.Super_FlowersUAV];
+const weapons = [
+  Weapon.Super_RotatingKnife,
+  Weapon.Super_SummonSword,
+  Weapon.Super_FKnife,
+  Weapon.Super_FlowersUAV,
+  Weapon.Super_FireBall,
+  Weapon.Super_CurvedBowShootsMoon,
+];
 
 /** Lets so many frames go by. */
 type Step = (frames: number) => Promise<unknown>;
