@@ -29,7 +29,7 @@ import { ironGeneral } from "./looks/iron-general";
 import { lama } from "./looks/lama";
 import { mandrill } from "./looks/mandrill";
 import { mandrillKing } from "./looks/mandrill-king";
-import { abbot, elder, hermit, khan, prince } from "./looks/masters";
+import { abbot, elder, hermit, prince } from "./looks/masters";
 import { mountainKing } from "./looks/mountain-king";
 import { nightBlade } from "./looks/night-blade";
 import { powderImp } from "./looks/powder-imp";
@@ -47,6 +47,7 @@ import { sworn } from "./looks/sworn";
 import { turtle } from "./looks/turtle";
 import { umbrellaLady } from "./looks/umbrella-lady";
 import { wanderer } from "./looks/wanderer";
+import { warlord } from "./looks/warlord";
 import { wheelMonk } from "./looks/wheel-monk";
 import { windDemon } from "./looks/wind-demon";
 import { wolf } from "./looks/wolf";
@@ -108,7 +109,7 @@ export const cast: Record<string, Figure> = {
   elder,
   hermit,
   prince,
-  khan,
+  warlord,
   abbot,
   tigerLord,
   bearChief,

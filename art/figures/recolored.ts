@@ -27,6 +27,11 @@ function brightness(color: string): number {
   return (0.3 * red + 0.6 * green + 0.1 * blue) / 255;
 }
 
-/** Somebody's likeness: what is dark about him is of one colour, and what is bright of another. */
-export const likeness = (figure: Figure, deep: string, pale: string): Figure =>
-  recolored(figure, (color) => mix(deep, pale, brightness(color.length === 4 ? color.replace(/\w/g, "$&$&") : color)));
+/** Somebody's likeness out of other colours, of which the first is for what is dark about him, and the last for what is bright. */
+export function likeness(figure: Figure, ...ramp: [string, string, ...string[]]): Figure {
+  return recolored(figure, (color) => {
+    const place = brightness(color.length === 4 ? color.replace(/\w/g, "$&$&") : color) * (ramp.length - 1);
+    const from = Math.min(Math.floor(place), ramp.length - 2);
+    return mix(ramp[from] as string, ramp[from + 1] as string, place - from);
+  });
+}

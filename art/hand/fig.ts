@@ -96,6 +96,12 @@ export class Fig {
     return this;
   }
 
+  /** Adds all that another drawing shows. */
+  add({ items }: Fig): this {
+    for (const item of items) this.items.push({ ...item, m: times(this.m, item.m) });
+    return this;
+  }
+
   /** The path of an ellipse. */
   e(cx: number, cy: number, rx: number, ry = rx): string {
     return `M${cx - rx} ${cy}a${rx} ${ry} 0 1 0 ${rx * 2} 0a${rx} ${ry} 0 1 0 ${-rx * 2} 0Z`;

@@ -113,6 +113,11 @@ export class SoundKeys {
   static readonly SEF_LHC_Dance = "Kelm/boss/dance";
   static readonly SEF_LHC_Gale = "Kelm/boss/gale";
 
+  // Skills of the boss WanYanHongLie
+  static readonly SEF_WYHL_Cut = "Kelm/boss/moonCut";
+  static readonly SEF_WYHL_Horsemen = "Kelm/boss/horsemen";
+  static readonly SEF_WYHL_Moons = "Kelm/boss/moons";
+
   // Wall defence
   static readonly SEF_Wall_H1 = "Kelm/wall/Wall_H1";
   static readonly SEF_Wall_H2 = "Kelm/wall/Wall_H2";

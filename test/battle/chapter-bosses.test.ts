@@ -74,6 +74,7 @@ describe.each<[name: string, id: number, share?: number]>([
   ["the old abbot", 31500, 0.85],
   ["the lama from the snow", 6002],
   ["the hermit of the cliff", 31600],
+  ["the warlord of the north", 6001],
 ])("%s", (_name, id, share = 0.65) => {
   test("uses all that he can, and whoever watches him suffers clearly less", async () => {
     let [watching, blind] = [0, 0];

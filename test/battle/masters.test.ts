@@ -8,6 +8,7 @@ import { Config_Kelm as Config } from "../../src/data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { Duel } from "./attacks-duel";
 
+const WARLORD = 10309;
 const LAMA = 10310;
 const LAMA_SELF = 10311;
 
@@ -99,5 +100,28 @@ describe("the lama", () => {
     expect(others).toContain(stranger.node);
     kill(last);
     await until(() => selves().length === 5);
+  });
+});
+
+describe("the warlord", () => {
+  test("leaves ten fires along his way", async () => {
+    await meet(WARLORD, 1270001);
+    await until(() => launches.length === 10);
+    const [first, last] = [launches[0], launches[9]] as [Launch, Launch];
+    expect(last.time - first.time).toBeCloseTo(0.66, 1);
+    expect(first.x - last.x).toBeGreaterThan(900);
+  });
+
+  test("hurts with nothing but his blades, and only while they fly", async () => {
+    const warlord = await meet(WARLORD, 1280001, 990);
+    await until(() => warlord.spine.current()?.name === "skill3");
+    expect(duel.hits).toEqual([]);
+    await duel.seconds(1.7);
+    expect(new Set(duel.hits.map(({ isMelee }) => isMelee))).toEqual(new Set([false]));
+    await until(() => warlord.spine.current()?.name === "skill3");
+    kill(warlord.node);
+    duel.hits.length = 0;
+    await duel.seconds(1.7);
+    expect(duel.hits).toEqual([]);
   });
 });

@@ -114,13 +114,16 @@ export function Enemy({
   );
 }
 
-/** A boss, or whoever else has a live skeleton. His height decides where his health is shown. */
-export function Boss({
-  name,
-  kind: Kind = SpineEnemy_Kelm,
-  children,
-  ...size
-}: Props & { height: number; kind?: typeof SpineEnemy_Kelm }) {
+interface BossProps extends Props {
+  /** Decides where his health is shown. */
+  height: number;
+  kind?: typeof SpineEnemy_Kelm;
+  /** What moves with his bones. */
+  edges?: NodeProps["children"];
+}
+
+/** A boss, or whoever else has a live skeleton. */
+export function Boss({ name, kind: Kind = SpineEnemy_Kelm, edges, children, ...size }: BossProps) {
   const own = joints();
   const spine = ref(Skeleton);
   const thud = ref(ClipPlayer);
@@ -161,6 +164,7 @@ export function Boss({
         <Shade />
         <SpineSpeed_Kelm />
         <Skeleton ref={spine} figure={look} defaultClip="xz" />
+        {edges}
       </node>
       {children}
     </Body>

@@ -1,6 +1,7 @@
 import { Collider, type Node, type Vec2 } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { WeaponEdge } from "../bosses/WeaponEdge";
 import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
 import { GroundMark } from "../enemies/bullets/GroundMark";
 import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
@@ -60,7 +61,10 @@ export class Lookout {
 
   private watchEnemy(node: Node, seconds: number): void {
     const enemy = node.getComponent(BaseEnemy_Kelm);
-    if (enemy && node.opacity > 0) this.watch(node, enemy.circleColliderPos, enemy.circoleColliderRadius, seconds);
+    if (!enemy || node.opacity === 0) return;
+    this.watch(node, enemy.circleColliderPos, enemy.circoleColliderRadius, seconds);
+    if (!enemy.isBoss || this.isBlind) return;
+    for (const edge of node.getComponentsInChildren(WeaponEdge)) this.watchBullet(edge.node, seconds);
   }
 
   private watchBullet(node: Node, seconds: number): void {

@@ -1,7 +1,6 @@
 import { DEGREES, type Vec2 } from "#engine";
-import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
-import { takeBullet } from "./EnemyBullet";
 import { EnemyZone } from "./EnemyZone";
+import { layBullet } from "./GroundMark";
 
 /** Drifts a little way and comes to rest; from then on it hurts whoever is in it. */
 export class EnemyBullet_RangeFloat_Kelm extends EnemyZone {
@@ -40,7 +39,7 @@ export class EnemyBullet_RangeFloat_Kelm extends EnemyZone {
   }
 }
 
-/** Lets one go that lives as long as its kind does. */
+/** Lets one go on the ground; it lives as long as its kind does. */
 export function sendAdrift(
   key: string,
   from: Readonly<Vec2>,
@@ -48,7 +47,7 @@ export function sendAdrift(
   power: number,
   scale = 1,
 ): void {
-  takeBullet(key, Data.enemyBulletNode_middle, from, scale)
-    ?.getComponent(EnemyBullet_RangeFloat_Kelm)
-    ?.onInit(direction, power, 0, key);
+  const node = layBullet(key, from);
+  if (node) node.scale = scale;
+  node?.getComponent(EnemyBullet_RangeFloat_Kelm)?.onInit(direction, power, 0, key);
 }

@@ -1,4 +1,4 @@
 import { skeleton } from "../../../../../../art/figures/bake";
-import { khan } from "../../../../../../art/figures/looks/masters";
+import { warlord } from "../../../../../../art/figures/looks/warlord";
 
-export default skeleton("boss_309", khan, { width: 300, height: 570, atlas: "boss_309" });
+export default skeleton("boss_309", warlord, { width: 300, height: 570, atlas: "boss_309" });
