@@ -7,6 +7,7 @@ import { AudioMag } from "../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
 import { ReportAnalyticsMag_Kelm } from "../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
+import { announce, tellNext } from "./announcements";
 import { RedPointManager_Kelm } from "./dots/RedPointManager_Kelm";
 import { type PageTurner, TURNED } from "./PageTurner";
 import { isOpen, TABS, tabOf } from "./tabs";
@@ -78,10 +79,11 @@ export class MainUI_Kelm extends Component {
     this.unlocks.tell();
     this.onRefreshEnableViewState();
     this.scheduleOnce(this.offerVideoBox);
-    this.scheduleOnce(this.lookForTechniques, 1);
+    announce(checkUnlockSkill);
   }
 
   override update(dt: number): void {
+    tellNext(dt);
     this.touchTimer += dt;
     if (this.touchTimer <= IDLE) return;
     this.touchTimer = 0;
@@ -206,11 +208,6 @@ export class MainUI_Kelm extends Component {
     if (button) this.guideBtnArr2[1] = button;
     this.unlocks.guideToTrial();
   }
-
-  /** Whoever is being led to his first boxes hears of them afterwards. */
-  private readonly lookForTechniques = (): void => {
-    if (!GamingData_Kelm.isGuideBox) checkUnlockSkill();
-  };
 
   /** The first boxes are open: the new player is led back into battle. */
   private onCompMultiSummon(): void {

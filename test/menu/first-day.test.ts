@@ -34,8 +34,6 @@ const learn = (): Promise<void> => tapWhenOpen(LEARNT, "btn_close");
 /** Looks at what was in the boxes, and wears the best of it. */
 async function sortPieces(): Promise<void> {
   await tapWhenOpen(FOUND, "btn_continue");
-  await visit.game.seconds(1);
-  if (visit.has(LEARNT)) await learn();
   await tapWhenOpen(OFFERS, "btn_auto");
   await visit.game.until(() => !visit.has(OFFERS), "the end of the offers");
 }
@@ -65,6 +63,8 @@ test("a new player loses nothing and gets nothing twice, wherever on his first d
   await visit.game.seconds(2);
   expect([visit.has(FOUND), visit.has(GUIDE), worn(), count(Item.c_boxKey)]).toEqual([false, false, wears, keys - 6]);
 
+  await learn();
+  await visit.game.seconds(1);
   const energy = count(Item.c_energy);
   await visit.tap("btn_startGame");
   await visit.game.until(() => !visit.isInMenu && isReady(), "the second battle");

@@ -13,6 +13,7 @@ import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardMa
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { QuestsUtil_Kelm } from "../../rewards/quests/QuestsUtil_Kelm";
+import { announce } from "../announcements";
 import type { MainUI_Kelm } from "../MainUI_Kelm";
 import { upcomingButtons, upcomingPages } from "../upcoming";
 import { isUnlocked } from "./FunctionUnlockManager_Kelm";
@@ -118,8 +119,10 @@ export class Unlocks {
 
   private announceJourney(): void {
     if (this.player.notice_show !== 0 || !isBuilt(View.SubMode) || !isUnlocked(Feature.Function_westSwim)) return;
-    Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Notice);
-    this.player.notice_show = 1;
+    announce(() => {
+      Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Notice);
+      this.player.notice_show = 1;
+    });
   }
 
   /** What has just opened is today's first quest. */

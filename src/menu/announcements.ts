@@ -1,0 +1,28 @@
+import { BEFORE_SCENE_LAUNCH, director } from "#engine";
+import { GamingData_Kelm } from "../data/GamingData_Kelm";
+
+/** Seconds in which the player sees the menu between two dialogs that open by themselves. */
+const BREATH = 0.8;
+
+const waiting: (() => void)[] = [];
+let quiet = 0;
+
+director.on(BEFORE_SCENE_LAUNCH, () => {
+  waiting.length = 0;
+  quiet = 0;
+});
+
+/** For a dialog that opens by itself: it comes after the cards that tell of something new, one at a time. */
+export function announce(open: () => void): void {
+  waiting.push(open);
+}
+
+/** Looks whether the player has nothing else before him. */
+export function tellNext(dt: number): void {
+  const { disState, isGuideBox, isOpeningBox } = GamingData_Kelm;
+  const isBusy = disState > 0 || isGuideBox || isOpeningBox || !globalThis.isCanCtrl;
+  quiet = isBusy ? 0 : quiet + dt;
+  if (quiet < BREATH) return;
+  quiet = 0;
+  waiting.shift()?.();
+}
