@@ -32,7 +32,7 @@ export default prefab(
       />
     </node>
     <Skeleton ref={spine} figure="load/prefab/playerBullet/eighteenDragonPalms" />
-    <Limb bone="head" reach={80} />
+    <Limb bone="head" reach={95} />
     <Limb bone="neck" reach={55} />
   </node>,
 );
