@@ -2,8 +2,10 @@ import { afterEach, expect, test } from "vitest";
 import { input } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { RedPointDesc_Kelm as Dot } from "../../src/data/Enums_Kelm";
+import { GamingData_Kelm } from "../../src/data/GamingData_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
+import { announce } from "../../src/menu/announcements";
 import { Visit } from "./visit";
 
 let visit: Visit;
@@ -117,6 +119,20 @@ test("tabs have a dot while something waits on their page and the player is else
   expect(dots()).toEqual(["role"]);
   clear.executeDelegates(Dot.Btn_FreeTenSummon);
   expect(dots()).toEqual([]);
+});
+
+test("dialogs that open by themselves come one at a time, after the cards and a look at the menu", async () => {
+  visit = await Visit.begin(passed(2, 2));
+  for (const key of [Asset.APK_UIDia_Message, Asset.APK_UIDia_GetCoin]) {
+    announce(() => Messages.onShowDia.executeDelegates(key, "…"));
+  }
+  for (const dialog of [Asset.APK_UIDia_UnlockNewModule, Asset.APK_UIDia_Message, Asset.APK_UIDia_GetCoin]) {
+    await visit.game.until(() => visit.has(dialog), dialog);
+    await visit.game.seconds(2);
+    await visit.game.tap(0, -620);
+    await visit.game.seconds(0.6);
+    expect(GamingData_Kelm.disState).toBe(0);
+  }
 });
 
 test("what is new is told once it can be used, and again until it was read", async () => {

@@ -54,7 +54,7 @@ export class ActivityBar extends Component implements Counter {
   }
 
   refresh(): void {
-    const points = pointsOf(this.period) - this.expected;
+    const points = Math.max(0, pointsOf(this.period) - this.expected);
     const share = Math.min(1, points / goalOf(this.period));
     const states = chestStates(this.period);
     this.lbl_points.text = `${points}`;
@@ -84,7 +84,9 @@ export class ActivityBar extends Component implements Counter {
 
   /** One chest, or all that are ready. */
   private take(chest?: number): void {
-    if (!globalThis.isCanCtrl) return;
+    const states = chestStates(this.period);
+    const isReady = chest === undefined ? states.includes("ready") : states[chest] === "ready";
+    if (!globalThis.isCanCtrl || !isReady) return;
     AudioMag.getInstance().click();
     QuestsSys_Kelm.instance.claimChests(this.period, chest);
     this.refresh();
