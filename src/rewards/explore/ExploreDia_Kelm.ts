@@ -1,0 +1,111 @@
+import { Button, CLICK, type Label, type Node } from "#engine";
+import { RedPointDesc_Kelm as Dot, QuestTargetID } from "../../data/Enums_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { watchVideo } from "../../framework/platform/watchVideo";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { getRewardItems, isHourFree, takeGathered, timeExplored, useFreeHour } from "./exploration";
+
+/** Energy for an hour that passes at once. */
+const COST = 5;
+const HOUR = 3600;
+
+/** Shows what the hero has gathered while nobody played, and sells him another hour. */
+export class ExploreDia_Kelm extends BaseUIDialog_Kelm {
+  btnReward!: Node;
+  btnClose!: Node;
+  /** One of the three is there: an hour for energy, for a video or for free. */
+  btnQuick!: Node;
+  btnQuickVideo!: Node;
+  btnQuickFree!: Node;
+  /** What spirit energy brings, for those who have a use for it. */
+  lingqi!: Node;
+  totalTime!: Label;
+  items!: Node;
+  /** Stands in their place. */
+  nothingYet!: Node;
+  private minutes = -1;
+
+  onInit(): void {
+    this.minutes = -1;
+    this.refresh();
+  }
+
+  protected onInitEvent(): void {
+    this.btnClose.on(CLICK, this.onClose, this);
+    this.btnReward.on(CLICK, this.onClickReward, this);
+    for (const button of this.quickButtons) button.on(CLICK, this.onClickQuick, this);
+    this.schedule(this.refresh, 1);
+  }
+
+  protected onRemoveEvent(): void {
+    for (const button of [this.btnClose, this.btnReward, ...this.quickButtons]) button.offTarget(this);
+    this.unscheduleAll();
+  }
+
+  override onDisable(): void {
+    ItemAndRewardManager_Kelm.getInstance().recoveryItemNode(this.items);
+    super.onDisable();
+  }
+
+  private get quickButtons(): Node[] {
+    return [this.btnQuick, this.btnQuickVideo, this.btnQuickFree];
+  }
+
+  private readonly refresh = (): void => {
+    const records = LocalDataManager_Kelm.getInstance();
+    const hasEnergy = records.getEnergyCount() >= COST;
+    this.btnQuickFree.active = isHourFree();
+    this.btnQuick.active = !this.btnQuickFree.active && hasEnergy;
+    this.btnQuickVideo.active = !this.btnQuickFree.active && !hasEnergy;
+    this.lingqi.active = records.playerData.isUnlockXiuShen;
+    const minutes = Math.floor(timeExplored() / 60);
+    if (minutes !== this.minutes) this.showGathered(minutes);
+  };
+
+  private showGathered(minutes: number): void {
+    this.minutes = minutes;
+    this.totalTime.text = `修行时间：${Math.floor(minutes / 60)}小时${minutes % 60}分钟`;
+    const button = this.btnReward.getComponent(Button);
+    if (button) button.interactable = minutes > 0;
+    this.nothingYet.active = minutes === 0;
+    const manager = ItemAndRewardManager_Kelm.getInstance();
+    manager.recoveryItemNode(this.items);
+    if (minutes > 0) manager.initItemNode_2(this.items, getRewardItems(minutes * 60));
+  }
+
+  private onClickReward(): void {
+    const rewards = takeGathered();
+    if (rewards.length === 0) return;
+    AudioMag.getInstance().click();
+    Messages.onHideRedPoint.executeDelegates(Dot.Btn_Explore);
+    ItemAndRewardManager_Kelm.getInstance().onGetReward_2(rewards);
+    this.refresh();
+  }
+
+  private onClickQuick(): void {
+    if (!globalThis.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    const records = LocalDataManager_Kelm.getInstance();
+    if (isHourFree()) {
+      useFreeHour();
+      this.giveHour();
+    } else if (records.tryUseEnergy(COST)) {
+      Messages.onShowUIFloatEnergyReduce.executeDelegates(COST, this.btnQuick);
+      this.giveHour();
+    } else {
+      records.playerData.VideoExploreTimes--;
+      watchVideo("6-快速修行", () => this.giveHour());
+    }
+  }
+
+  private giveHour(): void {
+    ItemAndRewardManager_Kelm.getInstance().onGetReward_2(getRewardItems(HOUR));
+    LocalDataManager_Kelm.getInstance().playerData.numOfQuickExplore++;
+    Messages.onQuestProgressIncr.executeDelegates(QuestTargetID.QuickExplore, 1);
+    Messages.onBeginnerQuestProgressIncr.executeDelegates();
+    this.refresh();
+  }
+}

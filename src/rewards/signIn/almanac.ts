@@ -1,0 +1,44 @@
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { daysSince } from "../daysSince";
+
+/** Days for which the almanac has a leaf. */
+export const DAYS = 14;
+const ALL_SIGNED = 2 ** DAYS - 1;
+
+const player = () => LocalDataManager_Kelm.getInstance().playerData;
+
+/**
+ * Which leaf is today's, from 0: the first one on the day on which the player sees the almanac for the first time. From
+ * 14 on its time is over.
+ */
+export function currentDay(): number {
+  const { playerData, today } = LocalDataManager_Kelm.getInstance();
+  if (playerData.signLastTime < 0) {
+    const end = new Date(today);
+    end.setDate(end.getDate() + DAYS);
+    playerData.signLastTime = end.getTime();
+    playerData.signRecord = 0;
+  }
+  return DAYS + daysSince(playerData.signLastTime);
+}
+
+export const isSigned = (day: number): boolean => (player().signRecord & (1 << day)) !== 0;
+
+export const isEveryDaySigned = (): boolean => player().signRecord === ALL_SIGNED;
+
+/** Today's reward is there to be taken. */
+export function isTodayOpen(): boolean {
+  const today = currentDay();
+  return today >= 0 && today < DAYS && !isSigned(today);
+}
+
+/** Gives the reward of a day that has come, once. */
+export function signDay(day: number, times: number, onClosed: () => void): void {
+  const reward = Config.SignRewardConfig[day];
+  if (!reward || day > currentDay() || isSigned(day)) return;
+  player().signRecord |= 1 << day;
+  const { itemId, count } = reward;
+  ItemAndRewardManager_Kelm.getInstance().onGetReward_2([{ itemId, count: count * times }], true, onClosed);
+}
