@@ -2,9 +2,9 @@ import { Label, Node, Particles, Picture, prefab, ref, Skeleton, Text } from "#e
 import { ReviveDia_Kelm } from "../../src/battle/hud/ReviveDia_Kelm";
 import { Ani_ScaleForever } from "../../src/framework/widgets/Ani_ScaleForever";
 import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
+import { FilmButton } from "../Kelm_3_common/parts/FilmButton";
 import { PushButton } from "../Kelm_3_common/parts/PushButton";
 import { Title } from "../Kelm_3_common/parts/Title";
-import { FilmButton } from "./parts/hud/FilmButton";
 
 const bg = ref(Node);
 const actNode = ref(Node);

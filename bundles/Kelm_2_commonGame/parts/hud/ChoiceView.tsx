@@ -6,10 +6,10 @@ import { SelectSkillViewShowAni_Kelm } from "../../../../src/battle/hud/SelectSk
 import { SkillCard } from "../../../../src/battle/hud/SkillCard";
 import { SkillStarNode_Kelm } from "../../../../src/battle/hud/SkillStarNode_Kelm";
 import { Backdrop } from "../../../Kelm_3_common/parts/Backdrop";
+import { FilmButton } from "../../../Kelm_3_common/parts/FilmButton";
 import { RoundButton } from "../../../Kelm_3_common/parts/RoundButton";
 import { Title } from "../../../Kelm_3_common/parts/Title";
 import { CardMark } from "./CardMark";
-import { FilmButton } from "./FilmButton";
 import { Medal } from "./Medal";
 import { Stars } from "./Stars";
 

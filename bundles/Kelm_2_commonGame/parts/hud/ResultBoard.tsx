@@ -2,10 +2,10 @@ import { Label, Layout, Node, Particles, Picture, type Ref, ref, Skeleton, Text 
 import { ResultView_Kelm } from "../../../../src/battle/hud/ResultView_Kelm";
 import { Backdrop } from "../../../Kelm_3_common/parts/Backdrop";
 import { Board } from "../../../Kelm_3_common/parts/Board";
+import { FilmButton } from "../../../Kelm_3_common/parts/FilmButton";
 import { Heading } from "../../../Kelm_3_common/parts/Heading";
 import { PushButton } from "../../../Kelm_3_common/parts/PushButton";
 import { Title } from "../../../Kelm_3_common/parts/Title";
-import { FilmButton } from "./FilmButton";
 
 const Figure = ({ x, caption, label }: { x: number; caption: string; label: Ref<Label> }) => (
   <Picture frame="ui/field" type="sliced" x={x} y={326} width={291} height={58}>

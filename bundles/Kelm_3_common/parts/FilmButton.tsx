@@ -1,5 +1,5 @@
 import { Picture } from "#engine";
-import { PushButton } from "../../../Kelm_3_common/parts/PushButton";
+import { PushButton } from "./PushButton";
 
 type Props = Parameters<typeof PushButton>[0];
 
