@@ -1,4 +1,4 @@
-import { type Clip, ClipPlayer, Node, Picture, prefab, ref, Sprite } from "#engine";
+import { type Clip, ClipPlayer, Node, Picture, ProgressBar, prefab, ref, Sprite } from "#engine";
 import { VideoBoxDia_Kelm } from "../../src/rewards/keys/VideoBoxDia_Kelm";
 import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
 import { FilmButton } from "../Kelm_3_common/parts/FilmButton";
@@ -13,7 +13,8 @@ const btn_video = ref(Node);
 const btn_noVideo = ref(Node);
 const btn_close = ref(Node);
 const box = ref(Sprite);
-const fill = ref(Node);
+const fill = ref(ProgressBar);
+const bar = ref(Sprite);
 const hand = ref(ClipPlayer);
 
 const WIDTH = 460;
@@ -48,9 +49,8 @@ export default prefab(
       <Picture ref={box} name="box" y={-60} anchorY={0} scale={1.5} />
       <node name="gauge" y={-160}>
         <Picture frame="ui/bar" type="sliced" width={WIDTH + 16} height={44} />
-        <node name="fill" ref={fill} x={-WIDTH / 2} anchorX={0} width={WIDTH} height={28}>
-          <Sprite frame="ui/bar_gold" type="sliced" />
-        </node>
+        <ProgressBar ref={fill} bar={bar} fullWidth={WIDTH} />
+        <Picture ref={bar} frame="ui/bar_gold" type="sliced" x={-WIDTH / 2} anchorX={0} width={WIDTH} height={28} />
         <Picture frame="load/sf/item/10001" x={WIDTH / 2 + 10} width={88} height={88} />
       </node>
       <PushButton name="btn_click" ref={btn_click} y={-316} width={380} height={130} text="狂 点" fontSize={62} />

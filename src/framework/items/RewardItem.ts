@@ -30,8 +30,15 @@ export class RewardItem extends Component {
     showQuality(row.quality, this.bg, this.shine);
     AssetLoader_Kelm.setItemIcon(this.icon, iconNameOf(pictured));
     this.num.text = count > 1 ? String(count) : "";
+    this.num.node.scale = 1;
     this.fragment.opacity = isFragment(id) ? 255 : 0;
     this.onTap(isClickable ? { ...row, id: pictured } : null);
+  }
+
+  /** For narrow places; its number stays legible. */
+  shrink(scale: number): void {
+    this.node.scale = scale;
+    this.num.node.scale = 0.95 / scale;
   }
 
   showEmpty(quality: number): void {

@@ -1,4 +1,4 @@
-import { CLICK, type ClipPlayer, type Node, type Sprite, stopTweens, tween } from "#engine";
+import { CLICK, type ClipPlayer, type Node, type ProgressBar, type Sprite, stopTweens, tween } from "#engine";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
@@ -27,20 +27,13 @@ export class VideoBoxDia_Kelm extends BaseUIDialog_Kelm {
   box!: Sprite;
   /** Pictures of the chest. */
   sf_box!: readonly [closed: string, open: string];
-  /** As broad as its node when the gauge is full. */
-  fill!: Node;
+  fill!: ProgressBar;
   hand!: ClipPlayer;
-  private width = 0;
   private value = 0;
   /** The gauge stands still. */
   private isValueStopReduce = false;
   private offers = 0;
   private isCanCtrl = false;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.width = this.fill.width;
-  }
 
   onInit(): void {
     this.value = 0;
@@ -66,7 +59,7 @@ export class VideoBoxDia_Kelm extends BaseUIDialog_Kelm {
 
   override update(dt: number): void {
     if (!this.isValueStopReduce) this.value = Math.max(0, this.value - LOSS * dt);
-    this.fill.width = (this.width * this.value) / FULL;
+    this.fill.progress = this.value / FULL;
   }
 
   override onTouchEmptyClose(): void {

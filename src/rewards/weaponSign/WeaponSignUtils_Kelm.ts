@@ -1,0 +1,92 @@
+import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
+import type { ItemCount } from "../../data/sheetRows";
+import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { daysSince } from "../daysSince";
+
+/** The technique for which fragments are given, and its fragments. */
+export const TECHNIQUE = Weapon.BoneClaw;
+export const FRAGMENT = Item.RandomGongFaFragment + TECHNIQUE;
+
+/** What a day gives for nothing, and what for a video. */
+export enum Part {
+  Normal = 0,
+  Video = 1,
+}
+
+const withKeys = (fragments: number, keys: number): readonly ItemCount[] => [
+  { itemId: FRAGMENT, count: fragments },
+  { itemId: Item.c_boxKey, count: keys },
+];
+const withLeaves = (fragments: number, leaves: number): readonly ItemCount[] => [
+  { itemId: FRAGMENT, count: fragments },
+  { itemId: Item.c_zijinye, count: leaves },
+];
+
+const player = () => LocalDataManager_Kelm.getInstance().playerData;
+
+/** Seven days that bring a weapon together. One more opens on each day on which the player takes something. */
+export const WeaponSignUtils_Kelm = {
+  weaponSign_RewardData_normal: [
+    withKeys(3, 10),
+    withKeys(3, 10),
+    withKeys(5, 20),
+    withKeys(5, 20),
+    withKeys(5, 20),
+    withKeys(5, 20),
+    withKeys(10, 50),
+  ],
+  weaponSign_RewardData_video: [
+    withLeaves(6, 50),
+    withLeaves(6, 50),
+    withLeaves(10, 100),
+    withLeaves(10, 100),
+    withLeaves(10, 100),
+    withLeaves(10, 100),
+    withLeaves(20, 200),
+  ],
+
+  rewardsOf(day: number, part: Part): readonly ItemCount[] {
+    const { weaponSign_RewardData_normal: normal, weaponSign_RewardData_video: video } = WeaponSignUtils_Kelm;
+    return (part === Part.Normal ? normal : video)[day] ?? [];
+  },
+
+  /** Notices a new day. */
+  beginDay(): void {
+    const { playerData, today } = LocalDataManager_Kelm.getInstance();
+    if (playerData.weaponsign_data.length === 0) {
+      playerData.weaponsign_data = WeaponSignUtils_Kelm.weaponSign_RewardData_normal.map(() => [false, false]);
+    } else if (daysSince(playerData.weaponsign_time) <= 0) return;
+    else playerData.isweaponsign = false;
+    playerData.weaponsign_time = today;
+  },
+
+  isOpen(day: number): boolean {
+    const { isweaponsign, weaponsign_day } = player();
+    return day < weaponsign_day + (isweaponsign ? 0 : 1);
+  },
+
+  isTaken(day: number, part: Part): boolean {
+    return player().weaponsign_data[day]?.[part] ?? false;
+  },
+
+  isEverythingTaken(): boolean {
+    const { weaponsign_data: days } = player();
+    return days.length > 0 && days.flat().every((isTaken) => isTaken);
+  },
+
+  isAnythingOpen(): boolean {
+    return player().weaponsign_data.some((parts, day) => WeaponSignUtils_Kelm.isOpen(day) && !(parts[0] && parts[1]));
+  },
+
+  /** Takes a part off the list; false if it isn't there to be taken. */
+  take(day: number, part: Part): boolean {
+    const { weaponsign_data: days } = player();
+    const parts = days[day];
+    if (!parts || parts[part] || !WeaponSignUtils_Kelm.isOpen(day)) return false;
+    if (!player().isweaponsign) player().weaponsign_day++;
+    player().isweaponsign = true;
+    parts[part] = true;
+    return true;
+  },
+};
