@@ -153,7 +153,7 @@ export class LocalDataManager_Kelm {
   }
 
   /** Time alone changes something, or nothing. */
-  private renew<T>(rule: (player: PlayerData_Kelm) => T): T {
+  renew<T>(rule: (player: PlayerData_Kelm) => T): T {
     return this.keeper.actAlone(() => rule(this.playerData));
   }
 

@@ -18,6 +18,7 @@ const DAYS_AHEAD = {
   starndOver_lastResetTime: 0,
   goldPig_lastResetTime: 0,
   beginnerGiftSatrtTime: 0,
+  weaponsign_time: 0,
   shifang_nextRefreshTime: 1,
   signLastTime: 14,
 } as const satisfies Partial<Record<keyof PlayerData_Kelm, number>>;
@@ -46,6 +47,7 @@ function bringBackMoments(player: PlayerData_Kelm): void {
     if (DateUtils.getTodayStartTimestamp(new Date(player[field])) > latest.getTime()) player[field] = latest.getTime();
   }
   for (const field of BEGINNINGS) player[field] = Math.min(player[field], now.getTime());
+  for (const [terms] of player.timeLimitedGiftRewardData) terms[0] = Math.min(terms[0], now.getTime());
   for (const row of player.currencyShopData ?? []) row[3] = Math.min(row[3], now.getTime());
 }
 

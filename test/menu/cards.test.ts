@@ -23,7 +23,7 @@ async function read(): Promise<string[]> {
 
 test("what a long way has opened is told in its order, visit by visit, and only once", async () => {
   visit = await Visit.begin((player) => {
-    player.isUnlockGongFa = false;
+    Object.assign(player, { isUnlockGongFa: false, isUnlockExplore: false });
     player.highestChapterId_normal = 3;
     player.chapterProgress_normal = [2, 2, 3, 0];
   });

@@ -152,16 +152,9 @@ test("what is new is told once it can be used, and again until it was read", asy
   expect(visit.has("dia_unlockNewModule")).toBe(false);
   await visit.reload();
   expect(visit.has("dia_unlockNewModule")).toBe(false);
-  const { isUnlockGongFa, isUnlockShiFang, isUnlockXiuShen, isUnlockTrial, isUnlockExplore, notice_show } =
-    visit.player;
+  const { isUnlockGongFa, isUnlockShiFang, isUnlockXiuShen, isUnlockTrial, notice_show } = visit.player;
   expect(isUnlockGongFa).toBe(true);
-  expect([isUnlockShiFang, isUnlockXiuShen, isUnlockTrial, isUnlockExplore, notice_show]).toEqual([
-    false,
-    false,
-    false,
-    false,
-    0,
-  ]);
+  expect([isUnlockShiFang, isUnlockXiuShen, isUnlockTrial, notice_show]).toEqual([false, false, false, 0]);
 });
 
 test("each visit teaches one technique that was earned, and uses up complete fragments", async () => {

@@ -31,6 +31,7 @@ export class Visit {
     playerData.numAdventures = 2;
     playerData.isGuideRoleAndBox = true;
     playerData.isUnlockGongFa = true;
+    playerData.isUnlockExplore = true;
     for (const { skillId, unlockChapter } of SkillConfigMap.values()) {
       if (unlockChapter) records.gongfa_setLvById(skillId, 0);
     }

@@ -31,19 +31,20 @@ const named = (...kinds: Offer["again"][]): string[] =>
   offers.filter(([, { again }]) => kinds.includes(again)).map(([name]) => name);
 
 const NOON = "2026-03-10T12:00:00";
-const DAILY = ["at midnight", "at 04:00"] as const;
+const NIGHT = ["at midnight", "at midnight, for a week", "at midnight, for two"] as const;
+const DAILY = [...NIGHT, "at 04:00"] as const;
 
 test.each([
   ["later on the day", NOON, "2026-03-10T23:59:59", []],
-  ["at midnight", NOON, "2026-03-11T00:00:00", ["at midnight"]],
-  ["in the last second before 04:00", NOON, "2026-03-11T03:59:59", ["at midnight"]],
+  ["at midnight", NOON, "2026-03-11T00:00:00", NIGHT],
+  ["in the last second before 04:00", NOON, "2026-03-11T03:59:59", NIGHT],
   ["at 04:00", NOON, "2026-03-11T04:00:00", DAILY],
   ["at 04:00 after a night that lost an hour", "2026-03-28T12:00:00", "2026-03-29T04:00:00", DAILY],
-  ["before 04:00 after a night that won one", "2026-10-24T12:00:00", "2026-10-25T03:59:59", ["at midnight"]],
+  ["before 04:00 after a night that won one", "2026-10-24T12:00:00", "2026-10-25T03:59:59", NIGHT],
   ["after days without a visit", NOON, "2026-03-14T12:00:00", DAILY],
-  ["in the last second of the week", NOON, "2026-03-17T23:59:59", DAILY],
-  ["in the next week", NOON, "2026-03-18T00:00:00", [...DAILY, "next week"]],
-  ["a year later", NOON, "2027-03-10T12:00:00", [...DAILY, "next week"]],
+  ["in the last second of the week", NOON, "2026-03-17T23:59:59", ["at midnight", "at midnight, for two", "at 04:00"]],
+  ["in the next week", NOON, "2026-03-18T00:00:00", ["at midnight", "at midnight, for two", "at 04:00", "next week"]],
+  ["a year later", NOON, "2027-03-10T12:00:00", ["at midnight", "at 04:00", "next week"]],
   ["with the clock set back by hours", NOON, "2026-03-10T03:00:00", []],
   ["with the clock set back by a month", NOON, "2026-02-10T12:00:00", []],
 ] as const)("%s comes again what should, and nothing else", async (_, first, then, kinds) => {

@@ -1,8 +1,13 @@
 import type { Spec } from "#engine";
 import { RedPointDesc_Kelm as Dot } from "../../../src/data/Enums_Kelm";
 import type { Entrance } from "../../../src/menu/entrances/Entrance";
+import { BeginnerGiftBtn_Kelm } from "../../../src/rewards/beginnerGift/BeginnerGiftBtn_Kelm";
+import { ExploreBtn_Kelm } from "../../../src/rewards/explore/ExploreBtn_Kelm";
+import { ShowDailyDiaBtn_Kelm } from "../../../src/rewards/keys/ShowDailyDiaBtn_Kelm";
 import { ShowThePassDiaBtn_Kelm } from "../../../src/rewards/pass/ShowThePassDiaBtn_Kelm";
 import { QuestsBtn_Kelm } from "../../../src/rewards/quests/QuestsBtn_Kelm";
+import { SignInBtn_Kelm } from "../../../src/rewards/signIn/SignInBtn_Kelm";
+import { ShowWeaponSignBtn_Kelm } from "../../../src/rewards/weaponSign/ShowWeaponSignBtn_Kelm";
 import { Tick } from "./Tick";
 
 /** A way out of the menu's first page. */
@@ -29,9 +34,32 @@ export const entrances: Readonly<Record<"daily" | "gifts" | "left" | "right", re
       dot: Dot.Btn_DailyQuest,
       button: QuestsBtn_Kelm,
     },
+    { name: "btn_signIn", text: "签到", icon: "entries/sign_in", dot: Dot.Btn_Signin, button: SignInBtn_Kelm },
+    { name: "btn_explore", text: "修行", icon: "entries/explore", dot: Dot.Btn_Explore, button: ExploreBtn_Kelm },
+    {
+      name: "btn_dailyGift",
+      text: "钥匙宝箱",
+      icon: "entries/key_chest",
+      dot: Dot.Btn_FreeKeyBox,
+      button: ShowDailyDiaBtn_Kelm,
+    },
   ],
   /** On the scroll for what is given. */
   gifts: [
+    {
+      name: "btn_beginnerGift",
+      text: "开服礼包",
+      icon: "entries/beginner",
+      dot: Dot.Btn_BeginnerGift,
+      button: BeginnerGiftBtn_Kelm,
+    },
+    {
+      name: "btn_weaponsign",
+      text: "白骨掌",
+      icon: "load/sf/item/218",
+      dot: Dot.Btn_weaponSign,
+      button: ShowWeaponSignBtn_Kelm,
+    },
     {
       name: "btn_thePass",
       text: "通行证",

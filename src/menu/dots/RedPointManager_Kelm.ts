@@ -1,14 +1,5 @@
-import { scheduler } from "#engine";
-import { RedPointDesc_Kelm as Dot } from "../../data/Enums_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { upcomingButtons } from "../upcoming";
-
-/** Seconds between two looks at the exploration, and before the first. */
-const EXPLORE_INTERVAL = 10;
-const EXPLORE_DELAY = 3;
-/** Milliseconds after which exploring has brought something. */
-const EXPLORE_TIME = 60_000;
 
 /** The page that a button belongs to: 305 to 300, and 501.207 to 500. */
 const pageOf = (id: number): number => id - (id % 100);
@@ -34,13 +25,11 @@ export class RedPointManager_Kelm {
     this.hidden.clear();
     Messages.onShowRedPoint.addDelegate(this.onShowARedPoint, this);
     Messages.onHideRedPoint.addDelegate(this.onHideARedPoint, this);
-    scheduler.schedule(this, this.checkExploreRedPoint, EXPLORE_INTERVAL, Number.POSITIVE_INFINITY, EXPLORE_DELAY);
   }
 
   onRemoveEvent(): void {
     Messages.onShowRedPoint.removeDelegate(this.onShowARedPoint, this);
     Messages.onHideRedPoint.removeDelegate(this.onHideARedPoint, this);
-    scheduler.unschedule(this, this.checkExploreRedPoint);
   }
 
   /** What waits at a button whose dot is lit, for one that comes into view later than the message. */
@@ -72,10 +61,4 @@ export class RedPointManager_Kelm {
     const lit = [...(this._viewEventsMap.get(page)?.keys() ?? [])].filter((id) => !this.hidden.has(id));
     (lit.length > 0 ? Messages.onShowRedPoint : Messages.onHideRedPoint).executeDelegates(page, lit.length);
   }
-
-  readonly checkExploreRedPoint = (): void => {
-    const { playerData, now } = LocalDataManager_Kelm.getInstance();
-    const isWaiting = playerData.isUnlockExplore && now - playerData.lastExploreTime > EXPLORE_TIME;
-    (isWaiting ? Messages.onShowRedPoint : Messages.onHideRedPoint).executeDelegates(Dot.Btn_Explore);
-  };
 }

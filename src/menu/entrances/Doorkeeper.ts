@@ -5,7 +5,7 @@ import { Entrance } from "./Entrance";
 /** Seconds between two looks at the rules. */
 const INTERVAL = 0.25;
 
-/** Lets all entrances below its node come and go by their rules. */
+/** Lets all entrances below its node come and go by their rules, and tells where something waits. */
 export class Doorkeeper extends Component {
   private entrances: readonly Entrance[] = [];
 
@@ -22,6 +22,7 @@ export class Doorkeeper extends Component {
     for (const entrance of this.entrances) {
       entrance.node.active = entrance.isOffered();
       if (entrance.dot) RedPointManager_Kelm.getInstance().showButton(entrance.dot, entrance.node.active);
+      entrance.checkRedPoint();
     }
   };
 }

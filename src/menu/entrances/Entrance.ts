@@ -9,10 +9,24 @@ export abstract class Entrance extends BaseSingleBtn_Kelm {
   /** Its name, or the time that is left. */
   lbl_name!: Label;
   dot: Dot | null = null;
+  private wasWaiting: boolean | null = null;
 
   /** Asked again and again, also while it is hidden. */
   isOffered(): boolean {
     return true;
+  }
+
+  /** Something can be taken here now. Asked as often; null for one whose dot others light. */
+  protected isWaiting(): boolean | null {
+    return null;
+  }
+
+  /** Its dot follows what waits, however that has changed. */
+  checkRedPoint(): void {
+    const isWaiting = this.isWaiting();
+    if (this.dot === null || isWaiting === null || isWaiting === this.wasWaiting) return;
+    this.wasWaiting = isWaiting;
+    (isWaiting ? Messages.onShowRedPoint : Messages.onHideRedPoint).executeDelegates(this.dot);
   }
 
   protected open(dialog: string, ...args: unknown[]): void {

@@ -1,13 +1,7 @@
 import type { Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
-import {
-  RedPointDesc_Kelm as Dot,
-  ItemType_Kelm as Item,
-  QuestTargetID,
-  QuestType,
-  MainUIViewId_Kelm as View,
-} from "../../data/Enums_Kelm";
+import { ItemType_Kelm as Item, QuestTargetID, QuestType, MainUIViewId_Kelm as View } from "../../data/Enums_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
@@ -15,7 +9,7 @@ import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { QuestsUtil_Kelm } from "../../rewards/quests/QuestsUtil_Kelm";
 import { announce } from "../announcements";
 import type { MainUI_Kelm } from "../MainUI_Kelm";
-import { upcomingButtons, upcomingPages } from "../upcoming";
+import { upcomingPages } from "../upcoming";
 import { isUnlocked } from "./FunctionUnlockManager_Kelm";
 import { hasPassed } from "./hasPassed";
 
@@ -60,7 +54,7 @@ export class Unlocks {
 
   private openExploration(): void {
     const { player } = this;
-    if (player.isUnlockExplore || upcomingButtons.has(Dot.Btn_Explore) || !isUnlocked(Feature.Function_explore)) return;
+    if (player.isUnlockExplore || !isUnlocked(Feature.Function_explore)) return;
     showCards([CARD.exploration], () => {
       player.isUnlockExplore = true;
       this.putQuestFirst(QuestTargetID.QuickExplore);

@@ -1,21 +1,18 @@
 import { CLICK, type ClipPlayer, Component, type Label, type Node, stopTweens, tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
-import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item, QuestTargetID } from "../../data/Enums_Kelm";
+import { ItemType_Kelm as Item, QuestTargetID } from "../../data/Enums_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { loadDialog } from "../../framework/dialogs/loadDialog";
 import { holdInput, releaseInput } from "../../framework/inputLock";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { upcomingButtons } from "../../menu/upcoming";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { EquipmentUtils_Kelm } from "./EquipmentUtils_Kelm";
 import type { HeroLevel } from "./HeroLevel";
 import type { RoleView_Kelm } from "./RoleView_Kelm";
 
 const NO_KEY = 0xff3b30;
-/** Keys for free, for whoever has none. */
-const isGiftBuilt = !upcomingButtons.has(Dot.Btn_FreeKeyBox);
 
 /**
  * The box that opens with a key. What is in it stays in it until the player has decided to wear it or to break it down:
@@ -46,9 +43,6 @@ export class KeyBox extends Component {
     this.showKeys(this.player.item_getCountById(Item.c_boxKey));
     this.close();
     this.calm();
-    const hasGift = isGiftBuilt && LocalDataManager_Kelm.getInstance().today > this.player.lastFreeDailyGift;
-    const tell = hasGift ? Messages.onShowRedPoint : Messages.onHideRedPoint;
-    tell.executeDelegates(Dot.Btn_FreeKeyBox);
   }
 
   override onDisable(): void {
@@ -142,6 +136,6 @@ export class KeyBox extends Component {
       .start();
     this.tips_cantOpenBox.opacity = 255;
     tween(this.tips_cantOpenBox).delay(1).to(1, { opacity: 0 }).start();
-    if (isGiftBuilt) Messages.onShowDia.executeDelegates(Asset.APK_UIDia_DailyGift);
+    Messages.onShowDia.executeDelegates(Asset.APK_UIDia_DailyGift);
   }
 }

@@ -1,15 +1,13 @@
 import { CLICK, type Node } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
-import { RedPointDesc_Kelm as Dot } from "../../data/Enums_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
-import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import type { BeginnerGiftDay } from "./BeginnerGiftDay";
-import { currentDay, DAYS } from "./beginnerGift";
+import { currentDay, DAYS, takeGift } from "./beginnerGift";
 
 /** Gifts for the first seven days: today's is free, those of other days take a video. */
 export class BeginnerGiftDia_Kelm extends BaseUIDialog_Kelm {
@@ -46,19 +44,14 @@ export class BeginnerGiftDia_Kelm extends BaseUIDialog_Kelm {
     if (!globalThis.isCanCtrl) return;
     AudioMag.getInstance().click();
     const today = currentDay();
-    if (day === today) {
-      Messages.onHideRedPoint.executeDelegates(Dot.Btn_BeginnerGift);
-      this.claim(day, "普通领取");
-    } else if (day > today && !LocalDataManager_Kelm.getInstance().beginnerGift_getGiftState(day - 1)) {
+    if (day === today) this.claim(day, "普通领取");
+    else if (day > today && !LocalDataManager_Kelm.getInstance().beginnerGift_getGiftState(day - 1)) {
       Messages.onShowUIFloatText.executeDelegates("请先领取上一天的奖励");
     } else watchVideo(`48-开服礼包-${day}`, () => this.claim(day, "广告领取"));
   }
 
   private claim(day: number, how: string): void {
-    const records = LocalDataManager_Kelm.getInstance();
-    if (records.beginnerGift_getGiftState(day)) return;
-    records.beginnerGift_setGiftState(day);
-    ItemAndRewardManager_Kelm.getInstance().onGetReward_2(Config.BeginnerGiftConfig[day] ?? []);
+    if (!takeGift(day)) return;
     ReportAnalyticsMag_Kelm.ins.onReport_beginnerGift(`${DAYS[day]}-${how}`);
     this.refresh();
   }

@@ -1,4 +1,5 @@
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { daysSince } from "../daysSince";
 
@@ -11,4 +12,14 @@ export const currentDay = (): number => daysSince(LocalDataManager_Kelm.getInsta
 export function isTodayOpen(): boolean {
   const day = currentDay();
   return day < Config.BeginnerGiftConfig.length && !LocalDataManager_Kelm.getInstance().beginnerGift_getGiftState(day);
+}
+
+/** Gives the player the gift of a day, once. Tells whether he got it. */
+export function takeGift(day: number): boolean {
+  const records = LocalDataManager_Kelm.getInstance();
+  const gift = Config.BeginnerGiftConfig[day];
+  if (!gift || records.beginnerGift_getGiftState(day)) return false;
+  records.beginnerGift_setGiftState(day);
+  ItemAndRewardManager_Kelm.getInstance().onGetReward_2(gift);
+  return true;
 }

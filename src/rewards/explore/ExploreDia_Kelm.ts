@@ -1,16 +1,14 @@
 import { Button, CLICK, type Label, type Node } from "#engine";
-import { RedPointDesc_Kelm as Dot, QuestTargetID } from "../../data/Enums_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
-import { getRewardItems, isHourFree, takeGathered, timeExplored, useFreeHour } from "./exploration";
+import { getRewardItems, giveHour, isHourFree, takeFreeHour, takeGathered, timeExplored } from "./exploration";
 
 /** Energy for an hour that passes at once. */
 const COST = 5;
-const HOUR = 3600;
 
 /** Shows what the hero has gathered while nobody played, and sells him another hour. */
 export class ExploreDia_Kelm extends BaseUIDialog_Kelm {
@@ -80,7 +78,6 @@ export class ExploreDia_Kelm extends BaseUIDialog_Kelm {
     const rewards = takeGathered();
     if (rewards.length === 0) return;
     AudioMag.getInstance().click();
-    Messages.onHideRedPoint.executeDelegates(Dot.Btn_Explore);
     ItemAndRewardManager_Kelm.getInstance().onGetReward_2(rewards);
     this.refresh();
   }
@@ -89,23 +86,14 @@ export class ExploreDia_Kelm extends BaseUIDialog_Kelm {
     if (!globalThis.isCanCtrl) return;
     AudioMag.getInstance().click();
     const records = LocalDataManager_Kelm.getInstance();
-    if (isHourFree()) {
-      useFreeHour();
-      this.giveHour();
-    } else if (records.tryUseEnergy(COST)) {
+    if (isHourFree()) takeFreeHour();
+    else if (records.tryUseEnergy(COST)) {
       Messages.onShowUIFloatEnergyReduce.executeDelegates(COST, this.btnQuick);
-      this.giveHour();
+      giveHour();
     } else {
       records.playerData.VideoExploreTimes--;
-      watchVideo("6-快速修行", () => this.giveHour());
+      watchVideo("6-快速修行", giveHour);
     }
-  }
-
-  private giveHour(): void {
-    ItemAndRewardManager_Kelm.getInstance().onGetReward_2(getRewardItems(HOUR));
-    LocalDataManager_Kelm.getInstance().playerData.numOfQuickExplore++;
-    Messages.onQuestProgressIncr.executeDelegates(QuestTargetID.QuickExplore, 1);
-    Messages.onBeginnerQuestProgressIncr.executeDelegates();
     this.refresh();
   }
 }

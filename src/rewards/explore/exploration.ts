@@ -1,5 +1,7 @@
-import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
+import { ItemType_Kelm as Item, QuestTargetID } from "../../data/Enums_Kelm";
 import type { ItemCount } from "../../data/sheetRows";
+import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { daysSince } from "../daysSince";
 
@@ -40,7 +42,17 @@ export function takeGathered(): ItemCount[] {
 /** Whether an hour is given away: once a day, on the first three days on which somebody wants it. */
 export const isHourFree = (): boolean => player().freeExploreTimes > 0 && daysSince(player().lastFreeQuickExplore) > 0;
 
-export function useFreeHour(): void {
+export function takeFreeHour(): void {
+  if (!isHourFree()) return;
   player().freeExploreTimes--;
   player().lastFreeQuickExplore = LocalDataManager_Kelm.getInstance().today;
+  giveHour();
+}
+
+/** What an hour brings, at once. The hero goes on gathering as before. */
+export function giveHour(): void {
+  ItemAndRewardManager_Kelm.getInstance().onGetReward_2(getRewardItems(3600));
+  player().numOfQuickExplore++;
+  Messages.onQuestProgressIncr.executeDelegates(QuestTargetID.QuickExplore, 1);
+  Messages.onBeginnerQuestProgressIncr.executeDelegates();
 }

@@ -5,6 +5,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { daysSince } from "../daysSince";
 
+export const FREE_KEYS = 20;
 /** Keys that fly at the most. */
 const FLYING = 30;
 
@@ -12,10 +13,20 @@ const FLYING = 30;
 export const areKeysFree = (): boolean =>
   daysSince(LocalDataManager_Kelm.getInstance().playerData.lastFreeDailyGift) > 0;
 
+/** Takes them, once a day. */
+export function takeFreeKeys(): void {
+  if (!areKeysFree()) return;
+  const { playerData, today } = LocalDataManager_Kelm.getInstance();
+  playerData.lastFreeDailyGift = today;
+  giveKeys(FREE_KEYS);
+}
+
 /** A chest of keys opens, and they fly to where the player uses them. */
 export function giveKeys(count: number): void {
   AudioMag.getInstance().playSound(Config.SEF_BOX_OpenGamingBOX);
-  LocalDataManager_Kelm.getInstance().playerData.item_addCountById(Item.c_boxKey, count);
+  const { playerData, now } = LocalDataManager_Kelm.getInstance();
+  playerData.item_addCountById(Item.c_boxKey, count);
+  playerData.lastDailyGiftTime = now;
   Messages.onShowFloatKey.executeDelegates(Math.min(count, FLYING));
   Messages.onQuestProgressIncr.executeDelegates(QuestTargetID.EarnKey, count);
 }

@@ -1,4 +1,5 @@
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import type { PlayerData_Kelm } from "../../data/PlayerData_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { daysSince } from "../daysSince";
@@ -14,14 +15,16 @@ const player = () => LocalDataManager_Kelm.getInstance().playerData;
  * 14 on its time is over.
  */
 export function currentDay(): number {
-  const { playerData, today } = LocalDataManager_Kelm.getInstance();
-  if (playerData.signLastTime < 0) {
-    const end = new Date(today);
-    end.setDate(end.getDate() + DAYS);
-    playerData.signLastTime = end.getTime();
-    playerData.signRecord = 0;
-  }
-  return DAYS + daysSince(playerData.signLastTime);
+  const records = LocalDataManager_Kelm.getInstance();
+  if (records.playerData.signLastTime < 0) records.renew(begin);
+  return DAYS + daysSince(records.playerData.signLastTime);
+}
+
+function begin(player: PlayerData_Kelm): void {
+  const end = new Date(LocalDataManager_Kelm.getInstance().today);
+  end.setDate(end.getDate() + DAYS);
+  player.signLastTime = end.getTime();
+  player.signRecord = 0;
 }
 
 export const isSigned = (day: number): boolean => (player().signRecord & (1 << day)) !== 0;
@@ -35,7 +38,7 @@ export function isTodayOpen(): boolean {
 }
 
 /** Gives the reward of a day that has come, once. */
-export function signDay(day: number, times: number, onClosed: () => void): void {
+export function signDay(day: number, times = 1, onClosed?: () => void): void {
   const reward = Config.SignRewardConfig[day];
   if (!reward || day > currentDay() || isSigned(day)) return;
   player().signRecord |= 1 << day;

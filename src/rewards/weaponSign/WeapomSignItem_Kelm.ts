@@ -62,13 +62,7 @@ export class WeapomSignItem_Kelm extends Component {
     AudioMag.getInstance().click();
     Sign.beginDay();
     if (!Sign.isOpen(this.day)) Messages.onShowUIFloatText.executeDelegates("签到时间未到");
-    else if (part === Part.Video) watchVideo("武器签到", () => this.claim(part));
-    else this.claim(part);
-  }
-
-  private claim(part: Part): void {
-    if (!Sign.take(this.day, part)) return;
-    // whoever hears of the fragments shows this day anew
-    ItemAndRewardManager_Kelm.getInstance().onGetReward_2(Sign.rewardsOf(this.day, part));
+    else if (part === Part.Video) watchVideo("武器签到", () => Sign.take(this.day, part));
+    else Sign.take(this.day, part);
   }
 }

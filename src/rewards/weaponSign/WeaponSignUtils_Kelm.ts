@@ -1,6 +1,7 @@
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import type { ItemCount } from "../../data/sheetRows";
 import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
+import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { daysSince } from "../daysSince";
 
@@ -51,14 +52,19 @@ export const WeaponSignUtils_Kelm = {
     return (part === Part.Normal ? normal : video)[day] ?? [];
   },
 
+  /** Whoever has reached the third chapter. */
+  isUnlocked: (): boolean => LocalDataManager_Kelm.getInstance().getHighestChapterId(0) >= 2,
+
   /** Notices a new day. */
   beginDay(): void {
-    const { playerData, today } = LocalDataManager_Kelm.getInstance();
-    if (playerData.weaponsign_data.length === 0) {
-      playerData.weaponsign_data = WeaponSignUtils_Kelm.weaponSign_RewardData_normal.map(() => [false, false]);
-    } else if (daysSince(playerData.weaponsign_time) <= 0) return;
-    else playerData.isweaponsign = false;
-    playerData.weaponsign_time = today;
+    const records = LocalDataManager_Kelm.getInstance();
+    const isNew = records.playerData.weaponsign_data.length === 0;
+    if (!isNew && daysSince(records.playerData.weaponsign_time) <= 0) return;
+    records.renew((player) => {
+      if (isNew) player.weaponsign_data = WeaponSignUtils_Kelm.weaponSign_RewardData_normal.map(() => [false, false]);
+      player.isweaponsign = false;
+      player.weaponsign_time = records.today;
+    });
   },
 
   isOpen(day: number): boolean {
@@ -79,14 +85,15 @@ export const WeaponSignUtils_Kelm = {
     return player().weaponsign_data.some((parts, day) => WeaponSignUtils_Kelm.isOpen(day) && !(parts[0] && parts[1]));
   },
 
-  /** Takes a part off the list; false if it isn't there to be taken. */
-  take(day: number, part: Part): boolean {
+  /** Gives the player a part of a day that is open, once. */
+  take(day: number, part: Part): void {
     const { weaponsign_data: days } = player();
     const parts = days[day];
-    if (!parts || parts[part] || !WeaponSignUtils_Kelm.isOpen(day)) return false;
+    if (!parts || parts[part] || !WeaponSignUtils_Kelm.isOpen(day)) return;
     if (!player().isweaponsign) player().weaponsign_day++;
     player().isweaponsign = true;
     parts[part] = true;
-    return true;
+    // whoever hears of the fragments shows the day anew
+    ItemAndRewardManager_Kelm.getInstance().onGetReward_2(WeaponSignUtils_Kelm.rewardsOf(day, part));
   },
 };
