@@ -40,7 +40,15 @@ const weaponParts =
 
 const exploredHour =
   (price: Change): Deal =>
-  () => [{ ...all(getRewardItems(3600)), ...price }];
+  (now, before) =>
+    now.numOfQuickExplore > before.numOfQuickExplore
+      ? [{ "hours of exploration": 1, ...all(getRewardItems(3600)), ...price }]
+      : [];
+
+const keys =
+  (count: number, price: Change): Deal =>
+  (now, before) =>
+    now.lastDailyGiftTime > before.lastDailyGiftTime ? [{ ...price, [Item.c_boxKey]: count }] : [];
 
 const gathered: Deal = (now: PlayerData_Kelm, before: PlayerData_Kelm) => {
   const seconds = Math.min(6 * 3600, Math.floor((now.lastExploreTime - before.lastExploreTime) / 1000));
@@ -55,6 +63,7 @@ export const gifts: Trade = {
     "beginner's gifts": ({ beginnerGiftState }) => (beginnerGiftState ?? []).filter((isTaken) => isTaken).length,
     "parts of the weapon's days": ({ weaponsign_data }) => weaponsign_data.flat().filter((isTaken) => isTaken).length,
     "day of the free keys": ({ lastFreeDailyGift }) => lastFreeDailyGift,
+    "hours of exploration": ({ numOfQuickExplore }) => numOfQuickExplore,
     "free hours of exploration": ({ freeExploreTimes }) => freeExploreTimes,
     "start of the exploration": ({ lastExploreTime }) => lastExploreTime,
   },
@@ -66,8 +75,8 @@ export const gifts: Trade = {
     "a beginner's gift of another day": beginnerGifts({ "video 48": -1 }),
     "a day of the weapon's sign-in": weaponParts(0, {}),
     "a day of the weapon's sign-in, for a video": weaponParts(1, { "video NaN": -1 }),
-    "free keys": { "day of the free keys": [1, Number.POSITIVE_INFINITY], [Item.c_boxKey]: 20 },
-    "keys for a video": { "video 5": -1, [Item.c_boxKey]: 30 },
+    "free keys": keys(20, { "day of the free keys": [1, Number.POSITIVE_INFINITY] }),
+    "keys for a video": keys(30, { "video 5": -1 }),
     "what the hero has gathered": gathered,
     "a free hour of exploration": exploredHour({ "free hours of exploration": -1 }),
     "an hour of exploration for energy": exploredHour({ [Item.c_energy]: -5 }),
