@@ -45,6 +45,10 @@ test("its button comes with the third chapter, and only then calls the player wi
       player.chapterProgress_normal = stages;
       player.beginnerQuestState = 28;
       player.chapterRewardState_normal = [1, 1];
+      // nothing else waits
+      Object.assign(player, { signLastTime: 0, signRecord: 2 ** 14 - 1 });
+      player.beginnerGiftState = Array(7).fill(true);
+      player.weaponsign_data = Array(7).fill([true, true]);
     });
     await visit.game.seconds(0.5);
     await visit.tap("viewBtn_role");
