@@ -29,9 +29,10 @@ import { ironGeneral } from "./looks/iron-general";
 import { lama } from "./looks/lama";
 import { mandrill } from "./looks/mandrill";
 import { mandrillKing } from "./looks/mandrill-king";
-import { abbot, elder, hermit, prince } from "./looks/masters";
+import { abbot, elder, hermit } from "./looks/masters";
 import { mountainKing } from "./looks/mountain-king";
 import { nightBlade } from "./looks/night-blade";
+import { nightPrince } from "./looks/night-prince";
 import { powderImp } from "./looks/powder-imp";
 import { raider } from "./looks/raider";
 import { rebel } from "./looks/rebel";
@@ -108,7 +109,7 @@ export const cast: Record<string, Figure> = {
   wanderer,
   elder,
   hermit,
-  prince,
+  nightPrince,
   warlord,
   abbot,
   tigerLord,

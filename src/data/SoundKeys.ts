@@ -118,6 +118,12 @@ export class SoundKeys {
   static readonly SEF_WYHL_Horsemen = "Kelm/boss/horsemen";
   static readonly SEF_WYHL_Moons = "Kelm/boss/moons";
 
+  // Skills of the boss YangKang
+  static readonly SEF_YK_Spear = "Kelm/boss/spear";
+  static readonly SEF_YK_Claw = "Kelm/boss/boneClaw";
+  static readonly SEF_YK_Graves = "Kelm/boss/graves";
+  static readonly SEF_YK_Lights = "Kelm/boss/skullLights";
+
   // Wall defence
   static readonly SEF_Wall_H1 = "Kelm/wall/Wall_H1";
   static readonly SEF_Wall_H2 = "Kelm/wall/Wall_H2";

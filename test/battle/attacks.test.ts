@@ -171,6 +171,9 @@ describe("a zone that rages", () => {
     return zone.node;
   };
 
+  const struck = (): Node[] =>
+    [...bulletsOut(), ...Data.GameObjNode.children].filter(({ name }) => name.endsWith("_obj"));
+
   test.each([
     ["cuts", cut, 28],
     ["hail", hail, 10],
@@ -178,7 +181,7 @@ describe("a zone that rages", () => {
     const zones = [await lay(0, 720), await lay(0, -720), await lay(720, 0), await lay(-720, 0)];
     const blows = new Set<number>();
     const count = (): void => {
-      for (const node of bulletsOut()) if (!zones.includes(node)) blows.add(node.x);
+      for (const { x } of struck()) blows.add(x);
     };
     await duel.seconds(0.3);
     count();
@@ -191,7 +194,7 @@ describe("a zone that rages", () => {
     expect(duel.shots).toEqual([]);
     for (const zone of zones) zone.emit(Config.e_OnExitBattleRoundRecoveryGameObjNode);
     await duel.seconds(1.5);
-    expect(bulletsOut()).toEqual([]);
+    expect([...struck(), ...bulletsOut()]).toEqual([]);
     await lay(0, 0);
     await duel.seconds(4);
     expect(duel.shots.length).toBeGreaterThan(2);

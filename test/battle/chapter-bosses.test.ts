@@ -75,6 +75,7 @@ describe.each<[name: string, id: number, share?: number]>([
   ["the lama from the snow", 6002],
   ["the hermit of the cliff", 31600],
   ["the warlord of the north", 6001],
+  ["the prince of the night", 6004],
 ])("%s", (_name, id, share = 0.65) => {
   test("uses all that he can, and whoever watches him suffers clearly less", async () => {
     let [watching, blind] = [0, 0];

@@ -9,6 +9,7 @@ import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { Duel } from "./attacks-duel";
 
 const WARLORD = 10309;
+const PRINCE = 10312;
 const LAMA = 10310;
 const LAMA_SELF = 10311;
 
@@ -40,7 +41,7 @@ async function meet(prefabId: number, attack: number, x = 700): Promise<BaseBoss
 }
 
 async function until(isSo: () => boolean): Promise<void> {
-  for (let i = 0; i < 900 && !isSo(); i++) await duel.step();
+  for (let i = 0; i < 1200 && !isSo(); i++) await duel.step();
   expect(isSo()).toBe(true);
 }
 
@@ -123,5 +124,21 @@ describe("the warlord", () => {
     duel.hits.length = 0;
     await duel.seconds(1.7);
     expect(duel.hits).toEqual([]);
+  });
+});
+
+describe("the prince", () => {
+  test("has four skulls round him, and calls no others before the last of them has flown", async () => {
+    const prince = await meet(PRINCE, 1320001);
+    const ring = "bb_defenFloat_160001";
+    const skulls = (): number => sent(`${ring}_sub_1`).length;
+    await until(() => skulls() === 4);
+    const before = duel.time;
+    await until(() => sent(ring).length === 0);
+    expect([duel.time - before > 16, duel.time - before < 17.5, skulls()]).toEqual([true, true, 0]);
+    await until(() => skulls() === 4);
+    kill(prince.node);
+    await duel.seconds(4);
+    expect(sent(ring)).toEqual([]);
   });
 });

@@ -1,9 +1,7 @@
-import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { RandomUtils } from "../../../framework/utils/RandomUtils";
 import { EmittingZone } from "./EmittingZone";
-import { takeBullet } from "./EnemyBullet";
 import { EnemyBullet_RangeFloat_Kelm } from "./EnemyBullet_RangeFloat_Kelm";
-import { RIGHT } from "./GroundMark";
+import { layBullet, RIGHT } from "./GroundMark";
 
 /** A circle in which blows of their own fall, each where its mark shows it. */
 export class EnemyBullet_RangeAttack3_Kelm extends EmittingZone {
@@ -16,7 +14,7 @@ export class EnemyBullet_RangeAttack3_Kelm extends EmittingZone {
 
   protected bringForth(): void {
     const { node, bulletKey, power } = this;
-    const bullet = takeBullet(bulletKey, Data.enemyBulletNode_middle, node);
+    const bullet = layBullet(bulletKey, node);
     if (!bullet) return;
     const reach = (Math.max(node.width, node.height) * node.scale) / 2 - bullet.width * bullet.scale;
     const far = Math.trunc(Math.random() * reach);

@@ -3,7 +3,7 @@ import { EnemyBullet_RangeFloat_Kelm } from "../../../../../src/battle/enemies/b
 import { Config_Kelm as Config } from "../../../../../src/data/Config_Kelm";
 import { track } from "../../../parts/tracks";
 
-const burn: Clip = { length: 1.2, loop: true, tracks: [track("look", "angle", 1.2, [0, -360])] };
+const burn: Clip = { length: 0.9, loop: true, tracks: [track("look", "angle", 0.9, [-9, 9, -9])] };
 
 /** Hurts at each touch, as often as an enemy does. */
 export default prefab(
@@ -11,6 +11,6 @@ export default prefab(
     <CircleCollider radius={60} />
     <EnemyBullet_RangeFloat_Kelm attackDelay={0.2} damp={0} />
     <ClipPlayer clips={{ burn }} playOnLoad />
-    <Picture name="look" frame="load/prefab/enemyBullet/meteor" scale={0.75} />
+    <Picture name="look" frame="load/prefab/enemyBullet/skull" />
   </node>,
 );

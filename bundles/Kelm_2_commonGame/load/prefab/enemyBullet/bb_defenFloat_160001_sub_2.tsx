@@ -10,7 +10,7 @@ const path = ref(Node);
 
 /** Leaves a scorched track. */
 export default prefab(
-  <Bullet look="fire">
+  <Bullet look="ghost">
     <CircleCollider ref={circle} radius={44} />
     <EnemyBullet_RangeLinear_Route2_Kelm moveSpeed={1200} circleCollider={circle} route={route} pathNode={path} />
     <Strip name="route" ref={route} width={130} />

@@ -108,6 +108,21 @@ const claws =
     })
     .join("");
 
+/** Somebody's, with a light in it that nobody has lit. */
+const skull =
+  glow(0, -4, 78, 84, "#ff4a22", 0.7) +
+  part(
+    "M-44 30Q-66 -4 -44 -36Q-44 -16 -32 -14Q-38 -62 4 -86Q-2 -56 18 -46Q28 -56 26 -70Q58 -40 48 -8Q58 -12 58 -24Q74 12 42 34Z",
+    RED,
+    4,
+  ) +
+  part("M-30 -8C-30 -40 30 -40 30 -8C32 8 24 14 20 16L18 36H-18L-20 16C-24 14 -32 8 -30 -8Z", "#f3e2cf", 4).replace(
+    PALE,
+    CORE,
+  ) +
+  dark("M-22 -6Q-12 -16 -4 -4Q-8 10 -18 8ZM22 -6Q12 -16 4 -4Q8 10 18 8ZM-4 16L0 8L4 16Z") +
+  `<circle cx="-12" cy="-1" r="4" fill="#ff7a3c"/><circle cx="12" cy="-1" r="4" fill="#ff7a3c"/><path d="M-9 26V36M0 26V36M9 26V36" stroke="${CORE}" stroke-width="3.4"/>`;
+
 const boulder = new Fig()
   .p("M-52 8L-44 -30L-14 -54L26 -46L54 -14L46 32L12 54L-30 46Z", "#6a5a52", { k: 13, s: "#3d3134" })
   .l("M-40 -26L-8 -14L-2 14L-28 42M-8 -14L24 -44M-2 14L42 30", 5, CORE)
@@ -164,6 +179,7 @@ const blasts: Art = {
     ),
     palm: inArena(150, 150, palm),
     claws: inArena(150, 130, claws),
+    skull: inArena(160, 180, skull),
     boulder: inArena(150, 150, boulder, 1.2),
     swirl: inArena(460, 460, glow(0, 0, 190, 190, CORE, 0.5) + swirl, 0.8),
     hammer: inArena(240, 240, `${glow(0, 0, 100, 100, "#ff4a22", 0.6)}${at(0, 0, 1.15, maul)}`),

@@ -1,4 +1,4 @@
 import { skeleton } from "../../../../../../art/figures/bake";
-import { prince } from "../../../../../../art/figures/looks/masters";
+import { nightPrince } from "../../../../../../art/figures/looks/night-prince";
 
-export default skeleton("boss_312", prince, { width: 300, height: 570, atlas: "boss_312" });
+export default skeleton("boss_312", nightPrince, { width: 300, height: 570, atlas: "boss_312" });
