@@ -92,7 +92,7 @@ export abstract class BasePlayerWeapon_Kelm extends Component implements PlayerW
   onAttackEnemy(enemy: Node): void {
     const ignoreArmor = this.bonus(Bonus.ignoreArmorProp);
     const isCrit = RandomUtils.getRandomProbability_10000() <= this.cirtProb;
-    HitSparks.ins?.show(enemy, isCrit);
+    HitSparks.ins?.show(enemy, isCrit, this.skillId);
     if (isCrit) {
       const power = this.power * (100 + this.cirtPowerBonus) * 0.01;
       enemy.emit(Config.e_OnEnemyAttacked, power, ignoreArmor, true);

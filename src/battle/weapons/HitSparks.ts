@@ -1,5 +1,6 @@
 import { assets, Component, Node, Sprite, SpriteFrame } from "#engine";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
+import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
 import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
 import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
 
@@ -14,6 +15,49 @@ const BOSS_SIZE = 0.6;
 const FACE = 160;
 const FACE_ROOM = 125;
 
+/** Enemies flash in the colour of the weapon that strikes them: blue as ice, or one of these. */
+const colors: Record<string, readonly Weapon[]> = {
+  gold: [
+    Weapon.Long,
+    Weapon.JinLong,
+    Weapon.LionRoar,
+    Weapon.Super_LionRoar,
+    Weapon.Laser,
+    Weapon.Super_Laser,
+    Weapon.Super_SummonSword,
+    Weapon.Super_CurvedBowShootsMoon,
+  ],
+  fire: [
+    Weapon.FireBall,
+    Weapon.Super_FireBall,
+    Weapon.Phoenix,
+    Weapon.Super_Phoenix,
+    Weapon.ChainHammer,
+    Weapon.Super_ChainHammer,
+    Weapon.Super_FireWolf,
+    Weapon.EighteenDragonPalms,
+    Weapon.Super_EighteenDragonPalms,
+  ],
+  jade: [
+    Weapon.FlowersUAV,
+    Weapon.Super_FlowersUAV,
+    Weapon.TenThousandSnakes,
+    Weapon.BoneClaw,
+    Weapon.SummonBat,
+    Weapon.CurvedBowShootsMoon,
+  ],
+  night: [
+    Weapon.RollingLightning,
+    Weapon.Super_RollingLightning,
+    Weapon.Super_317,
+    Weapon.Super_BoneClaw,
+    Weapon.Super_SummonBat,
+  ],
+};
+
+const pictureOf = (color: string): SpriteFrame | null =>
+  assets.find(`load/prefab/playerBullet/spark_${color}`, SpriteFrame);
+
 /** The flash on an enemy who is hit, so that every hit is seen. The oldest makes room when there are too many. */
 export class HitSparks extends Component {
   static ins: HitSparks | null = null;
@@ -24,11 +68,15 @@ export class HitSparks extends Component {
   private next = 0;
   declare private normal: SpriteFrame | null;
   declare private critical: SpriteFrame | null;
+  private readonly pictures = new Map<number, SpriteFrame | null>();
 
   override onLoad(): void {
     HitSparks.ins = this;
-    this.normal = assets.find("load/prefab/playerBullet/spark", SpriteFrame);
-    this.critical = assets.find("load/prefab/playerBullet/spark_gold", SpriteFrame);
+    this.normal = pictureOf("ice");
+    this.critical = pictureOf("gold");
+    for (const [color, weapons] of Object.entries(colors)) {
+      for (const id of weapons) this.pictures.set(id, pictureOf(color));
+    }
     for (let i = 0; i < MOST; i++) {
       const node = new Node("spark");
       node.opacity = 0;
@@ -52,25 +100,26 @@ export class HitSparks extends Component {
     }
   }
 
-  show(enemy: Node, isCrit: boolean): void {
+  show(enemy: Node, isCrit: boolean, weapon: number): void {
     const body = enemy.getComponent(BaseEnemy_Kelm);
     if (body && (!body.isAlive || body.isInvulnerable())) return;
     const { x, y } = body?.circleColliderPos ?? enemy;
-    if (EnemyWatch.ins.isBoss(enemy)) this.flashOn(x, y, body?.circoleColliderRadius ?? 0, isCrit);
-    else this.flash(x, y, isCrit);
+    if (EnemyWatch.ins.isBoss(enemy)) this.flashOn(x, y, body?.circoleColliderRadius ?? 0, isCrit, weapon);
+    else this.flash(x, y, isCrit, weapon);
   }
 
   /** Somebody large is not always hit at the same place. */
-  private flashOn(x: number, y: number, radius: number, isCrit: boolean): void {
+  private flashOn(x: number, y: number, radius: number, isCrit: boolean, weapon: number): void {
     const angle = Math.random() * Math.PI * 2;
-    this.flash(x + radius * Math.cos(angle), y + radius * Math.sin(angle), isCrit, BOSS_SIZE);
+    this.flash(x + radius * Math.cos(angle), y + radius * Math.sin(angle), isCrit, weapon, BOSS_SIZE);
   }
 
-  flash(x: number, y: number, isCrit = false, size = 1): void {
+  /** A critical hit is always golden. */
+  flash(x: number, y: number, isCrit = false, weapon = 0, size = 1): void {
     const i = this.next;
     this.next = (i + 1) % MOST;
     const spark = this.sparks[i] as Sprite;
-    spark.spriteFrame = isCrit ? this.critical : this.normal;
+    spark.spriteFrame = isCrit ? this.critical : (this.pictures.get(weapon) ?? this.normal);
     this.place(spark.node, x, y);
     spark.node.angle = Math.random() * 360;
     this.ages[i] = 0;
