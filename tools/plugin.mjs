@@ -1,6 +1,9 @@
 import { spawn } from "node:child_process";
 import { existsSync, readFileSync } from "node:fs";
 
+/** The server's search for packages does not know from the compiler's settings whose markup it reads. */
+export const optimizeDeps = { rolldownOptions: { transform: { jsx: { importSource: "#engine" } } } };
+
 /** Whether a file of the game says something for which the fonts were not cut. */
 function hasNewCharacters(path) {
   if (!/^(src|bundles)\/.*\.(tsx?|json)$/.test(path) || !existsSync(path)) return false;

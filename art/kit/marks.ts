@@ -3,6 +3,7 @@ import { Fig } from "../hand/fig";
 import type { Picture } from "../hand/picture";
 import { glow, rays, starPath, streak } from "../hand/strokes";
 import { C } from "../hand/tokens";
+import { taiji } from "../icons/motifs";
 import { disc, notch, piece, rect, SHADOW, shape } from "./piece";
 
 const badge = (radius: number): Picture => {
@@ -181,6 +182,7 @@ export const marks: Record<string, Picture> = {
   spark,
   ring: piece(128, 128, disc(64, 64, 58, "none", { stroke: "#fff", width: 7 })),
   petal,
+  taiji: piece(96, 96, `<g transform="translate(48 48)">${taiji(44, 4.5)}</g>`),
   /** To be stretched over whatever is to be covered. */
   plain: piece(12, 12, rect(0, 0, 12, 12, 0, "#fff"), 4),
   line_notch: piece(64, 64, shape(notch(4, 4, 56, 56, 14), "none", { stroke: "#fff6cf", width: 6 }), 24),

@@ -5,6 +5,7 @@ import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { GamingData_Kelm } from "../../src/data/GamingData_Kelm";
 import { gameResMag } from "../../src/framework/assets/GameResMag";
 import { BaseUIDialog_Kelm } from "../../src/framework/dialogs/BaseUIDialog_Kelm";
+import { ComingSign } from "../../src/framework/dialogs/ComingSign";
 import { DiaNode_Kelm } from "../../src/framework/dialogs/DiaNode_Kelm";
 import { DelegateManager_Kelm as Hub } from "../../src/framework/messages/DelegateManager_Kelm";
 
@@ -50,6 +51,9 @@ beforeEach(async () => {
       <node name="curtain" ref={curtain} active={false} />,
       <node name="DiaNode">
         <DiaNode_Kelm curtain={curtain} />
+      </node>,
+      <node name="sign">
+        <ComingSign />
       </node>,
     ),
   );
@@ -167,10 +171,11 @@ test.each([
   show(FIRST);
   show(SECOND);
   await game.seconds(2);
-  expect([open(), globalThis.isCanCtrl]).toEqual(["", false]);
+  const sign = director.scene?.find("sign");
+  expect([open(), globalThis.isCanCtrl, sign?.opacity]).toEqual(["", false, 255]);
   await game.until(() => globalThis.isCanCtrl, "a tap that counts");
   await game.step(2);
-  expect([open(), globalThis.isCanCtrl]).toEqual([opened, true]);
+  expect([open(), globalThis.isCanCtrl, sign?.opacity]).toEqual([opened, true, 0]);
 });
 
 test("while the key box opens, nobody else gets his turn", async () => {

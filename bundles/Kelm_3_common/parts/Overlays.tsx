@@ -1,4 +1,5 @@
 import { Align, Layout, Node, Picture, prefab, ref, Text } from "#engine";
+import { ComingSign } from "../../../src/framework/dialogs/ComingSign";
 import { DiaNode_Kelm } from "../../../src/framework/dialogs/DiaNode_Kelm";
 import { UIFloatTextMag_Kelm } from "../../../src/framework/toasts/UIFloatTextMag_Kelm";
 import { FloatItemsUtils_Kelm } from "../../../src/framework/widgets/FloatItemsUtils_Kelm";
@@ -33,6 +34,11 @@ export const Overlays = () => (
     <node name="DiaNode" width={720} height={1280}>
       <Align target="screen" left={0} right={0} top={0} bottom={0} />
       <DiaNode_Kelm curtain={curtain} />
+    </node>
+    <node name="coming">
+      <ComingSign />
+      <Picture frame="ui/glow" width={280} height={280} color={0x1a131f} />
+      <Picture frame="ui/taiji" />
     </node>
     <node name="floatItems">
       <FloatItemsUtils_Kelm />

@@ -10,9 +10,8 @@ const sameFace: Readonly<Record<number, number>> = { 304: 106, 311: 310 };
 /** Seconds from his first step until the plate falls into its place, and how far. */
 const LATER = 2;
 const FALL = 220;
-/** Seconds for which what he lost stays pale, and in which a whole bar then drains. */
-const PATIENCE = 0.4;
-const DRAIN = 0.5;
+/** Seconds in which most of what he lost fades, also while he is being hit without a pause. */
+const FADING = 0.4;
 /** Seconds after the last hit for which their sum is still read, and after which a long series of hits begins anew. */
 const READING = 1;
 const SERIES = 2;
@@ -59,16 +58,15 @@ export class BossPlate extends Component {
 
   override update(dt: number): void {
     const { boss, health, lost } = this;
+    lost.fillRange += (health.fillRange - lost.fillRange) * Math.min(1, dt / FADING);
     if (!boss) return;
-    const share = Math.max(0, boss.currHp / boss.maxHp);
     if (boss.currHp < this.lastHp) this.count(this.lastHp - Math.max(0, boss.currHp));
     this.lastHp = Math.max(0, boss.currHp);
     this.seconds += dt;
     this.series += dt;
-    health.fillRange = share;
+    health.fillRange = this.lastHp / boss.maxHp;
     this.guard.opacity = boss.guard > 0 ? 255 : 0;
     this.line.width = this.health.node.width * boss.guard;
-    if (this.seconds > PATIENCE || share === 0) lost.fillRange = Math.max(share, lost.fillRange - dt / DRAIN);
     if (!boss.isAlive) this.retire();
   }
 

@@ -22,6 +22,7 @@ import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
 import { vexo_wx } from "../../hosts/VEXO_SDK_WX";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { BossEntrance } from "../bosses/BossEntrance";
 import { mode } from "../modes/modes";
 import type { ExpBarNode_Kelm } from "./ExpBarNode_Kelm";
 import { layOutFirstDrops } from "./firstDrops";
@@ -33,6 +34,8 @@ import { planTryOuts, type TryOut } from "./tryOuts";
 const SKILLS_ON_RESULT = 190;
 /** Seconds in which they appear. */
 const FADE = 0.4;
+/** Seconds after which somebody who had to wait asks again. */
+const SHORTLY = 0.1;
 
 /** The display over a battle: shows how it goes, opens its views, and lets the player's first touch begin it. */
 export class GamingUI_Kelm extends Component {
@@ -246,11 +249,15 @@ export class GamingUI_Kelm extends Component {
     this.trySkillTimeOnceEvents = this.trySkillTimeOnceEvents.filter((event) => event !== due);
   }
 
-  /** Offers weapons to try out, or those that are left from before. Done when the view is closed. */
-  showTrySkillView(weapons: readonly number[] = [], isFree = false, title = "超神功法试用"): Promise<void> {
+  /**
+   * Offers weapons to try out, or those that are left from before, after whatever else is there to be seen: a level's
+   * cards, or a boss who makes his entrance. Done when the view is closed.
+   */
+  async showTrySkillView(weapons: readonly number[] = [], isFree = false, title = "超神功法试用"): Promise<void> {
+    while (BossEntrance.isOn || Data.isGamePause) await new Promise((resolve) => this.scheduleOnce(resolve, SHORTLY));
     if (weapons.length > 0) Data.curTryWeaponTypes = weapons.filter((id) => PlayerWeaponId2TsMap.has(id));
-    if (Data.curTryWeaponTypes.length === 0) return Promise.resolve();
-    return new Promise((resolve) => {
+    if (Data.curTryWeaponTypes.length === 0) return;
+    await new Promise<void>((resolve) => {
       const view = this.trySkillNode;
       view.isFree = isFree;
       view.title = title;
