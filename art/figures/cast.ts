@@ -53,6 +53,7 @@ import { wheelMonk } from "./looks/wheel-monk";
 import { windDemon } from "./looks/wind-demon";
 import { wolf } from "./looks/wolf";
 import { wolfKing } from "./looks/wolf-king";
+import { youngWolf } from "./looks/young-wolf";
 
 /** Everybody there is, for the sheets. */
 export const cast: Record<string, Figure> = {
@@ -103,6 +104,7 @@ export const cast: Record<string, Figure> = {
   treasurePig,
   mountainKing,
   wolfKing,
+  youngWolf,
   corpseKing,
   windDemon,
   ironGeneral,

@@ -124,6 +124,11 @@ export class SoundKeys {
   static readonly SEF_YK_Graves = "Kelm/boss/graves";
   static readonly SEF_YK_Lights = "Kelm/boss/skullLights";
 
+  // Skills of the boss XiaoLangWang
+  static readonly SEF_XLW_Bite = "Kelm/boss/bite";
+  static readonly SEF_XLW_Blade = "Kelm/boss/moonBlade";
+  static readonly SEF_XLW_Charge = "Kelm/boss/wolfCharge";
+
   // Wall defence
   static readonly SEF_Wall_H1 = "Kelm/wall/Wall_H1";
   static readonly SEF_Wall_H2 = "Kelm/wall/Wall_H2";

@@ -68,6 +68,7 @@ describe.each<[name: string, id: number, share?: number]>([
   ["the chief of the bears", 30600],
   // nobody outruns the cloud from which he comes down
   ["the demon of the black mountain", 31000, 0.8],
+  ["the young wolf", 31100],
   ["the tiger", 31200],
   ["the drunken wanderer", 31400],
   // his second and third wave come before anybody has left the first

@@ -14,7 +14,7 @@ import { Battle } from "./harness";
 
 /** What is still to come. Strike out what has come, and let nothing new in. */
 const toCome: Record<string, number[]> = {
-  "boss without attacks": [10302, 10304],
+  "boss without attacks": [10302],
   "enemy skill without a class": [107, 108, 109, 110, 111],
 };
 

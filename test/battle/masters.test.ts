@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import type { Node, Vec2 } from "#engine";
-import type { BaseBoss4_Kelm } from "../../src/battle/bosses/BaseBoss4_Kelm";
+import type { SkilledBoss } from "../../src/battle/bosses/SkilledBoss";
 import { BaseEnemy_Kelm } from "../../src/battle/enemies/BaseEnemy_Kelm";
 import { EnemyBullet_RangeFloat_Kelm as Float } from "../../src/battle/enemies/bullets/EnemyBullet_RangeFloat_Kelm";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
@@ -8,6 +8,8 @@ import { Config_Kelm as Config } from "../../src/data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { Duel } from "./attacks-duel";
 
+const WANDERER = 10301;
+const YOUNG_WOLF = 10304;
 const WARLORD = 10309;
 const PRINCE = 10312;
 const LAMA = 10310;
@@ -32,8 +34,8 @@ beforeEach(async () => {
 afterEach(() => duel.battle.close());
 
 /** One of the masters, who stands there and does nothing but this one of his attacks. */
-async function meet(prefabId: number, attack: number, x = 700): Promise<BaseBoss4_Kelm> {
-  const master = (await duel.bring([], x, { prefabId, hpRatio: 50, moveSpeed: 0 })) as BaseBoss4_Kelm;
+async function meet(prefabId: number, attack: number, x = 700, moveSpeed = 0): Promise<SkilledBoss> {
+  const master = (await duel.bring([], x, { prefabId, hpRatio: 50, moveSpeed })) as SkilledBoss;
   const place = master["skillDataArr"].findIndex(({ i }) => i === attack);
   master.skillArr.splice(0, master.skillArr.length, ...master.skillArr.slice(place, place + 1));
   master.onChangeUsingSkill();
@@ -140,5 +142,97 @@ describe("the prince", () => {
     kill(prince.node);
     await duel.seconds(4);
     expect(sent(ring)).toEqual([]);
+  });
+});
+
+describe("the wanderer", () => {
+  test("has his sword cut all around him until he catches it, or dies", async () => {
+    const cuts = "bb_rangeAttack2_40001";
+    const wanderer = await meet(WANDERER, 90001, 2000);
+    await until(() => sent(cuts).length > 0);
+    await duel.seconds(7.7);
+    expect([sent(cuts).length, wanderer.isWeary]).toEqual([1, false]);
+    await duel.seconds(0.2);
+    expect([sent(cuts).length, wanderer.isWeary]).toEqual([0, true]);
+    await until(() => sent(cuts).length > 0);
+    kill(wanderer.node);
+    expect(sent(cuts)).toEqual([]);
+  });
+});
+
+describe("the young wolf", () => {
+  const [BITE, BLADE, CHARGE] = [1170001, 1180001, 1190001];
+  const [HALF_DISC, WAY, ROUTE] = ["bb_radianTips_70001", "bb_rectTips_60001", "ef_runRoute"];
+
+  test("bites whoever is near and stays before him", async () => {
+    const wolf = await duel.bring([], 540, { prefabId: YOUNG_WOLF, moveSpeed: 0 });
+    const picks = (): Set<number> => {
+      const picked = new Set<number>();
+      for (let i = 0; i < 60; i++) {
+        wolf.onChangeUsingSkill();
+        picked.add(wolf.currUsingSkillIndex);
+      }
+      return picked;
+    };
+    expect([...picks()].sort()).toEqual([0, 1, 2]);
+    Data.PlayerNode.x = -20;
+    expect([...picks()].sort()).toEqual([1, 2]);
+    kill(wolf.node);
+
+    await meet(YOUNG_WOLF, BITE, 430);
+    for (const [x, hits] of [
+      [0, 1],
+      [900, 0],
+    ] as const) {
+      Data.PlayerNode.x = 0;
+      await until(() => sent(HALF_DISC).length > 0);
+      await duel.seconds(0.5);
+      expect(duel.hits).toEqual([]);
+      Data.PlayerNode.x = x;
+      await duel.seconds(0.2);
+      expect(duel.hits).toHaveLength(hits);
+      duel.hits.length = 0;
+    }
+  });
+
+  test("throws his blade along the way that he shows, and it comes back", async () => {
+    await meet(YOUNG_WOLF, BLADE, 1300);
+    await until(() => sent(WAY).length > 0);
+    await duel.seconds(1.6);
+    expect([duel.hits.length, sent(WAY).length]).toEqual([0, 1]);
+    await duel.seconds(1);
+    expect([duel.hits.length, sent(WAY).length]).toEqual([1, 0]);
+    await duel.seconds(1.2);
+    expect([duel.hits.length, sent("eb_reverse_1301").length]).toEqual([2, 0]);
+  });
+
+  test("comes near enough to charge, and cannot turn any more once he holds his breath", async () => {
+    const wolf = await meet(YOUNG_WOLF, CHARGE, 2800, 300);
+    await until(() => sent(ROUTE).length > 0);
+    const { x } = wolf.node;
+    expect([x <= 2500, x > 2480]).toEqual([true, true]);
+    await duel.seconds(0.6);
+    Data.PlayerNode.y = 900;
+    await duel.seconds(1.5);
+    expect(x - wolf.node.x).toBeGreaterThan(2300);
+    expect([wolf.node.y, duel.hits.length]).toEqual([0, 0]);
+  });
+
+  test("falls on his feet, and takes his marks with him", async () => {
+    for (const [attack, mark] of [
+      [BITE, HALF_DISC],
+      [BLADE, WAY],
+      [CHARGE, ROUTE],
+    ] as const) {
+      const wolf = await meet(YOUNG_WOLF, attack, 450);
+      await until(() => sent(mark).length > 0);
+      kill(wolf.node);
+      expect(sent(mark)).toEqual([]);
+    }
+    const wolf = await meet(YOUNG_WOLF, CHARGE, 1500);
+    Data.PlayerNode.y = 1500;
+    await until(() => wolf.actNode.angle > 40);
+    kill(wolf.node);
+    expect([wolf.actNode.angle, wolf.actNode.x, wolf.actNode.y]).toEqual([0, 0, 0]);
   });
 });

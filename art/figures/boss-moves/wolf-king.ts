@@ -1,7 +1,7 @@
 import { stepping } from "../beasts";
 import { inSeconds, type Move, type Stance } from "../figure";
 
-const rest: Stance = {
+export const rest: Stance = {
   "body.x": 0,
   "body.y": 0,
   "body.scaleY": 1,
@@ -10,7 +10,7 @@ const rest: Stance = {
   head: 0,
   ...stepping([0, 0, 0, 0], [0, 0, 0, 0]),
 };
-const crouched: Stance = { "body.y": -26, ...stepping([34, 42, 40, 46], [-62, -70, -76, -82]) };
+export const crouched: Stance = { "body.y": -26, ...stepping([34, 42, 40, 46], [-62, -70, -76, -82]) };
 
 /** Prowls: the shoulders roll, the head stays where the hero is. */
 const prowl: Move = {

@@ -22,9 +22,9 @@ import { NormalEnemy_Kelm } from "../../../src/battle/enemies/kinds/NormalEnemy_
 import { SpineEnemy_Kelm } from "../../../src/battle/enemies/kinds/SpineEnemy_Kelm";
 import { Config_Kelm as Config } from "../../../src/data/Config_Kelm";
 import { BuffMark } from "./BuffMark";
-import { lookOf } from "./looks";
 import { Thud } from "./Thud";
 
+const FOLDER = "load/prefab/enemy/";
 /** Between the lower edge of a frame and the feet. */
 const FOOT_ROOM = 60;
 /** Width of the pictures of shadow and ink. */
@@ -101,13 +101,12 @@ export function Enemy({
 }: Props & { kind?: typeof NormalEnemy_Kelm }) {
   const own = joints();
   const sprite = ref(ClipPlayer);
-  const [look, scale] = lookOf(name);
   return (
     <Body {...size} joints={own} brain={<Kind {...own} sprite={sprite} />}>
-      <node name="sprite" anchorY={0} y={-FOOT_ROOM * scale} scale={scale}>
+      <node name="sprite" anchorY={0} y={-FOOT_ROOM}>
         <Shade />
         <Sprite />
-        <ClipPlayer ref={sprite} clipSet={look} defaultClip="ani_walk" playOnLoad />
+        <ClipPlayer ref={sprite} clipSet={FOLDER + name} defaultClip="ani_walk" playOnLoad />
       </node>
       {children}
     </Body>
@@ -130,7 +129,6 @@ export function Boss({ name, kind: Kind = SpineEnemy_Kelm, edges, children, ...s
   const stars = ref(Node);
   const voice = ref(Shout);
   const words = ref(Label);
-  const [look, scale] = lookOf(name);
   return (
     <Body
       {...size}
@@ -160,10 +158,10 @@ export function Boss({ name, kind: Kind = SpineEnemy_Kelm, edges, children, ...s
         </>
       }
     >
-      <node name="spine" scale={scale}>
+      <node name="spine">
         <Shade />
         <SpineSpeed_Kelm />
-        <Skeleton ref={spine} figure={look} defaultClip="xz" />
+        <Skeleton ref={spine} figure={FOLDER + name} defaultClip="xz" />
         {edges}
       </node>
       {children}

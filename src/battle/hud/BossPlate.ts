@@ -5,8 +5,8 @@ import { SpineEnemy_Kelm } from "../enemies/kinds/SpineEnemy_Kelm";
 
 /** Prefabs of bosses count from here. */
 const FIRST_BOSS = 10000;
-/** Sons and doubles have the face of somebody else. */
-const sameFace: Readonly<Record<number, number>> = { 304: 106, 311: 310 };
+/** Doubles have the face of somebody else. */
+const sameFace: Readonly<Record<number, number>> = { 311: 310 };
 /** Seconds from his first step until the plate falls into its place, and how far. */
 const LATER = 2;
 const FALL = 220;

@@ -24,7 +24,7 @@ export class Boomerang extends BaseBossSkill4_Kelm {
     const { weapon, weaponData } = this;
     this.enemyTs.onSetMovementState(state === State.End);
     if (state === State.Start) {
-      if (this.announced === 0) weapon.show(this.node, weaponData.arg_1, weaponData.arg_2);
+      if (this.announced === 0) weapon.show(this.node, this.node, weaponData.arg_1, weaponData.arg_2);
       weapon.fill(this.announced);
       this.isThrown = false;
     } else if (state === State.Release && !this.isThrown) {

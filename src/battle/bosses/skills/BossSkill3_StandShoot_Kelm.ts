@@ -17,8 +17,9 @@ export class BossSkill3_StandShoot_Kelm extends BaseBossSkill3_Kelm {
   }
 
   protected onFire(): void {
+    const { node } = this;
     const { x } = firePointOf(this.enemyTs);
-    this.weapon.show({ x, y: this.node.y }, this.flight * this.weaponData.arg_1, WIDTH);
+    this.weapon.show({ x, y: node.y }, node, this.flight * this.weaponData.arg_1, WIDTH);
   }
 
   protected override onStateLogic(index: number, _dt: number, progress: number): void {

@@ -25,13 +25,13 @@ export class ReturningThrow {
     void whenPooled(this.wayKey, () => {});
   }
 
-  /** From a place on the ground. */
-  show({ x, y }: Readonly<Vec2>, distance: number, width: number): void {
+  /** Begins at a place on the ground, and leads where somebody looks who has the hero in sight. */
+  show({ x, y }: Readonly<Vec2>, eye: Readonly<Vec2>, distance: number, width: number): void {
     const { from, direction, wayKey } = this;
     Object.assign(from, { x, y });
     this.distance = distance;
-    aimAtHero(from, direction);
-    this.tips = layTelegraph(wayKey, EnemyBullet_RectTips_Kelm, from);
+    aimAtHero(eye, direction);
+    this.tips = layTelegraph(wayKey, EnemyBullet_RectTips_Kelm, from, eye);
     this.tips?.onInit(wayKey, distance, width, () => {});
   }
 

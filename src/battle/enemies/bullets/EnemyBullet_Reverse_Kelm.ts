@@ -9,6 +9,9 @@ interface ReverseSettings {
   returnFunc?: Easing;
 }
 
+/** Size of what grows on its way, when it leaves. */
+const SMALL = 0.3;
+
 enum State {
   Launch,
   Stay,
@@ -17,6 +20,8 @@ enum State {
 
 /** Flies out and comes back to where it was thrown, whoever stands in its way. */
 export class EnemyBullet_Reverse_Kelm extends EnemyBullet {
+  /** So far from whoever threw it, it has its full size; 0 if it has it at once. */
+  fullAt = 0;
   private state = State.Launch;
   private timer = 0;
   private moveTime = 1;
@@ -43,6 +48,7 @@ export class EnemyBullet_Reverse_Kelm extends EnemyBullet {
     this.launchEase = lauchFun;
     this.returnEase = returnFunc;
     this.enter(State.Launch);
+    this.grow();
   }
 
   protected act(dt: number): void {
@@ -67,5 +73,13 @@ export class EnemyBullet_Reverse_Kelm extends EnemyBullet {
 
   private goBetween(from: Readonly<Vec2>, to: Readonly<Vec2>, share: number): void {
     this.node.setPosition(from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
+    this.grow();
+  }
+
+  private grow(): void {
+    const { node, source, fullAt } = this;
+    if (fullAt === 0) return;
+    const far = Math.hypot(node.x - source.x, node.y - source.y);
+    node.scale = Math.min(1, SMALL + (1 - SMALL) * (far / fullAt));
   }
 }

@@ -51,10 +51,15 @@ export abstract class Telegraph extends Component {
 
 const towardsHero: Vec2 = { x: 1, y: 0 };
 
-/** Takes one from its pool and lays it on the ground, turned towards the hero. */
-export function layTelegraph<T extends Telegraph>(key: string, type: ClassOf<T>, at: Readonly<Vec2>): T | null {
+/** Takes one from its pool and lays it on the ground, turned as somebody looks at the hero who stands there or elsewhere. */
+export function layTelegraph<T extends Telegraph>(
+  key: string,
+  type: ClassOf<T>,
+  at: Readonly<Vec2>,
+  eye = at,
+): T | null {
   const tips = takeBullet(key, Data.GameObjNode, at)?.getComponent(type) ?? null;
-  aimAtHero(at, towardsHero);
+  aimAtHero(eye, towardsHero);
   if (tips) layOnGround(tips.node, at, towardsHero);
   return tips;
 }

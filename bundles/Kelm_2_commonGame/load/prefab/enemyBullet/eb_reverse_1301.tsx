@@ -4,12 +4,13 @@ import { EnemyBullet_Reverse_Kelm } from "../../../../../src/battle/enemies/bull
 import { track } from "../../../parts/tracks";
 import { Bullet } from "./parts/Bullet";
 
-const whirl: Clip = { length: 0.4, loop: true, tracks: [track("", "angle", 0.4, [0, -360])] };
+const whirl: Clip = { length: 0.36, loop: true, tracks: [track("", "angle", 0.36, [0, -360])] };
 
+/** Fills the way on which it is announced. */
 export default prefab(
-  <Bullet look="boomerang">
-    <CircleCollider radius={80} />
-    <EnemyBullet_Reverse_Kelm />
+  <Bullet look="moonBlade">
+    <CircleCollider radius={440} />
+    <EnemyBullet_Reverse_Kelm fullAt={440} />
     <ClipPlayer clips={{ whirl }} playOnLoad />
     <ZIndex_Kelm />
   </Bullet>,

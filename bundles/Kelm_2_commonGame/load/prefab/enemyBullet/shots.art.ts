@@ -82,11 +82,6 @@ const tiger =
   `<path d="M-4 -6L8 -1L-3 3ZM28 -8L18 -1L27 2Z" fill="#fff3a0" stroke="${CORE}" stroke-width="2"/>` +
   dark("M2 10Q14 6 24 9L20 19L14 14L8 20Z");
 
-/** Two curved blades in one piece, which turn as they fly. */
-const boomerang =
-  `${glow(0, 0, 72, 72, "#ff4a22", 0.6)}${part("M-10 -10Q-4 -62 46 -58Q12 -44 12 -6Q4 8 -10 -10Z")}${part("M10 10Q4 62 -46 58Q-12 44 -12 6Q-4 -8 10 10Z")}` +
-  `${dark("M0 -14Q6 -42 26 -51Q8 -36 8 -10Z")}${dark("M0 14Q-6 42 -26 51Q-8 36 -8 10Z")}${ball(11)}`;
-
 /** What enemies shoot, flying to the right. The dark middle is what hurts. */
 const shots: Art = {
   atlas: "shots",
@@ -103,7 +98,6 @@ const shots: Art = {
     beads: shot(beads, 200, 90),
     cymbal: shot(cymbal, 200, 100),
     tiger: shot(tiger, 180, 100),
-    boomerang: shot(boomerang, 150, 150),
   },
 };
 

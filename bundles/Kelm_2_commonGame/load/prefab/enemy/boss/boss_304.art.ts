@@ -1,0 +1,4 @@
+import { skeleton } from "../../../../../../art/figures/bake";
+import { youngWolf } from "../../../../../../art/figures/looks/young-wolf";
+
+export default skeleton("boss_304", youngWolf, { width: 450, height: 480, atlas: "boss_304" });
