@@ -96,10 +96,10 @@ describe("a bullet", () => {
   });
 
   test("comes back and hits a second time", async () => {
-    const [bullet, key] = await duel.take(Boomerang, "eb_reverse_1301", 500, 90);
-    bullet.onInit(key, SHOT, LEFT, 1000, 1);
+    const [bullet, key] = await duel.take(Boomerang, "eb_reverse_1301", 1000, 90);
+    bullet.onInit(key, SHOT, LEFT, 2000, 1);
     await duel.seconds(1);
-    expect(bullet.node.x).toBeCloseTo(-500);
+    expect(bullet.node.x).toBeCloseTo(-1000);
     await duel.seconds(1.1);
     expect(duel.shots).toHaveLength(2);
     expect(bulletsOut()).toEqual([]);

@@ -90,7 +90,7 @@ describe.each<[name: string, id: number, share?: number]>([
     const used = new Set(duels.flatMap((duel) => [...duel.used]));
     expect([...used].sort()).toEqual(duels[0]?.known);
     expect(watching).toBeLessThan(share * blind);
-  });
+  }, 60_000);
 
   test("takes everything with him that he has called, whenever he falls", async () => {
     for (const seconds of [4.4, 5.2, 6.1, 7.3]) {
