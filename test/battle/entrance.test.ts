@@ -1,9 +1,12 @@
 import { afterEach, expect, test, vi } from "vitest";
+import type { Node } from "#engine";
 import { DropItemMag_Kelm } from "../../src/battle/arena/drops/DropItemMag_Kelm";
 import { BossEntrance } from "../../src/battle/bosses/BossEntrance";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
+import { SpineEnemy_Kelm } from "../../src/battle/enemies/kinds/SpineEnemy_Kelm";
 import { FloatTextMag_Kelm } from "../../src/battle/hud/FloatTextMag_Kelm";
 import { enterRing } from "../../src/battle/practice/ring";
+import { Config_Kelm as Config } from "../../src/data/Config_Kelm";
 import { DropItemType } from "../../src/data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
@@ -43,4 +46,17 @@ test("nothing interrupts a boss who comes: gems gather, weapons pale, and a leve
   expect(BossEntrance.weaponsSeen).toBeGreaterThan(0.7);
   expect(EnemyManager_Kelm.ins.bossArr).toHaveLength(1);
   Messages.onBossComes.removeDelegate(called, test);
+});
+
+test("a boss falls to his end before the chest that he leaves is opened", async () => {
+  battle = await Battle.start();
+  enterRing();
+  await battle.until(() => EnemyManager_Kelm.ins.enemyArr.length > 0 && !BossEntrance.isOn, "the fight", 600);
+  const [boss] = EnemyManager_Kelm.ins.bossArr as [Node];
+  DropItemMag_Kelm.ins.onDropItem(Data.PlayerNode, DropItemType.Box_1);
+  boss.emit(Config.e_OnEnemyAttacked, 1e12, 1);
+  let pauses = 0;
+  for (; BossEntrance.isOn; await battle.step()) if (Data.isGamePause) pauses++;
+  expect([boss.getComponent(SpineEnemy_Kelm)?.spine.current()?.isOver, pauses]).toEqual([true, 0]);
+  await battle.until(() => Data.isGamePause, "the chest", 60);
 });

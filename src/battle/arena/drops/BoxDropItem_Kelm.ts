@@ -5,6 +5,7 @@ import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../../framework/messages/DelegateManager_Kelm";
+import { BossEntrance } from "../../bosses/BossEntrance";
 import { thisBattle } from "../../laterInBattle";
 import { SOUND_GAP, spin } from "./arrivals";
 
@@ -62,8 +63,9 @@ export class BoxDropItem_Kelm extends Component {
     AudioMag.getInstance().playSound_intervalLimit(Config.SEF_Drop_Box, SOUND_GAP);
   }
 
+  /** It never opens over somebody who is still falling. */
   override update(): void {
-    if (!this.isInit || Data.isGamePause) return;
+    if (!this.isInit || Data.isGamePause || BossEntrance.isOn) return;
     const { x, y } = Data.PlayerNode;
     if ((this.node.x - x) ** 2 + (this.node.y - y) ** 2 < REACH_SQR) this.onOpen();
   }
