@@ -5,6 +5,7 @@ import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
 import { EnemyManager_Kelm } from "../../enemies/EnemyManager_Kelm";
 import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
+import { BEHIND_HERO } from "../depths";
 import { angleOf } from "../directions";
 import { FigureShot } from "../FigureShot";
 
@@ -46,6 +47,8 @@ export class PlayerBullet_GoldenToadWaterGun_Kelm extends FigureShot {
     this.speed = Tuning.GoldenToadWaterGun_BulletSpeed;
     this.untilSpray = Tuning.GoldenToadWaterGun_BulletTrailInterval;
     this.collider.enabled = role === "ball";
+    // it flies off behind the ball
+    this.node.zIndex = role === "spray" ? BEHIND_HERO - 1 : BEHIND_HERO;
     this.spine.skin = look;
     this.spine.restart(CLIPS[role], role === "ball");
   }
