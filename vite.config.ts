@@ -26,8 +26,9 @@ export default defineConfig(({ isSsrBuild }) => ({
       output: {
         // names of what several bundles share would list them all
         chunkFileNames: ({ name }) => `assets/${name.split("~", 1)[0]}-[hash].js`,
-        // tools run from the disk, and wait at their top for files that a common one would make wait for them
-        ...(!isSsrBuild && { codeSplitting: { groups } }),
+        // tools run from the disk, and wait at their top for files that a common one would make wait for them;
+        // common ones of a page want things of each other, which must then begin in the right order
+        ...(!isSsrBuild && { codeSplitting: { groups }, strictExecutionOrder: true }),
       },
     },
   },
