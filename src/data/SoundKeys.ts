@@ -100,6 +100,13 @@ export class SoundKeys {
   static readonly SEF_FQY_S4 = "Kelm/fqy/s4";
   static readonly SEF_FQY_S5 = "Kelm/fqy/s5";
 
+  // Skills of the boss WuDangZhangLao
+  static readonly SEF_WDZL_Whisk = "Kelm/boss/whisk";
+  static readonly SEF_WDZL_Clouds = "Kelm/boss/clouds";
+  static readonly SEF_WDZL_Blades = "Kelm/boss/blades";
+  static readonly SEF_WDZL_Tower = "Kelm/boss/tower";
+  static readonly SEF_WDZL_Bells = "Kelm/boss/bells";
+
   // Skills of the boss LingZhiShangRen
   static readonly SEF_LZSR_Seal = "Kelm/boss/seal";
   static readonly SEF_LZSR_ThousandHands = "Kelm/boss/thousandHands";

@@ -1,11 +1,14 @@
 import { vi } from "vitest";
 import type { ClassOf, Node } from "#engine";
+import type { SkilledBoss } from "../../src/battle/bosses/SkilledBoss";
 import { BaseEnemy_Kelm } from "../../src/battle/enemies/BaseEnemy_Kelm";
+import type { BaseEnemySkill_Kelm } from "../../src/battle/enemies/BaseEnemySkill_Kelm";
 import { takeBullet } from "../../src/battle/enemies/bullets/EnemyBullet";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import { Player_Kelm } from "../../src/battle/hero/Player_Kelm";
 import { whenPooled } from "../../src/battle/whenPooled";
 import { type EnemyConfigRow, enemy, skills } from "../../src/data/enemies/EnemyConfigRow";
+import type { EnemySkill } from "../../src/data/enemies/enemySkillClasses";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { Battle } from "./harness";
 
@@ -52,6 +55,22 @@ export class Duel {
     const coming = EnemyManager_Kelm.ins.onTryGenerateEnemy_normal(row, { enemyLv: 0, isGroup: false }, { x, y: 0 });
     await this.battle.step(2);
     return ((await coming) as Node).getComponent(BaseEnemy_Kelm) as BaseEnemy_Kelm;
+  }
+
+  /** A boss who stands there and does nothing but this one of his attacks. */
+  async meet<T extends SkilledBoss>(
+    prefabId: number,
+    attack: number,
+    x = 700,
+    { health = 1, moveSpeed = 0 } = {},
+  ): Promise<T> {
+    const boss = (await this.bring([], x, { prefabId, hpRatio: 50, moveSpeed })) as T;
+    boss.currHp = health * boss.maxHp;
+    boss.onAttacked(0, 0);
+    const skill = boss.skillArr.find((one) => (one as BaseEnemySkill_Kelm).weaponData.id === attack);
+    boss.skillArr.splice(0, boss.skillArr.length, skill as EnemySkill);
+    boss.onChangeUsingSkill();
+    return boss;
   }
 
   /** A bullet on its layer, which still has to be started. */

@@ -77,6 +77,7 @@ describe.each<[name: string, id: number, share?: number]>([
   ["the hermit of the cliff", 31600],
   ["the warlord of the north", 6001],
   ["the prince of the night", 6004],
+  ["the elder of the mountain", 31700],
 ])("%s", (_name, id, share = 0.65) => {
   test("uses all that he can, and whoever watches him suffers clearly less", async () => {
     let [watching, blind] = [0, 0];

@@ -12,13 +12,7 @@ import { PlayerWeaponId2TsMap } from "../../src/data/skills/weaponClasses";
 import { GongFaBonusConfigMap } from "../../src/progression/techniques/GongFaBonusConfigMap";
 import { Battle } from "./harness";
 
-/** What is still to come. Strike out what has come, and let nothing new in. */
-const toCome: Record<string, number[]> = {
-  "boss without attacks": [10302],
-  "enemy skill without a class": [107, 108, 109, 110, 111],
-};
-
-/** What will never be there, and why. */
+/** What is not there, and why. */
 const left: [kind: string, ids: number[], reason: string][] = [
   ["weapon without a row", [206, 207, 210], "they are finished, but no level-up offers them"],
   ["weapon without a row", [212, 214, 310, 312, 314], "only debug builds offer them"],
@@ -76,7 +70,7 @@ test("every weapon, enemy and boss has all that belongs to him, but for what is 
   const lines = (kinds: [kind: string, ids: number[]][]) =>
     kinds.flatMap(([kind, ids]) => ids.map((id) => `${kind}: ${id}`));
   const found = lines(Object.entries(lacking));
-  const known = lines([...Object.entries(toCome), ...left.map(([kind, ids]): [string, number[]] => [kind, ids])]);
+  const known = lines(left.map(([kind, ids]) => [kind, ids]));
   const missing = found.filter((line) => !known.includes(line));
   const hasCome = known.filter((line) => !found.includes(line));
   expect({ missing, "has come, so strike it out": hasCome }).toEqual({ missing: [], "has come, so strike it out": [] });

@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import type { Node, Vec2 } from "#engine";
-import type { SkilledBoss } from "../../src/battle/bosses/SkilledBoss";
 import { BaseEnemy_Kelm } from "../../src/battle/enemies/BaseEnemy_Kelm";
 import { EnemyBullet_RangeFloat_Kelm as Float } from "../../src/battle/enemies/bullets/EnemyBullet_RangeFloat_Kelm";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
@@ -33,15 +32,6 @@ beforeEach(async () => {
 });
 afterEach(() => duel.battle.close());
 
-/** One of the masters, who stands there and does nothing but this one of his attacks. */
-async function meet(prefabId: number, attack: number, x = 700, moveSpeed = 0): Promise<SkilledBoss> {
-  const master = (await duel.bring([], x, { prefabId, hpRatio: 50, moveSpeed })) as SkilledBoss;
-  const place = master["skillDataArr"].findIndex(({ i }) => i === attack);
-  master.skillArr.splice(0, master.skillArr.length, ...master.skillArr.slice(place, place + 1));
-  master.onChangeUsingSkill();
-  return master;
-}
-
 async function until(isSo: () => boolean): Promise<void> {
   for (let i = 0; i < 1200 && !isSo(); i++) await duel.step();
   expect(isSo()).toBe(true);
@@ -56,7 +46,7 @@ const farthestFrom = ({ x, y }: Vec2): number => Math.max(...launches.map((at) =
 
 describe("the lama", () => {
   test("lets ten palms rain round the hero, each time as evenly as before", async () => {
-    await meet(LAMA, 1290001);
+    await duel.meet(LAMA, 1290001);
     for (let use = 0; use < 2; use++) {
       launches.length = 0;
       await until(() => launches.length === 10);
@@ -67,7 +57,7 @@ describe("the lama", () => {
 
   test("fills the ground around him with palms, until he is done or dead", async () => {
     const zone = "bb_rangeAttack3_150001";
-    const lama = await meet(LAMA, 1300001);
+    const lama = await duel.meet(LAMA, 1300001);
     await until(() => launches.length > 0);
     await duel.seconds(1.7);
     expect(launches.length).toBeGreaterThan(16);
@@ -80,7 +70,7 @@ describe("the lama", () => {
   });
 
   test("steps apart into four, and not again while one of them is left", async () => {
-    const lama = await meet(LAMA, 1310001);
+    const lama = await duel.meet(LAMA, 1310001);
     const selves = (): BaseEnemy_Kelm[] =>
       EnemyManager_Kelm.ins.enemyArr
         .map((node) => node.getComponent(BaseEnemy_Kelm) as BaseEnemy_Kelm)
@@ -108,7 +98,7 @@ describe("the lama", () => {
 
 describe("the warlord", () => {
   test("leaves ten fires along his way", async () => {
-    await meet(WARLORD, 1270001);
+    await duel.meet(WARLORD, 1270001);
     await until(() => launches.length === 10);
     const [first, last] = [launches[0], launches[9]] as [Launch, Launch];
     expect(last.time - first.time).toBeCloseTo(0.66, 1);
@@ -116,7 +106,7 @@ describe("the warlord", () => {
   });
 
   test("hurts with nothing but his blades, and only while they fly", async () => {
-    const warlord = await meet(WARLORD, 1280001, 990);
+    const warlord = await duel.meet(WARLORD, 1280001, 990);
     await until(() => warlord.spine.current()?.name === "skill3");
     expect(duel.hits).toEqual([]);
     await duel.seconds(1.7);
@@ -131,7 +121,7 @@ describe("the warlord", () => {
 
 describe("the prince", () => {
   test("has four skulls round him, and calls no others before the last of them has flown", async () => {
-    const prince = await meet(PRINCE, 1320001);
+    const prince = await duel.meet(PRINCE, 1320001);
     const ring = "bb_defenFloat_160001";
     const skulls = (): number => sent(`${ring}_sub_1`).length;
     await until(() => skulls() === 4);
@@ -148,7 +138,7 @@ describe("the prince", () => {
 describe("the wanderer", () => {
   test("has his sword cut all around him until he catches it, or dies", async () => {
     const cuts = "bb_rangeAttack2_40001";
-    const wanderer = await meet(WANDERER, 90001, 2000);
+    const wanderer = await duel.meet(WANDERER, 90001, 2000);
     await until(() => sent(cuts).length > 0);
     await duel.seconds(7.7);
     expect([sent(cuts).length, wanderer.isWeary]).toEqual([1, false]);
@@ -179,7 +169,7 @@ describe("the young wolf", () => {
     expect([...picks()].sort()).toEqual([1, 2]);
     kill(wolf.node);
 
-    await meet(YOUNG_WOLF, BITE, 430);
+    await duel.meet(YOUNG_WOLF, BITE, 430);
     for (const [x, hits] of [
       [0, 1],
       [900, 0],
@@ -196,7 +186,7 @@ describe("the young wolf", () => {
   });
 
   test("throws his blade along the way that he shows, and it comes back", async () => {
-    await meet(YOUNG_WOLF, BLADE, 1300);
+    await duel.meet(YOUNG_WOLF, BLADE, 1300);
     await until(() => sent(WAY).length > 0);
     await duel.seconds(1.6);
     expect([duel.hits.length, sent(WAY).length]).toEqual([0, 1]);
@@ -207,7 +197,7 @@ describe("the young wolf", () => {
   });
 
   test("comes near enough to charge, and cannot turn any more once he holds his breath", async () => {
-    const wolf = await meet(YOUNG_WOLF, CHARGE, 2800, 300);
+    const wolf = await duel.meet(YOUNG_WOLF, CHARGE, 2800, { moveSpeed: 300 });
     await until(() => sent(ROUTE).length > 0);
     const { x } = wolf.node;
     expect([x <= 2500, x > 2480]).toEqual([true, true]);
@@ -224,12 +214,12 @@ describe("the young wolf", () => {
       [BLADE, WAY],
       [CHARGE, ROUTE],
     ] as const) {
-      const wolf = await meet(YOUNG_WOLF, attack, 450);
+      const wolf = await duel.meet(YOUNG_WOLF, attack, 450);
       await until(() => sent(mark).length > 0);
       kill(wolf.node);
       expect(sent(mark)).toEqual([]);
     }
-    const wolf = await meet(YOUNG_WOLF, CHARGE, 1500);
+    const wolf = await duel.meet(YOUNG_WOLF, CHARGE, 1500);
     Data.PlayerNode.y = 1500;
     await until(() => wolf.actNode.angle > 40);
     kill(wolf.node);

@@ -165,29 +165,6 @@ export const knot =
       .l("M-26 -36Q-10 -46 10 -45", 3.4, light(hair, 0.3))
       .p("M-16 -56Q-2 -62 15 -56L14 -45Q-2 -51 -15 -45Z", band, { k: 2 });
 
-const taiji: Draw = (fig) =>
-  fig
-    .p(fig.e(6, -76, 17), "#f6efdf", { k: 0 })
-    .f("M6 -93A17 17 0 0 1 6 -59A8.5 8.5 0 0 1 6 -76A8.5 8.5 0 0 0 6 -93Z", BLACK)
-    .f(fig.e(6, -84.5, 3), BLACK)
-    .f(fig.e(6, -67.5, 3), "#f6efdf");
-
-/** Head of a mountain of monks; light and dark are one to him. */
-export const elder = master({
-  cloth: "#5b6472",
-  trim: BLACK,
-  hair: WHITE,
-  beard: 52,
-  emblem: taiji,
-  hat: (fig) =>
-    fig
-      .p("M-42 12C-52 -30 -24 -46 4 -44C34 -42 46 -24 41 -4Q20 -24 -24 -8L-27 22Q-40 22 -42 12Z", WHITE, { k: 5 })
-      .p("M-40 -22Q0 -44 42 -22L36 -74Q2 -86 -32 -74Z", BLACK, { k: 7 })
-      .l("M-39 -28Q0 -50 41 -28", 5, C.gold)
-      .p(fig.e(5, -56, 9), C.jadeLight, { k: 3 }),
-  weapon: longSword,
-});
-
 /** Has not come down from his cliff for thirty years. */
 export const hermit: Figure = {
   ...master({

@@ -12,8 +12,13 @@ export abstract class SkilledBoss<T extends Attack = Attack> extends SpineEnemy_
 
   override onEquipSkill(): void {
     this.skillArr.length = 0;
-    this.learn(this.skillDataArr);
+    this.learn(this.repertoire);
     this.onChangeUsingSkill();
+  }
+
+  /** What he can do when he comes. */
+  protected get repertoire(): readonly T[] {
+    return this.skillDataArr;
   }
 
   protected learn(attacks: readonly T[]): void {

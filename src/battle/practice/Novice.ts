@@ -98,8 +98,10 @@ export class Novice extends Component {
     const { x, y } = Data.PlayerNode;
     const treasure = bestTreasure();
     if (treasure) return towards(treasure.x - x, treasure.y - y);
-    const enemy = EnemyWatch.ins.getNearestEnemy()?.getComponent(BaseEnemy_Kelm);
-    return enemy ? this.keepAtArm(enemy) : { x: 0, y: 0 };
+    const target = EnemyWatch.ins.getNearestEnemy();
+    if (!target) return { x: 0, y: 0 };
+    const enemy = target.getComponent(BaseEnemy_Kelm);
+    return enemy ? this.keepAtArm(enemy) : towards(target.x - x, target.y - y);
   }
 
   private keepAtArm({ circleColliderPos: body, circoleColliderRadius: radius }: BaseEnemy_Kelm): Vec2 {

@@ -39,6 +39,11 @@ function beginAtOnce(): void {
 export function allowOnly(attack: number): void {
   const choose = (node: Node): void => {
     const boss = node.getComponent(BaseEnemy_Kelm);
+    // some know more when half of their health is gone
+    if (boss && !boss.skillArr[attack]) {
+      boss.currHp = boss.maxHp / 2;
+      boss.onAttacked(1, 0);
+    }
     const skill = boss?.skillArr[attack];
     if (!skill) return;
     boss.skillArr.splice(0, boss.skillArr.length, skill);

@@ -135,7 +135,7 @@ const bosses = (
     [31400, 10301, 260, 1, 0.14],
     [31500, 10306, 240, 1, 0.14],
     [31600, 10303, 260, 1, 0.14],
-    [31700, 10302, 240, 1, 0.52],
+    [31700, 10302, 240, 1, 0.14],
   ] as const
 ).map(([id, prefabId, moveSpeed, scale, damagePointRatio]) =>
   enemy(id, prefabId, moveSpeed, {

@@ -1,8 +1,9 @@
 import type { Figure, Joint } from "../../../../art/figures/figure";
 import { bearChief, bearDemon, tigerLord } from "../../../../art/figures/looks/beast-lords";
 import { corpseKing } from "../../../../art/figures/looks/corpse-king";
+import { elder } from "../../../../art/figures/looks/elder";
 import { ironGeneral } from "../../../../art/figures/looks/iron-general";
-import { abbot, elder, hermit, khan, prince } from "../../../../art/figures/looks/masters";
+import { abbot, hermit, khan, prince } from "../../../../art/figures/looks/masters";
 import { mountainKing } from "../../../../art/figures/looks/mountain-king";
 import { snowLama } from "../../../../art/figures/looks/snow-lama";
 import { wanderer } from "../../../../art/figures/looks/wanderer";

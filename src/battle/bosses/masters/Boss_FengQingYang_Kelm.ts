@@ -16,10 +16,10 @@ export class Boss_FengQingYang_Kelm extends SkilledBoss<SwordArt> {
   override readonly turn = 0.5;
   protected readonly skillDataArr = [
     { i: 1120001, w: 100, shout: "风卷残云", force: 2.2, ani: "atk1-wind", triggerTime: 1, rest: 1.6 },
-    { i: 1130001, w: 100, shout: "剑出八方", force: 2.6, ani: "atk1", triggerTime: 0.7, rest: 1.8 },
-    { i: 1140001, w: 100, shout: "双剑逐影", force: 2.6, ani: "atk1-call", triggerTime: 1, rest: 1.6 },
+    { i: 1130001, w: 100, shout: "剑出八方", force: 2.2, ani: "atk1", triggerTime: 0.7, rest: 1.8 },
+    { i: 1140001, w: 100, shout: "双剑逐影", force: 1.4, ani: "atk1-call", triggerTime: 1, rest: 1.6 },
     { i: 1150001, w: 100, shout: "一身三影", force: 2, ani: "atk1-part", triggerTime: 1, rest: 1.6 },
-    { i: 1160001, w: 100, shout: "人剑合一", force: 2.4, ani: "atk1-leap", triggerTime: 0.7, rest: 3 },
+    { i: 1160001, w: 100, shout: "人剑合一", force: 0.7, ani: "atk1-leap", triggerTime: 0.7, rest: 3 },
   ];
 
   override getAniNameByState(state: EnemyAniState): string {

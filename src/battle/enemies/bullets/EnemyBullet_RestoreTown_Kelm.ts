@@ -1,4 +1,4 @@
-import type { Node } from "#engine";
+import { DEGREES, type Node, type Vec2 } from "#engine";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import * as look from "../../effects/figureLook";
 import { FloatTextMag_Kelm } from "../../hud/FloatTextMag_Kelm";
@@ -20,8 +20,11 @@ const FALL = 0.5;
 /** Gives its boss health twice a second, until the hero has torn it down. */
 export class EnemyBullet_RestoreTown_Kelm extends EnemyBullet {
   actNode!: Node;
+  /** Light that runs from it to whoever it heals: who follows it finds the tower. */
+  thread!: Node;
   private readonly restoreInterval = 0.5;
   private towerHP = 0;
+  private maxHP = 1;
   private restore = 0;
   private restoreTimes = 0;
   private timer = 0;
@@ -34,12 +37,26 @@ export class EnemyBullet_RestoreTown_Kelm extends EnemyBullet {
 
   onInit(key: string, health: number, restore: number, onEnd: () => void): void {
     this.begin(0, key);
-    this.towerHP = health;
+    this.towerHP = this.maxHP = health;
     this.restore = restore;
     this.onEnd = onEnd;
     this.timer = 0;
     this.restoreTimes = 0;
     look.refresh(this.actNode);
+    this.thread.width = 0;
+    EnemyWatch.ins.addWard(this.node);
+  }
+
+  reachOut({ x, y }: Readonly<Vec2>): void {
+    const { thread, node } = this;
+    const [dx, dy] = [x - node.x, y - node.y - thread.y];
+    thread.angle = Math.atan2(dy, dx) * DEGREES;
+    thread.width = Math.hypot(dx, dy);
+  }
+
+  /** How much of it still stands. */
+  get share(): number {
+    return Math.max(0, this.towerHP / this.maxHP);
   }
 
   /** Nothing wards a blow off. */
@@ -62,8 +79,14 @@ export class EnemyBullet_RestoreTown_Kelm extends EnemyBullet {
     }
   }
 
+  protected override gatherParts(): void {
+    EnemyWatch.ins.removeWard(this.node);
+  }
+
   private fall(): void {
     this.timer = 0;
+    this.thread.width = 0;
+    EnemyWatch.ins.removeWard(this.node);
     look.turnToInk(this.actNode, FALL);
     this.onEnd?.();
   }

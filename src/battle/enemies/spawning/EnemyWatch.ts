@@ -21,6 +21,19 @@ export abstract class EnemyWatch extends Component {
   /** Left by himself. */
   abstract onAutoRecoveryEnemy(node: Node, preKey: string): void;
 
+  /** A thing stands there like an enemy and protects one: whoever aims, aims at it first. */
+  addWard(node: Node): void {
+    this.removeWard(node);
+    this.enemyArr.push(node);
+    this.sight.ward = node;
+  }
+
+  removeWard(node: Node): void {
+    const place = this.enemyArr.indexOf(node);
+    if (place >= 0) this.enemyArr.splice(place, 1);
+    if (this.sight.ward === node) this.sight.ward = null;
+  }
+
   getEnemyCount(): number {
     return this.enemyArr.length;
   }

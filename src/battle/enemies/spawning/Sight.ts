@@ -14,6 +14,8 @@ export class Sight {
   private readonly near: (Node | null)[] = new Array<Node | null>(NEAREST).fill(null);
   private readonly distances: number[] = new Array<number>(NEAREST).fill(0);
   private hasSorted = false;
+  /** Counts as nearer than anybody else. */
+  ward: Node | null = null;
 
   constructor(private readonly enemies: readonly Node[]) {}
 
@@ -26,6 +28,7 @@ export class Sight {
   clear(): void {
     this.seen.length = 0;
     this.near.fill(null);
+    this.ward = null;
   }
 
   get onScreenEnemyArr(): readonly Node[] {
@@ -42,7 +45,8 @@ export class Sight {
     this.hasSorted = true;
     this.near.fill(null);
     this.distances.fill(Number.POSITIVE_INFINITY);
-    for (const node of this.onScreenEnemyArr) this.insert(node, distanceSqr(node, GamingData_Kelm.PlayerNode));
+    const { PlayerNode: hero } = GamingData_Kelm;
+    for (const node of this.onScreenEnemyArr) this.insert(node, node === this.ward ? -1 : distanceSqr(node, hero));
     return this.near;
   }
 

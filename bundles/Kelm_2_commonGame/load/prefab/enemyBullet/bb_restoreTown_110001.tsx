@@ -8,6 +8,7 @@ const PICTURES = "load/prefab/enemyBullet/";
 /** As often as it heals. */
 const BEAT = 0.5;
 const act = ref(Node);
+const thread = ref(Node);
 
 const rise: Clip = {
   length: BEAT * 2,
@@ -23,8 +24,11 @@ export default prefab(
   <node group={Config.STR_NodeGroup_Enemy}>
     <CircleCollider radius={110} offsetY={130} />
     <ZIndex_Kelm />
-    <EnemyBullet_RestoreTown_Kelm actNode={act} />
+    <EnemyBullet_RestoreTown_Kelm actNode={act} thread={thread} />
     <Picture name="shadow" frame="load/prefab/enemy/shadow" scale={2.4} />
+    <node name="thread" ref={thread} anchorX={0} y={440} width={0} height={44}>
+      <Sprite frame={`${PICTURES}thread`} />
+    </node>
     <node name="actNode" ref={act} anchorY={0} y={-50}>
       <Shade />
       <Sprite frame={`${PICTURES}tower`} />

@@ -12,7 +12,7 @@ export default prefab(
     <CircleCollider radius={56} offsetX={RADIUS} />
     <EnemyBullet_RotatingSingle_Kelm actNode={act} />
     <node name="actNode" ref={act} x={RADIUS}>
-      <Picture name="blade" frame="load/prefab/enemyBullet/sword" angle={-90} scale={0.8} />
+      <Picture name="blade" frame="load/prefab/enemyBullet/sword" angle={-90} scale={1.05} />
     </node>
   </node>,
 );

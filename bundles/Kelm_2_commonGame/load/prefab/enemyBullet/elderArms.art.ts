@@ -74,6 +74,13 @@ const elderArms: Art = {
     bell: inArena(170, 190, bell),
     bonds: inArena(180, 130, bonds),
     tower: inArena(200, 250, tower),
+    // drawn out as long as it has to be
+    thread: inArena(
+      40,
+      20,
+      `<path d="M-20 -8H20V8H-20Z" fill="#5fe0a8" opacity=".3"/><path d="M-20 -4H20V4H-20Z" fill="#8af0c0" opacity=".7"/><path d="M-20 -1.5H20V1.5H-20Z" fill="#fff"/>`,
+      0.6,
+    ),
     heal: inArena(
       90,
       90,

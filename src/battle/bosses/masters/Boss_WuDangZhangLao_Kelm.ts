@@ -1,0 +1,133 @@
+import { ClipPlayer } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
+import { Config_Kelm as Config } from "../../../data/Config_Kelm";
+import { EnemySkillConfigMap } from "../../../data/enemies/EnemySkillConfigMap";
+import { RandomUtils } from "../../../framework/utils/RandomUtils";
+import { FloatTextMag_Kelm } from "../../hud/FloatTextMag_Kelm";
+import { whenPooled } from "../../whenPooled";
+import { BaseBossSkill_WDZL_Kelm, type Spell, type SpellStep } from "../BaseBossSkill_WDZL_Kelm";
+import { SkilledBoss } from "../SkilledBoss";
+
+/** He begins with so many of his spells. */
+const AT_FIRST = 3;
+const NUMBER_HEIGHT = 180;
+const HEALED = 0x7af0a8;
+
+const weary = (duration: number): SpellStep => ({ ani: "dj", duration, isLoop: true, isWeary: true });
+
+/** Light and dark are one to him: he binds, he waits, and what one throws at him comes back. */
+export class Boss_WuDangZhangLao_Kelm extends SkilledBoss<Spell> {
+  override readonly turn = 0.5;
+  private currStage = 0;
+  /** The skill in use, and seconds until the others are ready again. */
+  private lastSkill: BaseBossSkill_WDZL_Kelm | null = null;
+  private readonly cooling = new Map<BaseBossSkill_WDZL_Kelm, number>();
+
+  protected readonly skillDataArr: Spell[] = [
+    {
+      i: 1070001,
+      w: 100,
+      shout: "拂尘缚龙",
+      sound: Config.SEF_WDZL_Whisk,
+      force: 5,
+      anims: [{ ani: "jn2", duration: 1, speed: 0.5 }, { ani: "jn2", duration: 1 }, weary(0.8)],
+    },
+    {
+      i: 1080001,
+      w: 100,
+      shout: "云手锁身",
+      sound: Config.SEF_WDZL_Clouds,
+      force: 5,
+      anims: [{ ani: "jn3", duration: 1.5, speed: 0.2 }, { ani: "jn3", duration: 1 }, weary(1)],
+    },
+    {
+      i: 1100001,
+      w: 100,
+      shout: "五行剑阵",
+      sound: Config.SEF_WDZL_Blades,
+      force: 5,
+      anims: [{ ani: "jn1", duration: 0.5 }, { ani: "jn1", duration: 1 }, weary(1)],
+    },
+    // these he keeps for whoever has taken half of his health
+    {
+      i: 1090001,
+      w: 100,
+      shout: "宝塔回春",
+      sound: Config.SEF_WDZL_Tower,
+      anims: [
+        { ani: "qianyao", duration: 0.66 },
+        { ani: "qianyao", duration: 0.66 },
+      ],
+    },
+    {
+      i: 1110001,
+      w: 100,
+      shout: "金钟十响",
+      sound: Config.SEF_WDZL_Bells,
+      force: 5,
+      anims: [{ ani: "jn1", duration: 1, speed: 0.5 }, { ani: "jn1", duration: 1 }, weary(1)],
+    },
+  ];
+
+  override onEquipSkill(): void {
+    this.currStage = 0;
+    this.lastSkill = null;
+    this.cooling.clear();
+    super.onEquipSkill();
+    for (const { i } of this.skillDataArr) {
+      const bulletId = EnemySkillConfigMap.get(i)?.bulletId ?? 0;
+      void whenPooled(Asset.APKMap_Obj_EnemyBullet.get(bulletId) ?? "", () => {});
+    }
+  }
+
+  protected override get repertoire(): readonly Spell[] {
+    return this.skillDataArr.slice(0, AT_FIRST);
+  }
+
+  override onAttacked(...hit: Parameters<SkilledBoss["onAttacked"]>): void {
+    if (this.currStage === 0 && this.isAlive && this.hasTurned) {
+      this.currStage = 1;
+      this.learn(this.skillDataArr.slice(AT_FIRST));
+    }
+    super.onAttacked(...hit);
+  }
+
+  /** His tower calls it. */
+  onRestoreHP(amount: number): void {
+    const healed = Math.min(amount, this.maxHp - this.currHp);
+    if (healed <= 0 || !this.isAlive) return;
+    this.currHp += healed;
+    this.func_refreshHpBar?.(this.currHp / this.maxHp);
+    FloatTextMag_Kelm.ins.count(Math.ceil(healed), this.node.x, this.node.y + NUMBER_HEIGHT, false, HEALED);
+    this.actNode.find("sparks")?.getComponent(ClipPlayer)?.play();
+  }
+
+  override onUpdateSkill(dt: number, distSqr: number): void {
+    super.onUpdateSkill(dt, distSqr);
+    for (const [skill, seconds] of this.cooling) {
+      if (seconds > dt) {
+        this.cooling.set(skill, seconds - dt);
+        continue;
+      }
+      this.cooling.delete(skill);
+      skill.onResetData();
+    }
+    if (this.currUsingSkillIndex < 0) this.onChangeUsingSkill();
+  }
+
+  /** Any that does not cool down; if all of them do, he only walks. */
+  override onChangeUsingSkill(): void {
+    const { skillArr, cooling, lastSkill } = this;
+    if (skillArr.length === 1) {
+      super.onChangeUsingSkill();
+      return;
+    }
+    if (lastSkill) cooling.set(lastSkill, lastSkill.fireCoolDownTime);
+    const ready = skillArr
+      .filter((skill) => skill instanceof BaseBossSkill_WDZL_Kelm)
+      .filter((skill) => !cooling.has(skill));
+    const weights = ready.map(({ weight }) => weight);
+    this.lastSkill = RandomUtils.getRandomFormArrayByWeight(ready, weights) ?? null;
+    this.currUsingSkillIndex = this.lastSkill ? skillArr.indexOf(this.lastSkill) : -1;
+  }
+}

@@ -1,0 +1,74 @@
+import type { Vec2 } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
+import { registerEnemySkill } from "../../../data/enemies/enemySkillClasses";
+import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
+import { takeBullet } from "../../enemies/bullets/EnemyBullet";
+import { EnemyBullet_RangeLinear_Route_Kelm } from "../../enemies/bullets/EnemyBullet_RangeLinear_Route_Kelm";
+import { EnemyBullet_RotatingSingle_Kelm } from "../../enemies/bullets/EnemyBullet_RotatingSingle_Kelm";
+import { aimAtHero } from "../../enemies/skills/aim";
+import { whenPooled } from "../../whenPooled";
+import { BaseBossSkill_WDZL_Kelm } from "../BaseBossSkill_WDZL_Kelm";
+
+const SHOT = 10004;
+/** Degrees a second. */
+const SPIN = 400;
+/** What comes back begins so much farther out, one after the other, and flies so long. */
+const BEYOND = 500;
+const FOLLOW = 0.1;
+const LIFE = 3;
+
+/** Blades circle the hero for a moment. Where they vanish, others come back at him. */
+export class BossSkill_WDZL_ShotRange_Kelm extends BaseBossSkill_WDZL_Kelm {
+  private readonly shotKey = Asset.APKMap_Obj_EnemyBullet.get(SHOT) ?? "";
+  private readonly blades: EnemyBullet_RotatingSingle_Kelm[] = [];
+
+  override onRecovery(): void {
+    super.onRecovery();
+    for (const blade of this.blades) this.takeBack(blade);
+    this.blades.length = 0;
+  }
+
+  protected override onInitWeapon(): void {
+    super.onInitWeapon();
+    void whenPooled(this.shotKey, () => {});
+  }
+
+  protected override onEnd(index: number): void {
+    if (index === 0) this.surround();
+    if (index !== 1) return;
+    for (const blade of this.blades) blade.onRemoveSelf();
+    this.blades.length = 0;
+  }
+
+  private surround(): void {
+    const { bulletCount, blades } = this;
+    for (let i = 0; i < bulletCount; i++) {
+      const blade = this.launch(EnemyBullet_RotatingSingle_Kelm, Data.GameObjNode, Data.playerCircleColliderPos);
+      if (!blade) continue;
+      blades.push(blade);
+      blade.node.angle = (360 / bulletCount) * blades.length;
+      blade.onInit(() => this.answer(blade, i), SPIN, this.shot);
+    }
+  }
+
+  private answer(blade: EnemyBullet_RotatingSingle_Kelm, i: number): void {
+    const tip = blade.actNode.toWorld(0, 0);
+    this.takeBack(blade);
+    const layer = Data.enemyBulletNode_middle;
+    layer.toLocal(tip.x, tip.y, tip);
+    const direction: Vec2 = { x: 1, y: 0 };
+    aimAtHero(tip, direction);
+    const from = { x: tip.x - direction.x * BEYOND, y: tip.y - direction.y * BEYOND };
+    const wait = FOLLOW * (i + 1);
+    takeBullet(this.shotKey, layer, from)
+      ?.getComponent(EnemyBullet_RangeLinear_Route_Kelm)
+      ?.onInit(wait, direction, this.shot * this.weaponData.arg_1, LIFE + wait, this.shotKey);
+  }
+
+  private takeBack({ node }: EnemyBullet_RotatingSingle_Kelm): void {
+    NodePoolManager.getInstance().recoveryNode(this.bulletPrefabPath, node);
+  }
+}
+
+registerEnemySkill(110, BossSkill_WDZL_ShotRange_Kelm);
