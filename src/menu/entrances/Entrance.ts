@@ -3,6 +3,7 @@ import type { RedPointDesc_Kelm as Dot } from "../../data/Enums_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseSingleBtn_Kelm } from "../../framework/dialogs/BaseSingleBtn_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { RedPointManager_Kelm } from "../dots/RedPointManager_Kelm";
 
 /** A way out of the menu's first page that comes and goes: it is there while its rule holds. */
 export abstract class Entrance extends BaseSingleBtn_Kelm {
@@ -27,6 +28,11 @@ export abstract class Entrance extends BaseSingleBtn_Kelm {
     if (this.dot === null || isWaiting === null || isWaiting === this.wasWaiting) return;
     this.wasWaiting = isWaiting;
     (isWaiting ? Messages.onShowRedPoint : Messages.onHideRedPoint).executeDelegates(this.dot);
+  }
+
+  /** Its dot is lit. */
+  get isCalling(): boolean {
+    return this.dot !== null && RedPointManager_Kelm.getInstance().waitingAt(this.dot) !== null;
   }
 
   protected open(dialog: string, ...args: unknown[]): void {
