@@ -4,6 +4,7 @@ import { openPage } from "./page";
 import "./hosts/everyHost";
 import "./progression/PlayerInfoUtils_Kelm";
 import "./progression/techniques/GongFaUtils_Kelm";
+import "./rewards/limitedGifts/TimeLimitedGiftUtils_Kelm";
 import "./rewards/quests/QuestsSys_Kelm";
 
 /** Shows the loading scene, which does the rest. */

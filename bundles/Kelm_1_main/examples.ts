@@ -4,6 +4,7 @@ import type { SelectChapterDia_Kelm } from "../../src/menu/chapters/SelectChapte
 import type { GuideDia_Kelm } from "../../src/menu/GuideDia_Kelm";
 import type { ItemDetailInfoDia_Kelm } from "../../src/menu/rewards/ItemDetailInfoDia_Kelm";
 import type { BeginnerQuestDia_Kelm } from "../../src/rewards/beginner/BeginnerQuestDia_Kelm";
+import type { LimitedDebrisDia_Kelm } from "../../src/rewards/limitedGifts/LimitedDebrisDia_Kelm";
 import { example } from "../../src/stage/example";
 
 /** Something to point at, where the menu has its largest button. */
@@ -27,5 +28,20 @@ export default {
     new Node("item"),
     { id: Item.c_boxKey, name: "钥匙", desc: "可以打开宝箱的钥匙", quality: 3 },
   ]),
+  dia_limitedDebris: example<LimitedDebrisDia_Kelm>((player) => {
+    player.timeLimitedGiftRewardData = [
+      [
+        [Date.now(), 3492, 2],
+        [15209, Item.c_coin],
+        [20, 2500],
+      ],
+      [
+        [Date.now(), 3000, 1],
+        [Item.c_coin, Item.c_zijinye],
+        [4000, 200],
+      ],
+    ];
+    return [];
+  }),
   dia_selectChapter: example<SelectChapterDia_Kelm>(() => [0, 0]),
 };

@@ -4,6 +4,7 @@ import type { Entrance } from "../../../src/menu/entrances/Entrance";
 import { BeginnerGiftBtn_Kelm } from "../../../src/rewards/beginnerGift/BeginnerGiftBtn_Kelm";
 import { ExploreBtn_Kelm } from "../../../src/rewards/explore/ExploreBtn_Kelm";
 import { ShowDailyDiaBtn_Kelm } from "../../../src/rewards/keys/ShowDailyDiaBtn_Kelm";
+import { ShowLimitedDebrisDiaBtn_Kelm } from "../../../src/rewards/limitedGifts/ShowLimitedDebrisDiaBtn_Kelm";
 import { ShowThePassDiaBtn_Kelm } from "../../../src/rewards/pass/ShowThePassDiaBtn_Kelm";
 import { QuestsBtn_Kelm } from "../../../src/rewards/quests/QuestsBtn_Kelm";
 import { SignInBtn_Kelm } from "../../../src/rewards/signIn/SignInBtn_Kelm";
@@ -46,6 +47,13 @@ export const entrances: Readonly<Record<"daily" | "gifts" | "left" | "right", re
   ],
   /** On the scroll for what is given. */
   gifts: [
+    {
+      name: "btn_limited_debris",
+      text: "",
+      icon: "entries/limited",
+      dot: Dot.Btn_limitedDebris,
+      button: ShowLimitedDebrisDiaBtn_Kelm,
+    },
     {
       name: "btn_beginnerGift",
       text: "开服礼包",

@@ -1,4 +1,4 @@
-import type { Node, SpriteFrame } from "#engine";
+import { type Node, type SpriteFrame, stopTweens } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { currentPlayer } from "../../data/currentPlayer";
@@ -74,7 +74,9 @@ export class ItemAndRewardManager_Kelm {
     for (const { itemId, count } of rewards) {
       const node = this.createAItem(itemId, count, isClickable);
       if (!node) continue;
+      stopTweens(node);
       node.scale = 1;
+      node.angle = 0;
       node.setPosition(0, 0);
       parent.addChild(node);
     }
