@@ -20,7 +20,7 @@ export default prefab(
       <Board width={664} height={1040} y={-24} isPlain>
         <BlockInput />
         {days.map((day, i) => (
-          <Day ref={day} y={386 - 136 * i} />
+          <Day name={`day_${i + 1}`} ref={day} y={386 - 136 * i} />
         ))}
       </Board>
       <Title y={504} text="开服礼包" />

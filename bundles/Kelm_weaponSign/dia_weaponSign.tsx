@@ -42,7 +42,7 @@ export default prefab(
           <Text ref={lbl_progress} y={1} fontSize={26} color={0xfff6df} outline={4} />
         </node>
         {days.map((day, i) => (
-          <Day ref={day} y={268 - 116 * i} />
+          <Day name={`day_${i + 1}`} ref={day} y={268 - 116 * i} />
         ))}
       </Board>
       <Title y={496} text="九渊白骨掌" fontSize={62} />

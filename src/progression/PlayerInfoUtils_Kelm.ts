@@ -5,6 +5,7 @@ import type { PlayerData_Kelm } from "../data/PlayerData_Kelm";
 import type { PlayerLevelInfoData } from "../data/sheetRows";
 import { ReportAnalyticsMag_Kelm } from "../hosts/ReportAnalyticsMag_Kelm";
 import { features } from "../record/features";
+import { FoxDateUtils_Kelm } from "../rewards/fox/FoxDateUtils_Kelm";
 import { attributes, scoreOf } from "./attributes";
 import { XiuXianUtils_Kelm } from "./cultivation/XiuXianUtils_Kelm";
 
@@ -44,7 +45,8 @@ export class PlayerInfoUtils_Kelm {
     return (
       PlayerInfoUtils_Kelm.getPlayerInfo_Lv(player.lv, type) +
       PlayerInfoUtils_Kelm.getSomeOnePlayerEquipmentInfoTotalValue(player, type) +
-      XiuXianUtils_Kelm.getInfoValueByInfoType(type, player)
+      XiuXianUtils_Kelm.getInfoValueByInfoType(type, player) +
+      FoxDateUtils_Kelm.getInfoByPlayerData(player, type)
     );
   }
 
@@ -60,7 +62,8 @@ export class PlayerInfoUtils_Kelm {
       scoreOf(type, PlayerInfoUtils_Kelm.getPlayerInfo_Lv(player.lv, type)),
     );
     const equipment = player.equipmentDataArr.map(PlayerInfoUtils_Kelm.getEquipmentScore);
-    const score = Math.ceil(sumOf(level) + sumOf(equipment) + XiuXianUtils_Kelm.getTotalScore(player));
+    const training = XiuXianUtils_Kelm.getTotalScore(player) + FoxDateUtils_Kelm.getTotalScore(player);
+    const score = Math.ceil(sumOf(level) + sumOf(equipment) + training);
     ReportAnalyticsMag_Kelm.ins.onReport_HighestScore(score);
     return score;
   }

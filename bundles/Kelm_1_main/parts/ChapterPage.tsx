@@ -8,6 +8,8 @@ import { StageSlot } from "../../../src/menu/chapters/StageSlot";
 import { Doorkeeper } from "../../../src/menu/entrances/Doorkeeper";
 import { HangingScroll } from "../../../src/menu/entrances/HangingScroll";
 import { ParticleNode_Kelm } from "../../../src/menu/widgets/ParticleNode_Kelm";
+import { FoxDateBtn_Kelm } from "../../../src/rewards/fox/FoxDateBtn_Kelm";
+import { ShowKnifeDurDiaBtn_Kelm } from "../../../src/rewards/knives/ShowKnifeDurDiaBtn_Kelm";
 import { FeedbackButton } from "../../Kelm_3_common/parts/FeedbackButton";
 import { PushButton } from "../../Kelm_3_common/parts/PushButton";
 import { Title } from "../../Kelm_3_common/parts/Title";
@@ -50,6 +52,29 @@ const Cost = ({ ref: mark, icon, text }: { ref: Ref<Node>; icon: string; text: s
     <Picture frame="ui/tag" type="sliced" width={96} height={48} />
     <Picture frame={icon} x={-22} y={1} width={38} height={38} />
     <Text text={text} x={18} fontSize={27} color={0xfff6df} />
+  </node>
+);
+
+/** Beside the price of the battle in which the knives will last longer. */
+function KnifeButton() {
+  const lbl_name = ref(Label);
+  return (
+    <node name="btn_knifeDur" x={-124} y={72} width={160} height={68}>
+      <ShowKnifeDurDiaBtn_Kelm lbl_name={lbl_name} />
+      <Button />
+      <Picture frame="ui/tag" type="sliced" y={-6} width={152} height={50} />
+      <Picture frame="load/sf/item/201" x={-48} y={-5} width={44} height={44} />
+      <Text ref={lbl_name} text="拼刀刀" x={22} y={-5} fontSize={26} color={0xffe9ae} />
+    </node>
+  );
+}
+
+/** The fox on its cloud. */
+const FoxDateIcon = () => (
+  <node name="FoxDateIcon" width={150} height={150}>
+    <FoxDateBtn_Kelm />
+    <Picture frame="scenery/cloud" y={-42} scale={0.5} />
+    <Picture frame="entries/fox" width={120} height={120} y={8} />
   </node>
 );
 
@@ -137,6 +162,10 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
           <Align bottom={322} {...{ left, right }} />
         </Visitor>
       ))}
+      <node name="foxArea">
+        <Align left={140} right={140} bottom={372} top={10} />
+        <FoxDateIcon />
+      </node>
       <node name="lower">
         <Align centerX={0} bottom={0} />
         <Goal ref={goal} y={326} />
@@ -159,6 +188,7 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
             <Cost ref={energyMark} icon="load/sf/item/10002" text="-5" />
             <Cost ref={videoMark} icon="ui/film" text="+25" />
           </PushButton>
+          <KnifeButton />
           <node name="guide_touch" ref={guide_touch} x={136} y={-26}>
             <Finger />
           </node>

@@ -2,6 +2,7 @@ import type { Spec } from "#engine";
 import { RedPointDesc_Kelm as Dot } from "../../../src/data/Enums_Kelm";
 import type { Entrance } from "../../../src/menu/entrances/Entrance";
 import { BeginnerGiftBtn_Kelm } from "../../../src/rewards/beginnerGift/BeginnerGiftBtn_Kelm";
+import { RedeemCodeBtn_Kelm } from "../../../src/rewards/codes/RedeemCodeBtn_Kelm";
 import { ExploreBtn_Kelm } from "../../../src/rewards/explore/ExploreBtn_Kelm";
 import { ShowDailyDiaBtn_Kelm } from "../../../src/rewards/keys/ShowDailyDiaBtn_Kelm";
 import { ShowLimitedDebrisDiaBtn_Kelm } from "../../../src/rewards/limitedGifts/ShowLimitedDebrisDiaBtn_Kelm";
@@ -78,7 +79,7 @@ export const entrances: Readonly<Record<"daily" | "gifts" | "left" | "right", re
   ],
   /** Seldom needed: small, beside the start button. */
   left: [],
-  right: [],
+  right: [{ name: "btn_redeemCode", text: "兑换码", icon: "ui/icon/code", button: RedeemCodeBtn_Kelm }],
 };
 
 /** Who passes by in the landscape, each so far from one of its sides. */

@@ -13,7 +13,7 @@ export function Day({ ref: day, ...place }: Omit<NodeProps, "ref"> & { ref: Ref<
   const got = ref(Node);
   const light = ref(Node);
   return (
-    <node name="item_beginnerGift" {...place}>
+    <node {...place}>
       <BeginnerGiftDay ref={day} {...{ lbl_day, rewards, buttons, got, light }} />
       <Picture frame="ui/field_light" type="sliced" width={WIDTH} height={HEIGHT} />
       <node name="light" ref={light}>

@@ -59,6 +59,7 @@ const gathered: Deal = (now: PlayerData_Kelm, before: PlayerData_Kelm) => {
 
 export const gifts: Trade = {
   accounts: {
+    "tougher knives": ({ isUnlockKnifeDurability }) => (isUnlockKnifeDurability ? 1 : 0),
     "days signed": ({ signRecord }) => countBits(signRecord),
     "beginner's gifts": ({ beginnerGiftState }) => (beginnerGiftState ?? []).filter((isTaken) => isTaken).length,
     "parts of the weapon's days": ({ weaponsign_data }) => weaponsign_data.flat().filter((isTaken) => isTaken).length,
@@ -68,6 +69,15 @@ export const gifts: Trade = {
     "start of the exploration": ({ lastExploreTime }) => lastExploreTime,
   },
   deals: {
+    "a pack from the pouch": (now, before) =>
+      before.timeLimitedGiftRewardData
+        .filter(([[start]]) => !now.timeLimitedGiftRewardData.some(([terms]) => terms[0] === start))
+        .map(([, ids, counts]) => ({
+          "video NaN": -1,
+          ...all(ids.map((itemId, i) => ({ itemId, count: counts[i] ?? 0 }))),
+        })),
+    "tougher knives": (now, before) =>
+      now.isUnlockKnifeDurability && !before.isUnlockKnifeDurability ? [{ "video 42": -1, "tougher knives": 1 }] : [],
     "a day is signed": signed(1),
     "a day is signed for twice its reward": signed(2, 15),
     "a missed day is made up for": signed(1, 16),

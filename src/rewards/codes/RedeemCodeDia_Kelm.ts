@@ -1,0 +1,49 @@
+import { CLICK, type EditBox, type Node } from "#engine";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { redeemCodes } from "./redeemCodes";
+import { sha256 } from "./sha256";
+
+/** Takes codes for gifts, each once. */
+export class RedeemCodeDia_Kelm extends BaseUIDialog_Kelm {
+  editBox!: EditBox;
+  btn_sure!: Node;
+  btn_close!: Node;
+
+  onInit(): void {
+    this.editBox.text = "";
+  }
+
+  protected onInitEvent(): void {
+    this.btn_sure.on(CLICK, this.onClickBtn_sure, this);
+    this.btn_close.on(CLICK, this.onClose, this);
+  }
+
+  protected onRemoveEvent(): void {
+    this.btn_sure.off(CLICK, this.onClickBtn_sure, this);
+    this.btn_close.off(CLICK, this.onClose, this);
+  }
+
+  /** As it was typed, to the letter. */
+  private onClickBtn_sure(): void {
+    AudioMag.getInstance().click();
+    const code = this.editBox.text;
+    const rewards = redeemCodes.gold[redeemCodes.redeemcode_str.indexOf(sha256(code))];
+    if (code === "") Messages.onShowUIFloatText.executeDelegates("请输入兑换码");
+    else if (!rewards) Messages.onShowUIFloatText.executeDelegates("兑换码不存在");
+    else if (this.CheckStr(code)) Messages.onShowUIFloatText.executeDelegates("兑换码已领取");
+    else {
+      LocalDataManager_Kelm.getInstance().playerData.redeemcode_date.push(code);
+      ItemAndRewardManager_Kelm.getInstance().onGetReward_2(rewards.map(([itemId, count = 1]) => ({ itemId, count })));
+      ReportAnalyticsMag_Kelm.ins.onReport_CDK(code);
+    }
+  }
+
+  private CheckStr(code: string): boolean {
+    return LocalDataManager_Kelm.getInstance().playerData.redeemcode_date.includes(code);
+  }
+}

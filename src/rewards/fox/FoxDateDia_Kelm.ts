@@ -1,0 +1,44 @@
+import { CLICK, type Node } from "#engine";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
+import { watchVideo } from "../../framework/platform/watchVideo";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+
+/** The fox was caught, and gives tickets for a video. */
+export class FoxDateDia_Kelm extends BaseUIDialog_Kelm {
+  RewardBoardNode!: Node;
+  btn_video!: Node;
+  btn_close!: Node;
+
+  onInit(): void {
+    ItemAndRewardManager_Kelm.getInstance().initItemNode_2(this.RewardBoardNode, Config.FoxDateRewardConfig);
+  }
+
+  override onDisable(): void {
+    ItemAndRewardManager_Kelm.getInstance().recoveryItemNode(this.RewardBoardNode);
+    super.onDisable();
+  }
+
+  protected onInitEvent(): void {
+    this.btn_video.on(CLICK, this.onVideo, this);
+    this.btn_close.on(CLICK, this.onClose, this);
+  }
+
+  protected onRemoveEvent(): void {
+    this.btn_video.off(CLICK, this.onVideo, this);
+    this.btn_close.off(CLICK, this.onClose, this);
+  }
+
+  private onVideo(): void {
+    if (!globalThis.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    watchVideo("7-九尾狐", () => {
+      AudioMag.getInstance().playSound(Config.SEF_BOX_OpenGamingBOX);
+      LocalDataManager_Kelm.getInstance().playerData.foxDateTimes_newDaily++;
+      ItemAndRewardManager_Kelm.getInstance().onGetReward_2(Config.FoxDateRewardConfig);
+      this.close();
+    });
+  }
+}
