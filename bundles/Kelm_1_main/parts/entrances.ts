@@ -63,18 +63,18 @@ export const entrances: Readonly<Record<"daily" | "gifts" | "left" | "right", re
       button: BeginnerGiftBtn_Kelm,
     },
     {
-      name: "btn_weaponsign",
-      text: "白骨掌",
-      icon: "load/sf/item/218",
-      dot: Dot.Btn_weaponSign,
-      button: ShowWeaponSignBtn_Kelm,
-    },
-    {
       name: "btn_thePass",
       text: "通行证",
       icon: "entries/pass",
       dot: Dot.Btn_ThePass,
       button: ShowThePassDiaBtn_Kelm,
+    },
+    {
+      name: "btn_weaponsign",
+      text: "白骨掌",
+      icon: "load/sf/item/218",
+      dot: Dot.Btn_weaponSign,
+      button: ShowWeaponSignBtn_Kelm,
     },
   ],
   /** Seldom needed: small, beside the start button. */
