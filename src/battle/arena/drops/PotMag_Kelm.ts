@@ -10,12 +10,12 @@ import { RandomUtils } from "../../../framework/utils/RandomUtils";
 import { mode } from "../../modes/modes";
 import { Landmark } from "../map/Landmark";
 import { DropItemMag_Kelm } from "./DropItemMag_Kelm";
+import { outOfView } from "./outOfView";
 import { Pot_Kelm } from "./Pot_Kelm";
 
 const { getRandomInt } = RandomUtils;
 
-/** How far beyond the edge of the view pots are set out, and how far from it inside. */
-const OUTSIDE = 50;
+/** How far from the edge of the view the first pots are set out. */
 const INSIDE = 100;
 /** The first pot stands at least so far above or below the middle. */
 const LEAST_HEIGHT = 500;
@@ -86,7 +86,7 @@ export class PotMag_Kelm extends Component {
   }
 
   onPutOnePot(): void {
-    if (this.potArr.length < Gaming.Pot_CountLimit) this.put(getPotInitPos());
+    if (this.potArr.length < Gaming.Pot_CountLimit) this.put(outOfView());
   }
 
   onPutOnePotOnScreen(): void {
@@ -111,7 +111,7 @@ export class PotMag_Kelm extends Component {
     const { x, y } = Data.PlayerNode;
     for (const pot of this.potArr) {
       if ((pot.x - x) ** 2 + (pot.y - y) ** 2 < Config.AudoResetPotPosDisThreshold) continue;
-      const place = Landmark.besides(getPotInitPos());
+      const place = Landmark.besides(outOfView());
       pot.setPosition(place.x, place.y);
     }
   }
@@ -175,15 +175,4 @@ const contents = [
 function draw(): Drop {
   const drop = RandomUtils.getRandomFormArrayByWeight(contents, Gaming.Pot_DropItemHeight) ?? Drop.Coin_1;
   return drop === Drop.Weapon && !Data.isEquipRotatingKnife ? Drop.Coin_1 : drop;
-}
-
-/** Just outside of what the camera sees, on one of its four sides. */
-function getPotInitPos(): Vec2 {
-  const { x, y } = Data.gameCameraNode;
-  const width = Math.floor(Data.cameraHalfWidth) + OUTSIDE;
-  const height = Math.floor(Data.cameraHalfHeight) + OUTSIDE;
-  const side = getRandomInt(0, 3);
-  if (side < 2)
-    return { x: x + getRandomInt(-width - OUTSIDE, width + OUTSIDE), y: y + (side === 0 ? height : -height) };
-  return { x: x + (side === 2 ? -width : width), y: y + getRandomInt(-height, height) };
 }

@@ -1,4 +1,4 @@
-import { type Node, type Tween, tween, type Vec2 } from "#engine";
+import { type Node, stopTweens, type Tween, tween, type Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { Landmark } from "../map/Landmark";
 
@@ -14,6 +14,8 @@ const ARC = [
   { x: 0, y: -HEIGHT },
 ] as const;
 const SPIN = 0.4;
+const BOB = 5;
+const BOB_TIME = 0.2;
 
 /** Puts a thing into the battle, from where a hop takes it to its place, or beside what would hide it there. */
 export function letGo(node: Node, at: Vec2): void {
@@ -28,3 +30,12 @@ export const hop = (node: Node, onLanded: () => void = () => {}): Tween<Node> =>
 
 /** Turns a thing round twice while it comes down. */
 export const spin = (node: Node, onEnd: () => void): Tween<Node> => tween(node).to(SPIN, { angle: 720 }).call(onEnd);
+
+/** Lets a thing rise and sink a little for as long as it is there. */
+export function bob(node: Node): void {
+  stopTweens(node);
+  node.y = 0;
+  tween(node)
+    .repeatForever(tween(node).by(BOB_TIME, { y: BOB }).by(BOB_TIME, { y: -BOB }))
+    .start();
+}
