@@ -3,7 +3,7 @@ import type { Node } from "#engine";
 import { SkilledBoss } from "../../src/battle/bosses/SkilledBoss";
 import { BaseEnemy_Kelm } from "../../src/battle/enemies/BaseEnemy_Kelm";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
-import { letNovicePlay } from "../../src/battle/practice/practice";
+import { letNovicePlay, letVeteranPlay } from "../../src/battle/practice/practice";
 import { enterRing } from "../../src/battle/practice/ring";
 import { Config_Kelm as Config } from "../../src/data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
@@ -31,10 +31,10 @@ function weaken(node: Node): void {
   if (!enemy.isBoss) enemy.currHp = FOLLOWER;
 }
 
-/** Somebody fights a boss for a minute; neither of the two can die. */
+/** Somebody who has practised fights a boss for a minute; neither of the two can die. */
 async function fight(id: number, seed: number, isBlind: boolean): Promise<Duel> {
   battle = await Battle.start({ isHeld: true, seed });
-  letNovicePlay().lookout.isBlind = isBlind;
+  letVeteranPlay().lookout.isBlind = isBlind;
   const duel: Duel = { known: [], used: new Set(), taken: 0 };
   vi.spyOn(Data, "onAttackPlayer").mockImplementation((_isMelee, damage) => {
     duel.taken += damage;
@@ -59,27 +59,25 @@ async function enter(id: number): Promise<SkilledBoss> {
   return EnemyManager_Kelm.ins.bossArr[0]?.getComponent(SkilledBoss) as SkilledBoss;
 }
 
-describe.each<[name: string, id: number, share?: number]>([
+describe.each<[name: string, id: number]>([
   ["the mountain king", 30100],
   ["the wolf king", 30200],
   ["the king of the dead", 30300],
   ["the iron general", 30400],
   ["the black wind's lord", 30500],
   ["the chief of the bears", 30600],
-  // nobody outruns the cloud from which he comes down
-  ["the demon of the black mountain", 31000, 0.8],
+  ["the demon of the black mountain", 31000],
   ["the young wolf", 31100],
   ["the tiger", 31200],
   ["the drunken wanderer", 31400],
-  // his second and third wave come before anybody has left the first
-  ["the old abbot", 31500, 0.85],
+  ["the old abbot", 31500],
   ["the lama from the snow", 6002],
   ["the hermit of the cliff", 31600],
   ["the warlord of the north", 6001],
   ["the prince of the night", 6004],
   ["the elder of the mountain", 31700],
-])("%s", (_name, id, share = 0.65) => {
-  test("uses all that he can, and whoever watches him suffers clearly less", async () => {
+])("%s", (_name, id) => {
+  test("uses all that he can, and whoever watches him suffers half as much", async () => {
     let [watching, blind] = [0, 0];
     const duels: Duel[] = [];
     for (const seed of SEEDS) {
@@ -90,7 +88,7 @@ describe.each<[name: string, id: number, share?: number]>([
     }
     const used = new Set(duels.flatMap((duel) => [...duel.used]));
     expect([...used].sort()).toEqual(duels[0]?.known);
-    expect(watching).toBeLessThan(share * blind);
+    expect(watching).toBeLessThan(0.5 * blind);
   }, 60_000);
 
   test("takes everything with him that he has called, whenever he falls", async () => {

@@ -20,7 +20,8 @@ npm run battle -- weapons [ids]       what all weapons do to a crowd, or those w
 
 npm run battle -- bosses [ids]        whether bosses use all that they can, and how much it helps to watch them
   --seeds 20, --from 21, --seed 7
-  --seconds 180  how long each fight lasts`;
+  --seconds 180  how long each fight lasts
+  --novice       for a player who has never fought bosses`;
 
 /** One of a stage's battles. */
 interface StageBattle {
@@ -53,6 +54,7 @@ async function command(): Promise<void> {
       boxes: { type: "string" },
       still: { type: "boolean", default: false },
       seconds: { type: "string", default: "180" },
+      novice: { type: "boolean", default: false },
     },
   });
   const [wish = "", ...ids] = positionals;
@@ -63,7 +65,7 @@ async function command(): Promise<void> {
   const first = Number(values.seed ?? values.from);
   const seeds = Array.from({ length: values.seed ? 1 : Number(values.seeds) }, (_, i) => first + i);
   if (wish === "bosses") {
-    await tryBosses(ids.map(Number), seeds, Number(values.seconds));
+    await tryBosses(ids.map(Number), seeds, { seconds: Number(values.seconds), isNovice: values.novice });
     return;
   }
   const stages = wish === "all" ? Object.keys(boxesAt) : [wish];

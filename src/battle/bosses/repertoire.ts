@@ -47,15 +47,15 @@ const W = 100;
 export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
   // 山大王: get out from under the club, out of his way, and do not stand still
   10101: [
-    { i: 1210003, w: W, shout: "横扫山岗", force: 6, anims: [...strike(swing("sf", 0.74, 0.9), 0.35), weary(1.3)] },
+    { i: 1210003, w: W, shout: "横扫山岗", force: 7.2, anims: [...strike(swing("sf", 0.74, 0.9), 0.35), weary(1.3)] },
     {
       i: 1200006,
       w: W,
       shout: "蛮牛冲撞",
-      force: 6,
+      force: 10,
       anims: [...rush(0.7, 0.8, 0.3), ...rush(0.3, 0.8, 0.3), weary(1.6)],
     },
-    { i: 1330001, w: W, shout: "地动山摇", force: 5.2, anims: [...invoke(2.6), weary(1.2)] },
+    { i: 1330001, w: W, shout: "地动山摇", force: 6, anims: [...invoke(2.6), weary(1.2)] },
   ],
   // 苍狼王: keep turning, find the gap, and run from the shadow
   10106: [
@@ -63,11 +63,11 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       i: 1200007,
       w: W,
       shout: "三连扑",
-      force: 3.8,
+      force: 5,
       anims: [...rush(0.6, 0.4, 0.3), ...rush(0.25, 0.4, 0.3), ...rush(0.25, 0.4, 0.3), weary(1.5)],
     },
-    { i: 1350001, w: W, shout: "群狼过境", force: 4.4, anims: [...invoke(1.2, 1.5), weary(1)] },
-    { i: 1260003, w: W, shout: "月下扑杀", force: 5, anims: [...leap(1.5, 0.4), weary(1.4)] },
+    { i: 1350001, w: W, shout: "群狼过境", force: 4.7, anims: [...invoke(1.2, 1.5), weary(1)] },
+    { i: 1260003, w: W, shout: "月下扑杀", force: 5.3, anims: [...leap(1.5, 0.4), weary(1.4)] },
   ],
   // 僵尸王: step between the claws, leave each mark in time, and outrun the fires
   10107: [
@@ -119,12 +119,12 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
   ],
   // 铁面将军: out of his way, through the gaps twice, and never before his blade
   10201: [
-    { i: 1200008, w: W, shout: "长驱直入", force: 5, anims: [...rush(0.7, 1), ...rush(0.4, 1), weary(1.5)] },
+    { i: 1200008, w: W, shout: "长驱直入", force: 7, anims: [...rush(0.7, 1), ...rush(0.4, 1), weary(1.5)] },
     {
       i: 1350002,
       w: W,
       shout: "万箭齐发",
-      force: 4,
+      force: 4.3,
       anims: [
         { state: Start, name: "qs", duration: 1.3, speed: 1.3 },
         { state: Release, name: "qs", duration: 0.8, speed: 0.1 },
@@ -133,6 +133,6 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
         weary(1.1),
       ],
     },
-    { i: 1210004, w: W, shout: "青龙偃月", force: 5, anims: [...strike(swing("sf", 0.7, 0.825), 0.6), weary(1.4)] },
+    { i: 1210004, w: W, shout: "青龙偃月", force: 5.6, anims: [...strike(swing("sf", 0.7, 0.825), 0.6), weary(1.4)] },
   ],
 };

@@ -18,7 +18,7 @@ const COMFORT = 90;
 /** Nothing is that fast: what seems to be has come out of a pool. */
 const FASTEST = 2000;
 /** To stand on a mark is as bad as to touch so many enemies. */
-const MARKED = 1.5;
+export const MARKED = 1.5;
 
 /** Sees what could hurt the hero soon, as a player does who watches how things move. */
 export class Lookout {
@@ -55,8 +55,12 @@ export class Lookout {
     }
     const { playerCircleColliderRadius: own, playerCircleColliderPos: body, PlayerNode } = Data;
     const waist = body.y - PlayerNode.y;
-    for (const mark of this.marks) if (mark.covers(x, mark.isForBody ? y : y - waist, own)) danger += MARKED;
+    for (const mark of this.marks) danger += this.dangerOn(mark, x, mark.isForBody ? y : y - waist, own);
     return danger;
+  }
+
+  protected dangerOn(mark: GroundMark, x: number, y: number, radius: number): number {
+    return mark.covers(x, y, radius) ? MARKED : 0;
   }
 
   private watchEnemy(node: Node, seconds: number): void {

@@ -28,7 +28,7 @@ export class Novice extends Component {
   declare hud: GamingUI_Kelm;
   /** Never walks. */
   isStill = false;
-  readonly lookout = new Lookout();
+  readonly lookout: Lookout = new Lookout();
   private timer = 0;
   private isThumbDown = false;
 
@@ -107,8 +107,13 @@ export class Novice extends Component {
   private keepAtArm({ circleColliderPos: body, circoleColliderRadius: radius }: BaseEnemy_Kelm): Vec2 {
     const { playerCircleColliderPos: hero, playerCircleColliderRadius: own } = Data;
     const { x, y } = towards(body.x - hero.x, body.y - hero.y);
-    const room = Math.hypot(body.x - hero.x, body.y - hero.y) - radius - own;
-    return room > ARM ? { x, y } : { x: -x, y: -y };
+    const way = this.approach(Math.hypot(body.x - hero.x, body.y - hero.y) - radius - own);
+    return { x: way * x, y: way * y };
+  }
+
+  /** 1 towards somebody between whom and the hero there is so much room, −1 away from him. */
+  protected approach(room: number): number {
+    return room > ARM ? 1 : -1;
   }
 }
 

@@ -5,6 +5,7 @@ import { PrefQuadTreeCollisionManager_Kelm } from "../collision/PrefQuadTreeColl
 import { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
 import { Autopilot, type Pilot } from "./Autopilot";
 import { Novice } from "./Novice";
+import { Veteran } from "./Veteran";
 
 /** Chapter and stage, counted from 0 like everywhere in the game. */
 export interface Place {
@@ -33,9 +34,17 @@ export function beginFight(pilot: Pilot = {}): void {
 
 /** Puts somebody before the display who plays the battle to its end. */
 export function letNovicePlay(isStill = false): Novice {
-  const { node } = LC_VRIN_Kelm.ins;
-  const novice = node.addComponent(Novice);
-  novice.hud = node.getComponentInChildren(GamingUI_Kelm) as GamingUI_Kelm;
+  const novice = seat(Novice);
   novice.isStill = isStill;
   return novice;
+}
+
+/** The same, but he has practised. */
+export const letVeteranPlay = (): Novice => seat(Veteran);
+
+function seat(type: new () => Novice): Novice {
+  const { node } = LC_VRIN_Kelm.ins;
+  const player = node.addComponent(type);
+  player.hud = node.getComponentInChildren(GamingUI_Kelm) as GamingUI_Kelm;
+  return player;
 }

@@ -39,6 +39,7 @@ export class BossSkill3_Charge_Kelm extends BaseBossSkill3_Kelm {
   protected override onStateLogic(index: number, dt: number, progress: number): void {
     const { rush } = this;
     if (index === AIM) rush?.aim();
+    else rush?.lock();
     if (index < RUN) rush?.fill(this.announced(index, progress));
     if (index !== RUN || !rush) return;
     rush.run(dt, this.weaponData.arg_1, this.blow);

@@ -38,7 +38,8 @@ export class BossSkill4_Charge_Kelm extends BaseBossSkill4_Kelm {
     const { rush } = this;
     if (this.announced === 0) rush?.announce(this.way);
     rush?.fill(this.announced);
-    if (!this.step?.isLocked) rush?.aim();
+    if (this.step?.isLocked) rush?.lock();
+    else rush?.aim();
   }
 }
 

@@ -42,6 +42,7 @@ export class BossSkill4_TraceRangeAttack_Kelm extends TelegraphSkill<EnemyBullet
     const { landing, way, tips } = this;
     const { arg_2: time, arg_3: speed } = this.weaponData;
     this.chased += dt;
+    if (tips) tips.mark.isAiming = this.chased < time;
     if (tips && this.chased < time) {
       aimAtHero(landing, way);
       landing.x += way.x * speed * dt;

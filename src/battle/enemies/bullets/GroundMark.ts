@@ -31,6 +31,9 @@ export function pickUp(part: Node, home: Node): void {
   part.setPosition(0, 0);
 }
 
+/** Of a mark that still follows the hero; when it has its full colour, it is time to step off it. */
+const AIMING = 185;
+
 /** A flat shape on the ground that shows where a blow will fall. It fills up, and is full when the blow falls. */
 export class GroundMark extends Component {
   fill!: Node;
@@ -38,6 +41,7 @@ export class GroundMark extends Component {
   isStrip = false;
   /** What comes hits the hero's body, and not whoever has a foot on the mark. */
   isForBody = false;
+  private follows = false;
 
   /** From 0 to 1. */
   set progress(share: number) {
@@ -59,12 +63,28 @@ export class GroundMark extends Component {
     node.width = node.height = fill.width = fill.height = 2 * radius;
   }
 
+  /** It still follows the hero, and so cannot be left. */
+  get isAiming(): boolean {
+    return this.follows;
+  }
+  set isAiming(isAiming: boolean) {
+    this.follows = isAiming;
+    this.node.opacity = isAiming ? AIMING : 255;
+  }
+
   /** Whether somebody with this radius, whose middle is at a point of the world, stands on it. */
   covers(worldX: number, worldY: number, radius: number): boolean {
+    return this.depthAt(worldX, worldY, radius) > 0;
+  }
+
+  /** How far he has to go to leave it. */
+  depthAt(worldX: number, worldY: number, radius: number): number {
     const { node } = this;
     const { x, y } = node.toLocal(worldX, worldY);
     const reach = radius / node.scaleX;
-    if (!this.isStrip) return Math.hypot(x, y) < node.width / 2 + reach;
-    return x > -reach && x < node.width + reach && Math.abs(y) < node.height / 2 + reach;
+    const depth = this.isStrip
+      ? Math.min(x, node.width - x, node.height / 2 - Math.abs(y))
+      : node.width / 2 - Math.hypot(x, y);
+    return (depth + reach) * node.scaleX;
   }
 }

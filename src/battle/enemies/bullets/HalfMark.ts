@@ -9,8 +9,8 @@ export class HalfMark extends GroundMark {
     this.sector.fillRange = Math.max(0, Math.min(1, share)) / 2;
   }
 
-  override covers(worldX: number, worldY: number, radius: number): boolean {
+  override depthAt(worldX: number, worldY: number, radius: number): number {
     const { x } = this.node.toLocal(worldX, worldY);
-    return x > -radius / this.node.scaleX && super.covers(worldX, worldY, radius);
+    return Math.min(x * this.node.scaleX + radius, super.depthAt(worldX, worldY, radius));
   }
 }

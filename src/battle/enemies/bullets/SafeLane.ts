@@ -27,12 +27,12 @@ export class SafeLane extends GroundMark {
     this.progress = share;
   }
 
-  override covers(worldX: number, worldY: number, radius: number): boolean {
+  /** Into the lane, or out of his reach. */
+  override depthAt(worldX: number, worldY: number, radius: number): number {
     const { x, y } = this.node.toLocal(worldX, worldY);
     const far = Math.hypot(x, y);
-    if (far > REACH + radius) return false;
-    const aside = Math.abs(Math.atan2(y, x) + far * BEND);
-    return aside > HALF || far * Math.sin(HALF - aside) < radius + BLADE;
+    const aside = Math.abs(Math.atan2(y, x) + far * BEND) - HALF;
+    return Math.min(far * Math.sin(Math.min(Math.PI / 2, aside)) + BLADE, REACH - far) + radius;
   }
 
   onRecovery(): void {

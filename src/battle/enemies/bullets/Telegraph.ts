@@ -45,6 +45,7 @@ export abstract class Telegraph extends Component {
   protected begin(prefabKey: string, action: Blow): void {
     this.prefabKey = prefabKey;
     this.action = action;
+    this.mark.isAiming = false;
     this.updateFillRange(0);
   }
 }

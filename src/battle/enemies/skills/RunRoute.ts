@@ -41,6 +41,12 @@ export class RunRoute {
   turn({ x, y }: Readonly<Vec2>): void {
     this.angle = Math.atan2(y, x) * DEGREES;
     this.place();
+    if (this.mark) this.mark.isAiming = true;
+  }
+
+  /** It will not turn any more. */
+  lock(): void {
+    if (this.mark) this.mark.isAiming = false;
   }
 
   /** From 0 to 1: he starts when it is full. */

@@ -7,6 +7,9 @@ import { RunRoute } from "./RunRoute";
 /** Seconds after a rush in which his touch does not hurt yet. */
 const AFTER = 0.3;
 
+/** He runs over whoever stands before him, not those whom he only brushes: the way that he shows tells the truth. */
+const EDGE = 20;
+
 /** Somebody shows his way and runs along it, over whoever still stands there. */
 export class Rush {
   readonly direction: Vec2 = { x: 1, y: 0 };
@@ -33,17 +36,29 @@ export class Rush {
     this.route.turn(this.direction);
   }
 
+  /** He has made up his mind, and the hero can step aside. */
+  lock(): void {
+    this.route.lock();
+  }
+
   /** False if a fence has stopped him. */
   run(dt: number, speed: number, damage: number): boolean {
     const { enemy } = this;
+    this.lock();
     if (!enemy.movementTs?.onRun(dt, this.direction, speed)) return false;
     // it takes the place of his touch
     enemy.attackTimer = AFTER;
-    if (!this.hasHit && enemy.isCanAttackPlayer) {
+    if (!this.hasHit && this.runsOverHero()) {
       this.hasHit = true;
       Data.onAttackPlayer(true, damage, false);
     }
     return true;
+  }
+
+  private runsOverHero(): boolean {
+    const { circleColliderPos: own, circoleColliderRadius: radius } = this.enemy;
+    const { playerCircleColliderPos: hero } = Data;
+    return (own.x - hero.x) ** 2 + (own.y - hero.y) ** 2 < (radius + EDGE) ** 2;
   }
 
   hideRoute(): void {
