@@ -24,6 +24,7 @@ const colors: Record<string, readonly Weapon[]> = {
     Weapon.Super_LionRoar,
     Weapon.Laser,
     Weapon.Super_Laser,
+    Weapon.Super_SixPulseHolySword,
     Weapon.Super_SummonSword,
     Weapon.Super_CurvedBowShootsMoon,
   ],

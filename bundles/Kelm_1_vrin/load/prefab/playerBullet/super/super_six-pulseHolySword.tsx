@@ -12,7 +12,7 @@ export default prefab(
     <PlayerBullet_Super_SixPulseHolySword_Kelm motionTrail={trail} sfArr={looks} />
     <BoxCollider width={160} height={60} />
     <node name="MotionTrail">
-      <MotionTrail ref={trail} frame={looks[0]} length={16} headWidth={44} tailWidth={30} tailOpacity={40} />
+      <MotionTrail ref={trail} frame={looks[0]} length={18} headWidth={88} tailWidth={40} tailOpacity={40} />
     </node>
   </node>,
 );
