@@ -15,12 +15,12 @@ export default prefab(
     <ZIndex_Kelm />
     <node name="knife">
       <node name="MotionTrail">
-        <MotionTrail ref={trail} frame={ribbons[0]} length={7} headWidth={32} tailWidth={4} />
+        <MotionTrail ref={trail} frame={ribbons[0]} length={9} headWidth={58} tailWidth={6} />
       </node>
       <node name="sprite">
         {looks.map((look, i) => (
           <node ref={look}>
-            <Picture frame={`load/prefab/playerBullet/splinter_${i + 1}`} scale={1.25} />
+            <Picture frame={`load/prefab/playerBullet/splinter_${i + 1}`} scale={1.7} />
           </node>
         ))}
       </node>
