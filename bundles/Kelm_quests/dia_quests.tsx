@@ -156,6 +156,9 @@ export default prefab(
       <Picture frame="scenery/day">
         <Align top={-530} centerX={0} />
       </Picture>
+      <Picture frame="ui/plain" type="sliced" color={0x7a4d38}>
+        <Align left={0} right={0} top={440} bottom={0} />
+      </Picture>
     </node>
     <node name="actNode" ref={actNode}>
       <Align target="safe" left={0} right={0} top={0} bottom={0} />

@@ -1,10 +1,10 @@
-import { stopTweens, tween } from "#engine";
+import { type Node, stopTweens, tween } from "#engine";
 import { counters } from "../items/counters";
 import { BaseUIDialog_Kelm } from "./BaseUIDialog_Kelm";
 
-/** Seconds in which it appears, and goes. */
-const COMING = 0.2;
-const GOING = 0.15;
+/** Seconds in which its landscape appears, and what stands before that; both go faster than they came. */
+const COMING = 0.13;
+const GOING = 0.09;
 
 /** A dialog that is a page of its own, with a landscape instead of the dark: it fades in and does not grow. */
 export abstract class PageDia extends BaseUIDialog_Kelm {
@@ -22,23 +22,24 @@ export abstract class PageDia extends BaseUIDialog_Kelm {
 
   protected override onShow(): void {
     this.isHiding = false;
-    this.fadeTo(255, COMING, () => this.onInitEvent());
+    for (const part of [this.bg, this.actNode]) part.opacity = 0;
+    this.fadeBoth(this.bg, this.actNode, 255, COMING, () => this.onInitEvent());
   }
 
   override onHide(onHidden?: () => void): void {
     this.isHiding = true;
     this.onRemoveEvent();
     this.node.emit("onHiding", this.bg);
-    this.fadeTo(0, GOING, () => {
+    this.fadeBoth(this.actNode, this.bg, 0, GOING, () => {
       this.node.active = false;
       onHidden?.();
     });
   }
 
-  private fadeTo(opacity: number, seconds: number, then: () => void): void {
-    const { node } = this;
-    stopTweens(node);
-    node.opacity = 255 - opacity;
-    tween(node).to(seconds, { opacity }).call(then).start();
+  /** One after the other: through a half of both the player would see everything at once. */
+  private fadeBoth(first: Node, second: Node, opacity: number, seconds: number, then: () => void): void {
+    for (const part of [first, second]) stopTweens(part);
+    tween(first).to(seconds, { opacity }).start();
+    tween(second).delay(seconds).to(seconds, { opacity }).call(then).start();
   }
 }
