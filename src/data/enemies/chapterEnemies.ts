@@ -116,33 +116,36 @@ const elites = (
   }),
 );
 
+type Boss = readonly [id: number, prefabId: number, speed: number, scale: number, health?: number];
+
 /**
- * Each is built to last about half a minute at the level that its stage gives it, and brings his own skills. Whoever has
- * blows of his own hurts less by his mere touch.
+ * Each is built to last about half a minute at the level that its stage gives it, and brings his own skills, which
+ * hurt more than his mere touch.
  */
 const bosses = (
   [
-    [30100, 10101, 240, 1.8, 0.14],
-    [30200, 10106, 280, 1.6, 0.14],
-    [30300, 10107, 250, 1.6, 0.14],
-    [30400, 10201, 260, 1.6, 0.14],
-    [30500, 10108, 250, 2, 0.14],
-    [30600, 10307, 260, 1, 0.14],
-    [31000, 10308, 260, 1, 0.14],
-    [31100, 10304, 280, 1, 0.14],
-    [31200, 10305, 260, 1, 0.14],
-    [31300, 10201, 280, 1.8, 0.14],
-    [31400, 10301, 260, 1, 0.14],
-    [31500, 10306, 240, 1, 0.14],
-    [31600, 10303, 260, 1, 0.14],
-    [31700, 10302, 240, 1, 0.14],
-  ] as const
-).map(([id, prefabId, moveSpeed, scale, damagePointRatio]) =>
+    [30100, 10101, 240, 1.8],
+    [30200, 10106, 280, 1.6],
+    [30300, 10107, 250, 1.6],
+    [30400, 10201, 260, 1.6],
+    [30500, 10108, 250, 2],
+    [30600, 10307, 260, 1],
+    [31000, 10308, 260, 1],
+    [31100, 10304, 280, 1],
+    [31200, 10305, 260, 1],
+    [31300, 10201, 280, 1.8],
+    [31400, 10301, 260, 1],
+    [31500, 10306, 240, 1],
+    // he thinks long between two of his arts, and has more of them than others
+    [31600, 10303, 260, 1, 2400],
+    [31700, 10302, 240, 1],
+  ] as readonly Boss[]
+).map(([id, prefabId, moveSpeed, scale, hpRatio = 1500]) =>
   enemy(id, prefabId, moveSpeed, {
-    hpRatio: 1500,
+    hpRatio,
     damagePoint: 5,
     damagePointRange: 5,
-    damagePointRatio,
+    damagePointRatio: 0.14,
     scale,
     dropData: [drop(chest), drop(relief), drop(largeGem)],
   }),

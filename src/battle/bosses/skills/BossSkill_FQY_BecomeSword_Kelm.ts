@@ -1,4 +1,4 @@
-import { ClipPlayer, type Node, type Vec2 } from "#engine";
+import { ClipPlayer, DEGREES, type Node, type Vec2 } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { registerEnemySkill } from "../../../data/enemies/enemySkillClasses";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
@@ -30,12 +30,6 @@ export class BossSkill_FQY_BecomeSword_Kelm extends BaseBossSkill_FQY_Kelm {
     return this.body?.hasTurned ? super.weight : 0;
   }
 
-  override onResetData(): void {
-    super.onResetData();
-    const side = Math.random() < 0.5 ? -1 : 1;
-    this.fireRotatingSpeed = (side * this.weaponData.arg_3 * Math.PI) / 180;
-  }
-
   override onRecovery(): void {
     super.onRecovery();
     if (this.swordTime > 0) this.becomeHimself();
@@ -53,6 +47,8 @@ export class BossSkill_FQY_BecomeSword_Kelm extends BaseBossSkill_FQY_Kelm {
 
   protected override onAniStart(): void {
     super.onAniStart();
+    const side = Math.random() < 0.5 ? -1 : 1;
+    this.fireRotatingSpeed = (side * this.weaponData.arg_3) / DEGREES;
     const center = Data.isLimitMoveRect ? Data.limitRectCenterPoint : null;
     Object.assign(this.at, center ?? { x: this.node.x, y: this.node.y });
     this.lane = layBullet(Asset.APK_EF_SafeLane, this.at)?.getComponent(SafeLane) ?? null;

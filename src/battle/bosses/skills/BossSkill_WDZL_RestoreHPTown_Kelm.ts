@@ -10,7 +10,7 @@ import { BaseBossSkill_WDZL_Kelm } from "../BaseBossSkill_WDZL_Kelm";
 
 /** Seconds for which he sees stars when his tower has fallen. */
 const STUN = 5;
-/** The table is made for somebody with so much health; whoever has more builds better. */
+/** The table is made for somebody with so much health; his towers grow with him. */
 const MEASURE = 100_000;
 
 /** Raises a tower somewhere in the ring, which heals him and wards off every hit, until the hero has torn it down. */
@@ -38,7 +38,7 @@ export class BossSkill_WDZL_RestoreHPTown_Kelm extends BaseBossSkill_WDZL_Kelm {
     if (enemy.isInvulnerable()) return false;
     this.tower = this.launch(EnemyBullet_RestoreTown_Kelm, Data.GameObjNode, somewhereInTheRing(this.node));
     if (!this.tower) return false;
-    const strength = Math.max(1, enemy.maxHp / MEASURE);
+    const strength = enemy.maxHp / MEASURE;
     this.tower.onInit(key, weaponData.arg_1 * strength, weaponData.arg_2 * strength, this.onFall);
     enemy.invulnerableState++;
     return true;
