@@ -107,6 +107,9 @@ const charge = inSeconds({
   },
 });
 
+/** What is left in the air where he was. */
+const blur: Move = { length: 1, loop: true, keys: [[0, stretched]], looks: { head: [[0, "open"]], speed: [[0, ""]] } };
+
 const FAR = 620;
 
 /** Once through the ring, and back, before anybody has seen him; then he comes to stay. */
@@ -171,6 +174,7 @@ export const youngWolfMoves = {
   attack1: retimed(sf, 0.825, 0.6, 1),
   attack2: fling,
   attack3: charge,
+  blur,
   cx: enter,
   sw: fall,
 } satisfies Record<string, Move>;

@@ -117,12 +117,14 @@ interface BossProps extends Props {
   /** Decides where his health is shown. */
   height: number;
   kind?: typeof SpineEnemy_Kelm;
+  /** Seen behind him. */
+  behind?: NodeProps["children"];
   /** What moves with his bones. */
   edges?: NodeProps["children"];
 }
 
 /** A boss, or whoever else has a live skeleton. */
-export function Boss({ name, kind: Kind = SpineEnemy_Kelm, edges, children, ...size }: BossProps) {
+export function Boss({ name, kind: Kind = SpineEnemy_Kelm, behind, edges, children, ...size }: BossProps) {
   const own = joints();
   const spine = ref(Skeleton);
   const thud = ref(ClipPlayer);
@@ -144,6 +146,7 @@ export function Boss({ name, kind: Kind = SpineEnemy_Kelm, edges, children, ...s
             <Picture frame="ui/glow" width={300} height={300} color={0xffd0a0} opacity={150} />
           </node>
           <Thud player={thud} />
+          {behind}
         </>
       }
       above={

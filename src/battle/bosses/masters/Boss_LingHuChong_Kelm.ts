@@ -19,7 +19,7 @@ export class Boss_LingHuChong_Kelm extends SteppedBoss {
       w: 100,
       shout: "醉里回风",
       sound: Config.SEF_LHC_Whirl,
-      force: 5,
+      force: 6,
       anims: [
         { index: 0, name: "dj", duration: 0.2 },
         { index: 1, name: "jn-cd1", duration: 1.16 },
@@ -33,7 +33,7 @@ export class Boss_LingHuChong_Kelm extends SteppedBoss {
       w: 100,
       shout: "连环三剑",
       sound: Config.SEF_LHC_Cuts,
-      force: 1.4,
+      force: 1,
       anims: [
         { index: 0, name: "dj", duration: 0.5, isLoop: true },
         { index: 1, name: "jn-bj", duration: 1.16 },
@@ -45,7 +45,7 @@ export class Boss_LingHuChong_Kelm extends SteppedBoss {
       w: 100,
       shout: "飞剑乱舞",
       sound: Config.SEF_LHC_Dance,
-      force: 0.6,
+      force: 0.45,
       anims: whileHeDrinks(4.5),
     },
     {
@@ -53,6 +53,7 @@ export class Boss_LingHuChong_Kelm extends SteppedBoss {
       w: 100,
       shout: "狂风快剑",
       sound: Config.SEF_LHC_Gale,
+      force: 0.7,
       anims: whileHeDrinks(6),
     },
   ];
