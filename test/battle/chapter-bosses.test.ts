@@ -7,6 +7,7 @@ import { letNovicePlay, letVeteranPlay } from "../../src/battle/practice/practic
 import { enterRing } from "../../src/battle/practice/ring";
 import { Config_Kelm as Config } from "../../src/data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import { AssetLoader_Kelm } from "../../src/framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { Battle } from "./harness";
 
@@ -96,6 +97,8 @@ describe.each<[name: string, id: number]>([
       battle = await Battle.start({ isHeld: true, seed: seconds * 10 });
       letNovicePlay();
       vi.spyOn(Data, "onAttackPlayer").mockImplementation(() => {});
+      // the next battle must not find him on his way home
+      vi.spyOn(AssetLoader_Kelm, "toMainScene").mockResolvedValue();
       const boss = await enter(id);
       await battle.seconds(seconds);
       boss.invulnerableState = 0;
