@@ -75,3 +75,22 @@ export const blast = (hz: number, seconds: number, { at = 0, gain = 1 }: Manner 
   { at, gain, noise: [hz * 8, hz * 3, hz * 1.5], width: 2.2, attack: 0.003, fall: seconds },
   { at, gain, tone: [hz * 2.4, hz * 1.1, hz * 0.8], attack: 0.002, fall: seconds * 0.7, overtones: [0.5, 0.3, 0.15] },
 ];
+
+const ROUND = [400, 820, 2300] as const;
+const OPEN = [760, 1200, 2500] as const;
+
+/** Somebody large gives voice: growls, howls or roars, as the pitch and the roughness have it. */
+export const cry = (
+  path: readonly number[],
+  seconds: number,
+  { at = 0, gain = 1, rough = 0.5 }: Manner & { rough?: number } = {},
+): Layer => ({
+  at,
+  gain,
+  rough,
+  throat: path,
+  mouth: [ROUND, OPEN, ROUND],
+  attack: seconds * 0.2,
+  hold: seconds * 0.3,
+  fall: seconds * 0.5,
+});

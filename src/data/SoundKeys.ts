@@ -93,6 +93,22 @@ export class SoundKeys {
   static readonly SEF_BP_206_Hit = "Kelm/trialBP/Kelm_206_hit";
   static readonly SEF_BP_207_Hit = "Kelm/trialBP/Kelm_207_hit";
 
+  // Bosses that have no sounds of their own
+  static readonly SEF_Boss_Thud = "Kelm/boss/thud";
+  static readonly SEF_Boss_Rush = "Kelm/boss/rush";
+  static readonly SEF_Boss_Sweep = "Kelm/boss/sweep";
+  static readonly SEF_Boss_Leap = "Kelm/boss/leap";
+  static readonly SEF_Boss_Howl = "Kelm/boss/howl";
+  static readonly SEF_Boss_Roar = "Kelm/boss/roar";
+  static readonly SEF_Boss_Arrows = "Kelm/boss/arrows";
+  static readonly SEF_Boss_Rumble = "Kelm/boss/rumble";
+  static readonly SEF_Boss_Drums = "Kelm/boss/drums";
+  static readonly SEF_Boss_Hammer = "Kelm/boss/hammer";
+  static readonly SEF_Boss_Claws = "Kelm/boss/claws";
+  static readonly SEF_Boss_Ghosts = "Kelm/boss/ghosts";
+  static readonly SEF_Boss_Beads = "Kelm/boss/beads";
+  static readonly SEF_Boss_Staff = "Kelm/boss/staff";
+
   // Skills of the boss FengQingYang
   static readonly SEF_FQY_S1 = "Kelm/fqy/s1";
   static readonly SEF_FQY_S2 = "Kelm/fqy/s2";

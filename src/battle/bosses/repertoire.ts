@@ -1,3 +1,4 @@
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { type BossSkillEntry, type BossStep, BossSkill4State as State } from "./BossSkill4State";
 import { weary } from "./steps";
 
@@ -47,15 +48,30 @@ const W = 100;
 export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
   // 山大王: get out from under the club, out of his way, and do not stand still
   10101: [
-    { i: 1210003, w: W, shout: "横扫山岗", force: 7.2, anims: [...strike(swing("sf", 0.74, 0.9), 0.35), weary(1.3)] },
+    {
+      i: 1210003,
+      w: W,
+      shout: "横扫山岗",
+      sound: Config.SEF_Boss_Sweep,
+      force: 7.2,
+      anims: [...strike(swing("sf", 0.74, 0.9), 0.35), weary(1.3)],
+    },
     {
       i: 1200006,
       w: W,
       shout: "蛮牛冲撞",
+      sound: Config.SEF_Boss_Rush,
       force: 10,
       anims: [...rush(0.7, 0.8, 0.3), ...rush(0.3, 0.8, 0.3), weary(1.6)],
     },
-    { i: 1330001, w: W, shout: "地动山摇", force: 6, anims: [...invoke(2.6), weary(1.2)] },
+    {
+      i: 1330001,
+      w: W,
+      shout: "地动山摇",
+      sound: Config.SEF_Boss_Rumble,
+      force: 6,
+      anims: [...invoke(2.6), weary(1.2)],
+    },
   ],
   // 苍狼王: keep turning, find the gap, and run from the shadow
   10106: [
@@ -63,11 +79,26 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       i: 1200007,
       w: W,
       shout: "三连扑",
+      sound: Config.SEF_Boss_Rush,
       force: 5,
       anims: [...rush(0.6, 0.4, 0.3), ...rush(0.25, 0.4, 0.3), ...rush(0.25, 0.4, 0.3), weary(1.5)],
     },
-    { i: 1350001, w: W, shout: "群狼过境", force: 4.7, anims: [...invoke(1.2, 1.5), weary(1)] },
-    { i: 1260003, w: W, shout: "月下扑杀", force: 5.3, anims: [...leap(1.5, 0.4), weary(1.4)] },
+    {
+      i: 1350001,
+      w: W,
+      shout: "群狼过境",
+      sound: Config.SEF_Boss_Howl,
+      force: 4.7,
+      anims: [...invoke(1.2, 1.5), weary(1)],
+    },
+    {
+      i: 1260003,
+      w: W,
+      shout: "月下扑杀",
+      sound: Config.SEF_Boss_Leap,
+      force: 5.3,
+      anims: [...leap(1.5, 0.4), weary(1.4)],
+    },
   ],
   // 僵尸王: step between the claws, leave each mark in time, and outrun the fires
   10107: [
@@ -75,6 +106,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       i: 1340001,
       w: W,
       shout: "幽冥鬼爪",
+      sound: Config.SEF_Boss_Claws,
       force: 3.6,
       anims: [...strike(swing("sf", 0.7, 0.825), 0.3, 0.9), weary(1.1)],
     },
@@ -82,10 +114,18 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       i: 1260004,
       w: W,
       shout: "三跳压顶",
+      sound: Config.SEF_Boss_Leap,
       force: 3.6,
       anims: [...leap(0.75, 0.25, 0.25), ...leap(0.75, 0.25, 0.25), ...leap(0.75, 0.25, 0.25), weary(1.5)],
     },
-    { i: 1220002, w: W, shout: "鬼火追魂", force: 2.4, anims: [...invoke(0), weary(1.2)] },
+    {
+      i: 1220002,
+      w: W,
+      shout: "鬼火追魂",
+      sound: Config.SEF_Boss_Ghosts,
+      force: 2.4,
+      anims: [...invoke(0), weary(1.2)],
+    },
   ],
   // 黑风山大王: back off beat by beat, duck the hammer twice, and keep walking
   10108: [
@@ -93,6 +133,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       i: 1250002,
       w: W,
       shout: "战鼓三震",
+      sound: Config.SEF_Boss_Drums,
       force: 3.6,
       anims: [
         { state: Start, name: "qs", duration: 0.95, speed: 1 },
@@ -108,6 +149,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       i: 1360001,
       w: W,
       shout: "飞锤",
+      sound: Config.SEF_Boss_Hammer,
       force: 3.8,
       anims: [
         ...strike(swing("sf", 0.74, 0.9), 0.5, 0.3),
@@ -115,15 +157,23 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
         weary(0.8),
       ],
     },
-    { i: 1370001, w: W, shout: "黑风卷", force: 0.8, anims: [...invoke(0.2), weary(0.8)] },
+    { i: 1370001, w: W, shout: "黑风卷", sound: Config.SEF_LHC_Gale, force: 0.8, anims: [...invoke(0.2), weary(0.8)] },
   ],
   // 铁面将军: out of his way, through the gaps twice, and never before his blade
   10201: [
-    { i: 1200008, w: W, shout: "长驱直入", force: 7, anims: [...rush(0.7, 1), ...rush(0.4, 1), weary(1.5)] },
+    {
+      i: 1200008,
+      w: W,
+      shout: "长驱直入",
+      sound: Config.SEF_Boss_Rush,
+      force: 7,
+      anims: [...rush(0.7, 1), ...rush(0.4, 1), weary(1.5)],
+    },
     {
       i: 1350002,
       w: W,
       shout: "万箭齐发",
+      sound: Config.SEF_Boss_Arrows,
       force: 4.3,
       anims: [
         { state: Start, name: "qs", duration: 1.3, speed: 1.3 },
@@ -133,6 +183,13 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
         weary(1.1),
       ],
     },
-    { i: 1210004, w: W, shout: "青龙偃月", force: 5.6, anims: [...strike(swing("sf", 0.7, 0.825), 0.6), weary(1.4)] },
+    {
+      i: 1210004,
+      w: W,
+      shout: "青龙偃月",
+      sound: Config.SEF_Boss_Sweep,
+      force: 5.6,
+      anims: [...strike(swing("sf", 0.7, 0.825), 0.6), weary(1.4)],
+    },
   ],
 };

@@ -1,22 +1,10 @@
 import type { Layer } from "#engine";
-import { swish, thud } from "../../gestures";
+import { cry, swish, thud } from "../../gestures";
 import { STEEL, WOOD } from "../../instruments";
 import { effect } from "../../sound";
 
 /** From deep in his chest. */
-const growl = (seconds: number, at = 0, gain = 1): Layer => ({
-  at,
-  gain,
-  throat: [82, 96, 118],
-  mouth: [
-    [380, 820, 2200],
-    [620, 1100, 2400],
-  ],
-  rough: 0.8,
-  attack: seconds * 0.3,
-  hold: seconds * 0.4,
-  fall: seconds * 0.3,
-});
+const growl = (seconds: number, at = 0, gain = 1): Layer => cry([82, 96, 118], seconds, { at, gain, rough: 0.8 });
 
 /** The young wolf's three ways to fight, each as long as he needs until it hurts. */
 export default {

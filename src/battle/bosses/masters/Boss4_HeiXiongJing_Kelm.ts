@@ -1,3 +1,4 @@
+import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
 import { release, start, weary } from "../steps";
 
@@ -8,6 +9,7 @@ export class Boss4_HeiXiongJing_Kelm extends BaseBoss4_Kelm {
       i: 1200004,
       w: 100,
       shout: "黑风贯日",
+      sound: Config.SEF_Boss_Rush,
       force: 4.2,
       anims: [start("idle", 1, { isLoop: true }), release("attack6", 2, { isLoop: true, bump: "zj" }), weary(0.8)],
     },
@@ -15,6 +17,7 @@ export class Boss4_HeiXiongJing_Kelm extends BaseBoss4_Kelm {
       i: 1260002,
       w: 100,
       shout: "乌云压顶",
+      sound: Config.SEF_Boss_Leap,
       force: 2.5,
       anims: [start("attack3", 0.5), start("attack3", 2.5, { isAloft: true }), release("attack3b", 0.77), weary(1.4)],
     },

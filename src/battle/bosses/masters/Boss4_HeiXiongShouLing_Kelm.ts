@@ -1,3 +1,4 @@
+import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
 import { release, start, weary } from "../steps";
 
@@ -8,6 +9,7 @@ export class Boss4_HeiXiongShouLing_Kelm extends BaseBoss4_Kelm {
       i: 1200003,
       w: 100,
       shout: "莽熊冲山",
+      sound: Config.SEF_Boss_Rush,
       force: 4.2,
       anims: [start("idle", 1, { isLoop: true }), release("atk1", 2, { isLoop: true, bump: "zj" }), weary(1.2)],
     },

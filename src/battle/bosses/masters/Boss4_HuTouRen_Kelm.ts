@@ -1,3 +1,4 @@
+import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
 import { end, release, start, weary } from "../steps";
 
@@ -10,6 +11,7 @@ export class Boss4_HuTouRen_Kelm extends BaseBoss4_Kelm {
       i: 1200001,
       w: 100,
       shout: "饿虎三扑",
+      sound: Config.SEF_Boss_Roar,
       force: 3.8,
       anims: [
         start("attack2", 1, crouch),
@@ -25,6 +27,7 @@ export class Boss4_HuTouRen_Kelm extends BaseBoss4_Kelm {
       i: 1210001,
       w: 100,
       shout: "虎尾横剪",
+      sound: Config.SEF_Boss_Sweep,
       force: 4.6,
       anims: [
         start("attack3", 1.433),
@@ -39,6 +42,7 @@ export class Boss4_HuTouRen_Kelm extends BaseBoss4_Kelm {
       i: 1220001,
       w: 100,
       shout: "伥鬼引路",
+      sound: Config.SEF_Boss_Ghosts,
       force: 2.4,
       anims: [start("attack1", 0.433), release("attack1", 0), end("attack1", 0.567), weary(1)],
     },

@@ -1,3 +1,4 @@
+import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
 import { release, start, weary } from "../steps";
 
@@ -8,6 +9,7 @@ export class Boss4_JinChi_Kelm extends BaseBoss4_Kelm {
       i: 1230001,
       w: 100,
       shout: "佛珠连环",
+      sound: Config.SEF_Boss_Beads,
       force: 3,
       anims: [start("atk1", 0.9667), release("atk1", 0.77), weary(0.8)],
     },
@@ -15,6 +17,7 @@ export class Boss4_JinChi_Kelm extends BaseBoss4_Kelm {
       i: 1240001,
       w: 100,
       shout: "禅杖碎岩",
+      sound: Config.SEF_Boss_Staff,
       force: 4,
       anims: [start("atk2", 0.8), release("atk2", 1.333 - 0.8), weary(1)],
     },
@@ -22,6 +25,7 @@ export class Boss4_JinChi_Kelm extends BaseBoss4_Kelm {
       i: 1200002,
       w: 100,
       shout: "金身冲阵",
+      sound: Config.SEF_Boss_Rush,
       force: 4,
       anims: [start("idle", 1), release("atk3", 1, { isLoop: true }), weary(1.2)],
     },
@@ -29,6 +33,7 @@ export class Boss4_JinChi_Kelm extends BaseBoss4_Kelm {
       i: 1250001,
       w: 100,
       shout: "袈裟三浪",
+      sound: Config.SEF_Boss_Drums,
       force: 1.6,
       anims: [
         start("atk4", 1.066),
@@ -44,6 +49,7 @@ export class Boss4_JinChi_Kelm extends BaseBoss4_Kelm {
       i: 1260001,
       w: 100,
       shout: "莲台天降",
+      sound: Config.SEF_Boss_Leap,
       force: 2,
       anims: [start("atk5-1", 0.5), start("atk5-1", 2.5, { isAloft: true }), release("atk5-2", 1), weary(1.4)],
     },
