@@ -15,6 +15,12 @@ const runners = [
   ["foe_wolf", 0.86, 10],
   ["foe_bandit", 0.98, 40],
 ] as const;
+/** Dust that hangs in the air where they have just been: how far behind them, how large, and how thick. */
+const PUFFS = [
+  [150, 0.95, 45],
+  [90, 0.75, 80],
+  [30, 0.55, 130],
+] as const;
 const EDGES = ["left", "right"] as const;
 /** Half the way along an edge, seconds for all of it, and steps on it. */
 const HALF = 820;
@@ -153,7 +159,9 @@ export const EnemyTide = ({ ref: player }: { ref: Ref<ClipPlayer> }) => (
         <Align {...{ [edge]: 0 }} />
         {runners.map(([shape, , inwards], i) => (
           <node name={`runner${i}`} x={side === 0 ? inwards : -inwards} y={2 * HALF} scaleX={side === 0 ? 1 : -1}>
-            <Picture frame="load/prefab/enemy/thud/dust" y={-4} scale={0.48} opacity={190} />
+            {PUFFS.map(([behind, scale, opacity]) => (
+              <Picture frame="load/prefab/enemy/thud/dust" y={side === 0 ? -behind : behind} {...{ scale, opacity }} />
+            ))}
             <Picture name="shape" frame={PICTURES + shape} scale={0.62} />
           </node>
         ))}
