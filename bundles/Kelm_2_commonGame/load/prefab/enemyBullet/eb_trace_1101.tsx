@@ -7,7 +7,7 @@ import { Bullet } from "./parts/Bullet";
 export default prefab(
   <Bullet look="greatSword">
     <BoxCollider width={260} height={44} />
-    <EnemyBullet_Trace_Kelm moveSpeed={760} traceAngle={120} traceTime={1} traceInterval={0.6} turnSpeedRatio={0.35} />
+    <EnemyBullet_Trace_Kelm moveSpeed={700} traceAngle={85} traceTime={1} traceInterval={0.6} turnSpeedRatio={0.35} />
     <EnablePlaySound_Kelm soundKey={EnableSound.FQY_ZhaoHuanJian} />
   </Bullet>,
 );
