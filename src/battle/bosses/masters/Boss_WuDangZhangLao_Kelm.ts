@@ -10,7 +10,6 @@ import { SkilledBoss } from "../SkilledBoss";
 
 /** He begins with so many of his spells. */
 const AT_FIRST = 3;
-const NUMBER_HEIGHT = 180;
 const HEALED = 0x7af0a8;
 
 const weary = (duration: number): SpellStep => ({ ani: "dj", duration, isLoop: true, isWeary: true });
@@ -98,7 +97,7 @@ export class Boss_WuDangZhangLao_Kelm extends SkilledBoss<Spell> {
     if (healed <= 0 || !this.isAlive) return;
     this.currHp += healed;
     this.func_refreshHpBar?.(this.currHp / this.maxHp);
-    FloatTextMag_Kelm.ins.count(Math.ceil(healed), this.node.x, this.node.y + NUMBER_HEIGHT, false, HEALED);
+    FloatTextMag_Kelm.ins.count(Math.ceil(healed), this.node.x, this.node.y + this.getHpBarPosY(), false, HEALED);
     this.actNode.find("sparks")?.getComponent(ClipPlayer)?.play();
   }
 

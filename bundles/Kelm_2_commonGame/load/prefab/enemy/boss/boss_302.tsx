@@ -16,7 +16,7 @@ const heal: Clip = {
 
 export default prefab(
   <Boss kind={Boss_WuDangZhangLao_Kelm} name="boss/boss_302" radius={150} middle={260} height={570}>
-    <node name="firePoint_range" x={170} y={250} />
+    <node name="firePoint_range" x={215} y={185} />
     <node name="sparks">
       <ClipPlayer clips={{ heal }} />
       {PLACES.map((x, i) => (
