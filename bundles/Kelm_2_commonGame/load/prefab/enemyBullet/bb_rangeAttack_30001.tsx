@@ -6,9 +6,11 @@ import { WideDisc } from "../../../parts/GroundMark";
 import { track } from "../../../parts/tracks";
 import { OnMark } from "./parts/OnMark";
 
-const RADIUS = 620;
+const RADIUS = 680;
+/** Of the dust in the picture. */
+const DRAWN = 430;
 const LENGTH = 1.03;
-const BLADES = 5;
+const BLADES = 8;
 const PICTURES = "load/prefab/enemyBullet/";
 const tips = ref(GroundMark);
 const storm = ref(ClipPlayer);
@@ -17,8 +19,8 @@ const collider = ref(CircleCollider);
 const rage: Clip = {
   length: LENGTH,
   tracks: [
-    track("dust", "angle", LENGTH, [0, 300]),
-    track("dust", "opacity", LENGTH, [255, 255, 255, 0]),
+    track("wind/dust", "angle", LENGTH, [0, 300]),
+    track("wind/dust", "opacity", LENGTH, [255, 255, 255, 0]),
     track("blades", "angle", LENGTH, [0, 800], "quadOut"),
     track("blades", "scale", LENGTH, [0.5, 1, 1, 1.1], "quadOut"),
     track("blades", "opacity", LENGTH, [255, 255, 255, 255, 0]),
@@ -33,11 +35,13 @@ export default prefab(
     <WideDisc name="tips" ref={tips} radius={RADIUS} />
     <node name="storm" opacity={0}>
       <ClipPlayer ref={storm} clips={{ rage }} />
-      <Picture name="dust" frame={`${PICTURES}swirl`} />
+      <node name="wind" scale={RADIUS / DRAWN}>
+        <Picture name="dust" frame={`${PICTURES}swirl`} />
+      </node>
       <node name="blades">
         {Array.from({ length: BLADES }, (_, i) => (
           <node angle={(i * 360) / BLADES}>
-            <Picture frame={`${PICTURES}crescent`} x={RADIUS - 130} angle={90} scale={1.1} />
+            <Picture frame={`${PICTURES}crescent`} x={RADIUS - 130} angle={90} scale={1.35} />
           </node>
         ))}
       </node>
