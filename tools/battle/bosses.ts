@@ -38,11 +38,11 @@ interface BossOutcome {
 const bosses = [...chapterEnemies, ...eventEnemies].filter(({ prefabId }) => prefabId > 10000);
 const TOUCH = "his touch";
 /** The hero is a match for a boss whom he can bring down with so many hits. */
-const HITS = 300;
+const HITS = 60;
 /** What the hero has left of a boss when half of the time is over. */
 const WOUNDED = 0.4;
-/** Who watches should suffer no more than this share of what a blind one does. */
-const FAIR = 0.5;
+/** Who watches should suffer about half of what a blind one does. */
+const FAIR = 0.55;
 
 /** Lets somebody fight a boss; neither of the two can die, but half way the boss loses more than half of his health. */
 export async function fightBoss({ boss: id, seed, seconds, isBlind, isNovice }: BossFight): Promise<BossOutcome> {
@@ -128,14 +128,13 @@ function factsOf(fights: readonly (BossFight & BossOutcome)[]): string[] {
     sum(fights.flatMap((fight) => (fight.isBlind === blind ? Object.values(fight.taken) : [])));
   const share = taken(false) / taken(true);
   const late = skills.filter((name) => !fights.some(({ early }) => early.includes(name)));
-  const missed = skills.flatMap((name) => {
-    const times = fights.filter(({ used }) => !used.includes(name)).length;
-    return times > 0 ? `${name} not used in ${times} of ${fights.length} fights` : [];
-  });
+  const uses = skills.map((name) => [name, fights.filter(({ used }) => used.includes(name)).length] as const);
+  const unused = uses.filter(([, times]) => times === 0).map(([name]) => name);
+  const rare = uses.filter(([, times]) => times > 0 && times < fights.length);
   return [
     `who watches takes ${Math.round(100 * share)} %${share > FAIR ? ", too much" : ""}`.padEnd(26),
-    `${skills.length} skills${missed.length > 0 ? "" : ", all used in every fight"}`,
-    ...missed,
+    unused.length > 0 ? `never used: ${unused.join(", ")}` : `all ${skills.length} skills used`,
+    ...rare.map(([name, times]) => `${name} in ${times} of ${fights.length} fights`),
     ...(late.length > 0 ? [`only below half of his health: ${late.join(", ")}`] : []),
   ];
 }
