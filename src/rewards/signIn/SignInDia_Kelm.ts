@@ -11,6 +11,8 @@ export class SignInDia_Kelm extends BaseUIDialog_Kelm {
   btn_close!: Node;
   btn_sign!: Node;
   btn_video!: Node;
+  /** Stands in the buttons' place when today's reward is taken. */
+  words!: Node;
   days!: readonly SignInDay[];
   /** The day on which it was opened, also when midnight passes. */
   private _curDay = 0;
@@ -52,6 +54,7 @@ export class SignInDia_Kelm extends BaseUIDialog_Kelm {
     const isOpen = isTodayOpen() && !isSigned(this._curDay);
     this.btn_sign.active = isOpen;
     this.btn_video.active = isOpen;
+    this.words.active = !isOpen;
   }
 
   private stateOf(day: number): DayState {

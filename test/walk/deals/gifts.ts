@@ -45,11 +45,6 @@ const exploredHour =
       ? [{ "hours of exploration": 1, ...all(getRewardItems(3600)), ...price }]
       : [];
 
-const keys =
-  (count: number, price: Change): Deal =>
-  (now, before) =>
-    now.lastDailyGiftTime > before.lastDailyGiftTime ? [{ ...price, [Item.c_boxKey]: count }] : [];
-
 const gathered: Deal = (now: PlayerData_Kelm, before: PlayerData_Kelm) => {
   const seconds = Math.min(6 * 3600, Math.floor((now.lastExploreTime - before.lastExploreTime) / 1000));
   return seconds < 60
@@ -71,7 +66,7 @@ export const gifts: Trade = {
   deals: {
     "a pack from the pouch": (now, before) =>
       before.timeLimitedGiftRewardData
-        .filter(([[start]]) => !now.timeLimitedGiftRewardData.some(([terms]) => terms[0] === start))
+        .filter((pack) => !now.timeLimitedGiftRewardData.some((other) => String(other) === String(pack)))
         .map(([, ids, counts]) => ({
           "video NaN": -1,
           ...all(ids.map((itemId, i) => ({ itemId, count: counts[i] ?? 0 }))),
@@ -85,8 +80,8 @@ export const gifts: Trade = {
     "a beginner's gift of another day": beginnerGifts({ "video 48": -1 }),
     "a day of the weapon's sign-in": weaponParts(0, {}),
     "a day of the weapon's sign-in, for a video": weaponParts(1, { "video NaN": -1 }),
-    "free keys": keys(20, { "day of the free keys": [1, Number.POSITIVE_INFINITY] }),
-    "keys for a video": keys(30, { "video 5": -1 }),
+    "free keys": { "day of the free keys": [1, Number.POSITIVE_INFINITY], [Item.c_boxKey]: 20 },
+    "keys for a video": { "video 5": -1, [Item.c_boxKey]: 30 },
     "what the hero has gathered": gathered,
     "a free hour of exploration": exploredHour({ "free hours of exploration": -1 }),
     "an hour of exploration for energy": exploredHour({ [Item.c_energy]: -5 }),

@@ -1,0 +1,48 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
+import { Visit } from "../menu/visit";
+
+// As if the modes that take its tickets were built.
+const { upcomingPages } = vi.hoisted(() => ({ upcomingPages: new Set<string>() }));
+vi.mock("../../src/menu/upcoming", () => ({ upcomingPages, upcomingButtons: new Set() }));
+
+let visit: Visit;
+afterEach(() => visit.close());
+
+const begin = async (gifts: number): Promise<void> => {
+  visit = await Visit.begin((player) => {
+    player.highestChapterId_normal = 3;
+    player.chapterProgress_normal = [2, 2, 3, 0];
+    player.foxDateTimes_newDaily = gifts;
+    Object.assign(player, { isUnlockShiFang: true, isUnlockXiuShen: true, isUnlockTrial: true, notice_show: 1 });
+  });
+};
+
+test("the fox comes and goes in its part of the landscape, and brings tickets four times", async () => {
+  await begin(3);
+  const fox = visit.find("FoxDateIcon");
+  const area = visit.find("foxArea");
+  const states = new Set<boolean>();
+  for (let second = 0; second < 60 || fox.opacity < 255; second++) {
+    await visit.game.seconds(1);
+    states.add(fox.opacity > 0);
+    expect(Math.abs(fox.x) <= area.width / 2 && Math.abs(fox.y) <= area.height / 2).toBe(true);
+  }
+  expect(states.size).toBe(2);
+  const tickets = (): number[] =>
+    [Item.c_standOver, Item.c_goldPig].map((item) => visit.player.item_getCountById(item));
+  const before = tickets();
+  await visit.tap("FoxDateIcon");
+  await visit.game.seconds(0.6);
+  await visit.tap("dia_foxDate_newDaily/btn_video");
+  expect(tickets()).toEqual(before.map((count) => count + 2));
+  await visit.game.seconds(1);
+  expect([fox.isActive, visit.player.foxDateTimes_newDaily]).toEqual([false, 4]);
+});
+
+test("it stays away while nobody takes its tickets", async () => {
+  upcomingPages.add("SubMode");
+  await begin(0);
+  await visit.game.seconds(12);
+  expect(visit.has("FoxDateIcon")).toBe(false);
+});
