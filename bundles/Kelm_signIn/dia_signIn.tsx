@@ -112,14 +112,7 @@ export default prefab(
         </PushButton>
       </node>
       <node name="words" ref={words} y={-446}>
-        <Text
-          text="每来一天，枝头便多开一朵"
-          font="brush"
-          fontSize={44}
-          color={0x7c2a20}
-          outline={6}
-          outlineColor={0xf3f6f0}
-        />
+        <Text text="日日来，花自开" font="brush" fontSize={56} color={0x7c2a20} outline={6} outlineColor={0xf3f6f0} />
       </node>
       <RoundButton ref={btn_close} y={-576} />
     </node>

@@ -2,6 +2,7 @@ import { Component, type Label, type Node, tween } from "#engine";
 import type { ItemType_Kelm } from "../../data/Enums_Kelm";
 import { type Counter, counters } from "../../framework/items/counters";
 import type { Delegate } from "../../framework/messages/Delegate";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { countTo } from "./countTo";
 
 /** Shows how much of something the player has to spend. */
@@ -20,6 +21,7 @@ export abstract class CurrencyBar extends Component implements Counter {
 
   override onEnable(): void {
     counters.set(this.item, this);
+    this.onRefresh(LocalDataManager_Kelm.getInstance().playerData.item_getCountById(this.item));
   }
 
   override onDisable(): void {

@@ -1,6 +1,6 @@
 import { Button, CLICK, type Label, type Node } from "#engine";
 import { AudioMag } from "../../framework/audio/AudioMag";
-import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { PageDia } from "../../framework/dialogs/PageDia";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
@@ -11,7 +11,7 @@ import { getRewardItems, giveHour, isHourFree, takeFreeHour, takeGathered, timeE
 const COST = 5;
 
 /** Shows what the hero has gathered while nobody played, and sells him another hour. */
-export class ExploreDia_Kelm extends BaseUIDialog_Kelm {
+export class ExploreDia_Kelm extends PageDia {
   btnReward!: Node;
   btnClose!: Node;
   /** One of the three is there: an hour for energy, for a video or for free. */

@@ -9,11 +9,10 @@ import {
   type ToggleGroup,
 } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
-import { ItemType_Kelm as Item, ThePassRecordState as State, ThePassType as Track } from "../../data/Enums_Kelm";
+import { ThePassRecordState as State, ThePassType as Track } from "../../data/Enums_Kelm";
 import type { ThePassRewardData } from "../../data/sheetRows";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { PageDia } from "../../framework/dialogs/PageDia";
-import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { statesOn, waitingOn } from "../../record/pass";
 import { takeFree, takeMore } from "./claims";
@@ -72,9 +71,6 @@ export class ThePassDia_Kelm extends PageDia {
     const { content_type: track } = this;
     const records = LocalDataManager_Kelm.getInstance();
     const { playerData } = records;
-    Messages.onRefreshGoldBar.executeDelegates(playerData.item_getCountById(Item.c_coin));
-    Messages.onRefreshEnergyBar.executeDelegates(playerData.item_getCountById(Item.c_energy));
-    Messages.onRefreshZiJinYeBar.executeDelegates(playerData.item_getCountById(Item.c_zijinye));
     this.redPoints.forEach((dot, other) => {
       dot.active = waitingOn(playerData, other) > 0;
     });

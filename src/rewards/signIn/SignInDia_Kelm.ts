@@ -1,13 +1,13 @@
 import { CLICK, type Node } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
-import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { PageDia } from "../../framework/dialogs/PageDia";
 import { watchVideo } from "../../framework/platform/watchVideo";
 import { currentDay, isSigned, isTodayOpen, signDay } from "./almanac";
 import type { DayState, SignInDay } from "./SignInDay";
 
 /** The almanac: one reward for each day on which the player comes by, and a way to make up for those he missed. */
-export class SignInDia_Kelm extends BaseUIDialog_Kelm {
+export class SignInDia_Kelm extends PageDia {
   btn_close!: Node;
   btn_sign!: Node;
   btn_video!: Node;
