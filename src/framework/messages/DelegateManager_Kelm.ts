@@ -52,7 +52,6 @@ export class DelegateManager_Kelm {
   static readonly onRefreshGongFaUI = new Delegate();
   static readonly onUnlockSkill = new Delegate<[skillId: number]>();
   static readonly onCloseNewGongFaDia = new Delegate<[skillId: number]>();
-  static readonly onCheckTimeLimitedBtn = new Delegate();
   static readonly onRefreshPlayerSkin = new Delegate();
   static readonly onRefreshFunctionPreview = new Delegate();
   /** The hero's level was set, which may open an activity. */
@@ -149,6 +148,7 @@ export class DelegateManager_Kelm {
   static readonly onRefreshSidebarDiaUI = new Delegate<[state: number]>();
 
   // Nobody sends or hears these yet
+  static readonly onCheckTimeLimitedBtn = new Delegate();
   static readonly onSetFloatKeyAni = new Delegate();
   static readonly onClickQuestGo = new Delegate();
   static readonly onTrialSucc = new Delegate();
