@@ -118,10 +118,10 @@ export default prefab(
         <Picture frame="scenery/cloud" x={236} y={-12} scale={2.1} />
       </node>
     </node>
-    <CurrencyBars>
-      <Align target="safe" top={24} left={20} right={20} />
-    </CurrencyBars>
     <node name="actNode" ref={actNode}>
+      <CurrencyBars>
+        <Align target="safe" top={24} left={20} right={20} />
+      </CurrencyBars>
       <Picture frame="retreat/aura" y={126}>
         <Ani_RotateForever speed={6} />
       </Picture>

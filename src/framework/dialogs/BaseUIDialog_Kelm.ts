@@ -1,4 +1,4 @@
-import { Align, Component, type Node, stopTweens, TOUCH_END, tween } from "#engine";
+import { Align, CLICK, Component, type Node, stopTweens, TOUCH_END, tween } from "#engine";
 import { AudioMag } from "../audio/AudioMag";
 import "../inputLock";
 import { DelegateManager_Kelm } from "../messages/DelegateManager_Kelm";
@@ -17,6 +17,7 @@ export abstract class BaseUIDialog_Kelm extends Component {
   /** Between the order to hide and the end of the animation. */
   isHiding = false;
   private isShown = false;
+  private readonly wired: Node[] = [];
 
   /** Fills the dialog from the arguments of its request. */
   abstract onInit(host: Node, ...args: unknown[]): void;
@@ -39,6 +40,22 @@ export abstract class BaseUIDialog_Kelm extends Component {
 
   override onDestroy(): void {
     this.node.off("onInit", this.onInit, this);
+  }
+
+  /** For buttons that answer every tap, as long as the game takes input, until the dialog hides. */
+  protected wire(button: Node, act: () => void): void {
+    this.wired.push(button);
+    const tap = (): void => {
+      if (!globalThis.isCanCtrl) return;
+      AudioMag.getInstance().click();
+      act.call(this);
+    };
+    button.on(CLICK, tap, this);
+  }
+
+  protected unwire(): void {
+    this.onRemoveEvent();
+    for (const button of this.wired.splice(0)) button.offTarget(this);
   }
 
   /** Lets the background cover the host's area. */
@@ -65,7 +82,7 @@ export abstract class BaseUIDialog_Kelm extends Component {
    */
   onHide(onHidden?: () => void): void {
     this.isHiding = true;
-    this.onRemoveEvent();
+    this.unwire();
     this.fade(0, this.aniTime_hide);
     this.node.emit("onHiding", this.bg);
     stopTweens(this.actNode);

@@ -28,7 +28,7 @@ export abstract class PageDia extends BaseUIDialog_Kelm {
 
   override onHide(onHidden?: () => void): void {
     this.isHiding = true;
-    this.onRemoveEvent();
+    this.unwire();
     this.node.emit("onHiding", this.bg);
     this.fadeBoth(this.actNode, this.bg, 0, GOING, () => {
       this.node.active = false;

@@ -1,6 +1,5 @@
-import { CLICK, type Node } from "#engine";
+import type { Node } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
@@ -22,15 +21,13 @@ export class BeginnerGiftDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    this.btn_close.on(CLICK, this.onClose, this);
+    this.wire(this.btn_close, this.close);
     this.days.forEach(({ buttons }, day) => {
-      for (const button of buttons) button.on(CLICK, () => this.onGet(day), this);
+      for (const button of buttons) this.wire(button, () => this.onGet(day));
     });
   }
 
-  protected onRemoveEvent(): void {
-    for (const button of [this.btn_close, ...this.days.flatMap(({ buttons }) => buttons)]) button.offTarget(this);
-  }
+  protected onRemoveEvent(): void {}
 
   private refresh(): void {
     const today = currentDay();
@@ -41,8 +38,6 @@ export class BeginnerGiftDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   private onGet(day: number): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     const today = currentDay();
     if (day === today) this.claim(day, "普通领取");
     else if (day > today && !LocalDataManager_Kelm.getInstance().beginnerGift_getGiftState(day - 1)) {

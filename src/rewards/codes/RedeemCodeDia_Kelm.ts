@@ -1,5 +1,4 @@
-import { CLICK, type EditBox, type Node } from "#engine";
-import { AudioMag } from "../../framework/audio/AudioMag";
+import type { EditBox, Node } from "#engine";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
@@ -19,18 +18,14 @@ export class RedeemCodeDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    this.btn_sure.on(CLICK, this.onClickBtn_sure, this);
-    this.btn_close.on(CLICK, this.onClose, this);
+    this.wire(this.btn_sure, this.onClickBtn_sure);
+    this.wire(this.btn_close, this.close);
   }
 
-  protected onRemoveEvent(): void {
-    this.btn_sure.off(CLICK, this.onClickBtn_sure, this);
-    this.btn_close.off(CLICK, this.onClose, this);
-  }
+  protected onRemoveEvent(): void {}
 
   /** As it was typed, to the letter. */
   private onClickBtn_sure(): void {
-    AudioMag.getInstance().click();
     const code = this.editBox.text;
     const rewards = redeemCodes.gold[redeemCodes.redeemcode_str.indexOf(sha256(code))];
     if (code === "") Messages.onShowUIFloatText.executeDelegates("请输入兑换码");

@@ -1,5 +1,4 @@
-import { Button, CLICK, type Label, type Node } from "#engine";
-import { AudioMag } from "../../framework/audio/AudioMag";
+import { Button, type Label, type Node } from "#engine";
 import { PageDia } from "../../framework/dialogs/PageDia";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
@@ -32,14 +31,13 @@ export class ExploreDia_Kelm extends PageDia {
   }
 
   protected onInitEvent(): void {
-    this.btnClose.on(CLICK, this.onClose, this);
-    this.btnReward.on(CLICK, this.onClickReward, this);
-    for (const button of this.quickButtons) button.on(CLICK, this.onClickQuick, this);
+    this.wire(this.btnClose, this.close);
+    this.wire(this.btnReward, this.onClickReward);
+    for (const button of this.quickButtons) this.wire(button, this.onClickQuick);
     this.schedule(this.refresh, 1);
   }
 
   protected onRemoveEvent(): void {
-    for (const button of [this.btnClose, this.btnReward, ...this.quickButtons]) button.offTarget(this);
     this.unscheduleAll();
   }
 
@@ -77,14 +75,11 @@ export class ExploreDia_Kelm extends PageDia {
   private onClickReward(): void {
     const rewards = takeGathered();
     if (rewards.length === 0) return;
-    AudioMag.getInstance().click();
     ItemAndRewardManager_Kelm.getInstance().onGetReward_2(rewards);
     this.refresh();
   }
 
   private onClickQuick(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     const records = LocalDataManager_Kelm.getInstance();
     if (isHourFree()) takeFreeHour();
     else if (records.tryUseEnergy(COST)) {

@@ -1,4 +1,4 @@
-import { CLICK, type Node } from "#engine";
+import type { Node } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
@@ -22,18 +22,13 @@ export class FoxDateDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    this.btn_video.on(CLICK, this.onVideo, this);
-    this.btn_close.on(CLICK, this.onClose, this);
+    this.wire(this.btn_video, this.onVideo);
+    this.wire(this.btn_close, this.close);
   }
 
-  protected onRemoveEvent(): void {
-    this.btn_video.off(CLICK, this.onVideo, this);
-    this.btn_close.off(CLICK, this.onClose, this);
-  }
+  protected onRemoveEvent(): void {}
 
   private onVideo(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     watchVideo("7-九尾狐", () => {
       AudioMag.getInstance().playSound(Config.SEF_BOX_OpenGamingBOX);
       LocalDataManager_Kelm.getInstance().playerData.foxDateTimes_newDaily++;

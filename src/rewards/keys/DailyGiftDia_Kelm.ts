@@ -1,5 +1,4 @@
-import { CLICK, type Label, type Node } from "#engine";
-import { AudioMag } from "../../framework/audio/AudioMag";
+import type { Label, Node } from "#engine";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
 import { areKeysFree, FREE_KEYS, giveKeys, takeFreeKeys } from "./keyChests";
@@ -20,25 +19,18 @@ export class DailyGiftDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    this.btn_free.on(CLICK, this.onClickBtn_free, this);
-    this.btn_video.on(CLICK, this.onTouchVideoBtn, this);
+    this.wire(this.btn_free, this.onClickBtn_free);
+    this.wire(this.btn_video, this.onTouchVideoBtn);
   }
 
-  protected onRemoveEvent(): void {
-    this.btn_free.off(CLICK, this.onClickBtn_free, this);
-    this.btn_video.off(CLICK, this.onTouchVideoBtn, this);
-  }
+  protected onRemoveEvent(): void {}
 
   private onClickBtn_free(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     takeFreeKeys();
     this.close();
   }
 
   private onTouchVideoBtn(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     watchVideo("5-钥匙宝箱", () => {
       giveKeys(FOR_VIDEO);
       this.close();

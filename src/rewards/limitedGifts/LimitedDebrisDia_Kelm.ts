@@ -1,8 +1,7 @@
-import { CLICK, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
+import { type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import type { TimeLimitedGift } from "../../data/PlayerData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
@@ -38,15 +37,14 @@ export class LimitedDebrisDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    this.btn_video.on(CLICK, this.onTouchVideoBtn, this);
-    this.btn_close.on(CLICK, this.onClose, this);
-    this.btn_left.on(CLICK, () => this.turn(-1), this);
-    this.btn_right.on(CLICK, () => this.turn(1), this);
+    this.wire(this.btn_video, this.onTouchVideoBtn);
+    this.wire(this.btn_close, this.close);
+    this.wire(this.btn_left, () => this.turn(-1));
+    this.wire(this.btn_right, () => this.turn(1));
     this.schedule(this.updateTime, 1);
   }
 
   protected onRemoveEvent(): void {
-    for (const button of [this.btn_video, this.btn_close, this.btn_left, this.btn_right]) button.offTarget(this);
     this.unscheduleAll();
   }
 
@@ -95,14 +93,12 @@ export class LimitedDebrisDia_Kelm extends BaseUIDialog_Kelm {
 
   private turn(step: number): void {
     if (!globalThis.isCanCtrl || !this.gift) return;
-    AudioMag.getInstance().click();
     this.onRefreshUI(Gifts.instance.getGifts().indexOf(this.gift) + step);
   }
 
   private onTouchVideoBtn(): void {
     const { gift } = this;
     if (!globalThis.isCanCtrl || !gift) return;
-    AudioMag.getInstance().click();
     watchVideo("限时礼包", () => this.claim(gift));
   }
 

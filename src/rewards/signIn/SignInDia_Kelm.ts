@@ -1,6 +1,5 @@
-import { CLICK, type Node } from "#engine";
+import type { Node } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import { PageDia } from "../../framework/dialogs/PageDia";
 import { watchVideo } from "../../framework/platform/watchVideo";
 import { currentDay, isSigned, isTodayOpen, signDay } from "./almanac";
@@ -30,18 +29,15 @@ export class SignInDia_Kelm extends PageDia {
   override onTouchEmptyClose(): void {}
 
   protected onInitEvent(): void {
-    this.btn_close.on(CLICK, this.onClose, this);
-    this.btn_sign.on(CLICK, this.onSign, this);
-    this.btn_video.on(CLICK, this.onSignTwice, this);
+    this.wire(this.btn_close, this.close);
+    this.wire(this.btn_sign, this.onSign);
+    this.wire(this.btn_video, this.onSignTwice);
     this.days.forEach(({ re_sign }, day) => {
-      re_sign.on(CLICK, () => this.onMakeUp(day), this);
+      this.wire(re_sign, () => this.onMakeUp(day));
     });
   }
 
-  protected onRemoveEvent(): void {
-    for (const button of [this.btn_close, this.btn_sign, this.btn_video]) button.offTarget(this);
-    for (const { re_sign } of this.days) re_sign.offTarget(this);
-  }
+  protected onRemoveEvent(): void {}
 
   private readonly refreshUI = (): void => {
     this.showButtons();
@@ -64,20 +60,14 @@ export class SignInDia_Kelm extends PageDia {
   }
 
   private onSign(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     this.getReward(this._curDay);
   }
 
   private onSignTwice(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     watchVideo("15-签到", () => this.getReward(this._curDay, true));
   }
 
   private onMakeUp(day: number): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     watchVideo("16-补签", () => this.getReward(day));
   }
 

@@ -1,4 +1,4 @@
-import { CLICK, type Label, type Node, type ProgressBar } from "#engine";
+import type { Label, Node, ProgressBar } from "#engine";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { trainingOf } from "../../progression/techniques/training";
@@ -30,12 +30,10 @@ export class WeaponSignDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    this.btn_close.on(CLICK, this.onClose, this);
+    this.wire(this.btn_close, this.close);
   }
 
-  protected onRemoveEvent(): void {
-    this.btn_close.off(CLICK, this.onClose, this);
-  }
+  protected onRemoveEvent(): void {}
 
   private refresh(): void {
     const { lv, held, need } = trainingOf(TECHNIQUE);
