@@ -182,7 +182,7 @@ export class GamingUI_Kelm extends Component {
 
   private onTimeChange(seconds: number): void {
     this.lbl_time.text = StringUtils.Format_Time_mmss(seconds);
-    void this.offerTryOut(seconds);
+    this.offerTryOut(seconds);
     if (Data.lastTime > 0) this.updateChapterProgress((99 * seconds) / Data.lastTime);
   }
 
@@ -242,11 +242,11 @@ export class GamingUI_Kelm extends Component {
     ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(6);
   }
 
-  private async offerTryOut(seconds: number): Promise<void> {
+  private offerTryOut(seconds: number): void {
     const due = this.trySkillTimeOnceEvents.find(({ time }) => time <= seconds);
     if (!due) return;
-    await this.showTrySkillView(due.weapons, due.isFree);
     this.trySkillTimeOnceEvents = this.trySkillTimeOnceEvents.filter((event) => event !== due);
+    void this.showTrySkillView(due.weapons, due.isFree);
   }
 
   /**
