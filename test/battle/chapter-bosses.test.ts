@@ -104,6 +104,8 @@ describe.each<[name: string, id: number]>([
       boss.invulnerableState = 0;
       boss.node.emit(Config.e_OnEnemyAttacked, 1e12, 1);
       expect([Data.isGameWin, boss.isAlive]).toEqual([true, false]);
+      // nobody leaves before it is over
+      Data.PlayerGamingInfo.moveSpeed = 0;
       await battle.seconds(8);
       const marks = Data.GameObjNode.children.filter(({ name }) => name === "ef_runRoute" || name.startsWith("bb_"));
       expect(marks.map(({ name }) => name)).toEqual([]);
