@@ -1,5 +1,6 @@
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { EnemyAniState } from "../../data/Enums_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseEnemySkill_Kelm } from "../enemies/BaseEnemySkill_Kelm";
 import { SpineEnemy_Kelm } from "../enemies/kinds/SpineEnemy_Kelm";
 import { whenPooled } from "../whenPooled";
@@ -7,6 +8,8 @@ import { type BossSkillEntry, type BossStep, BossSkill4State as State } from "./
 
 /** What is left of the cooldown when a skill is ready for the first time. */
 const FIRST = 0.1;
+/** Seconds that a player has from his call to the blow: whoever strikes sooner calls out while he still walks. */
+const FAIR = 1;
 
 /**
  * An attack that runs through a table of steps: he announces it, strikes, and recovers. Every skill counts its own cooldown;
@@ -23,6 +26,7 @@ export abstract class BaseBossSkill4_Kelm extends BaseEnemySkill_Kelm {
   /** Seconds for which he has announced the next blow, and until it falls. */
   private warned = 0;
   private warning = 1;
+  private hasCalled = false;
 
   get isCooldown(): boolean {
     return this.state === State.Cooldown;
@@ -50,6 +54,7 @@ export abstract class BaseBossSkill4_Kelm extends BaseEnemySkill_Kelm {
 
   onResetData(): void {
     this.aniIndex = 0;
+    this.hasCalled = false;
     if (this.isResLoaded) this.onWalk();
     else this.onInitWeapon();
   }
@@ -58,8 +63,11 @@ export abstract class BaseBossSkill4_Kelm extends BaseEnemySkill_Kelm {
     this.timer += dt;
     this.coolDown();
     if (!isCurrent) return;
-    if (this.state === State.Idle) {
+    if (this.state === State.Cooldown) {
+      if (this.isTimeToCall && this.onAim(dt, distSqr)) this.callOut();
+    } else if (this.state === State.Idle) {
       if (this.onAim(dt, distSqr)) this.onTryChangeNextAni(0);
+      else this.hasCalled = false;
     } else if (this.state >= State.Start) {
       if (this.aniIndex < 0) this.finish(dt);
       else this.tick(dt);
@@ -148,7 +156,7 @@ export abstract class BaseBossSkill4_Kelm extends BaseEnemySkill_Kelm {
       this.aniIndex = -1;
       return;
     }
-    if (index === 0 && this.entry?.shout) this.body?.voice?.call(this.entry.shout, this.entry.sound);
+    if (index === 0) this.beginAloud();
     if (step.state === State.Start && (index === 0 || this.state !== State.Start)) this.announce(index);
     this.aniIndex = index;
     this.enter(step.state);
@@ -159,8 +167,29 @@ export abstract class BaseBossSkill4_Kelm extends BaseEnemySkill_Kelm {
   }
 
   private announce(from: number): void {
-    this.warned = this.warning = 0;
-    for (let i = from; this.steps[i]?.state === State.Start; i++) this.warning += this.steps[i]?.duration ?? 0;
+    this.warned = 0;
+    this.warning = this.warningFrom(from);
+  }
+
+  private warningFrom(first: number): number {
+    let seconds = 0;
+    for (let i = first; this.steps[i]?.state === State.Start; i++) seconds += this.steps[i]?.duration ?? 0;
+    return seconds;
+  }
+
+  private get isTimeToCall(): boolean {
+    return !this.hasCalled && this.fireCoolDownTime - this.timer < FAIR - this.warningFrom(0);
+  }
+
+  private callOut(): void {
+    this.hasCalled = true;
+    if (this.entry?.shout) this.body?.voice?.call(this.entry.shout);
+  }
+
+  private beginAloud(): void {
+    if (!this.hasCalled) this.callOut();
+    this.hasCalled = false;
+    if (this.entry?.sound) AudioMag.getInstance().playSound(this.entry.sound);
   }
 
   private finish(dt: number): void {

@@ -9,7 +9,7 @@ import { BossSkill4State as State } from "../BossSkill4State";
 /** Steps apart into several, who all fight. While one of them is left, he thinks of nothing else. */
 export class BossSkill4_DualSummon_Kelm extends BaseBossSkill4_Kelm {
   private readonly selves = new Volley();
-  private hasCalled = false;
+  private isDone = false;
 
   /** They are there when he calls them. */
   protected override onInitWeapon(): void {
@@ -23,9 +23,9 @@ export class BossSkill4_DualSummon_Kelm extends BaseBossSkill4_Kelm {
 
   protected onStateLogic(state: State): void {
     this.enemyTs.onSetMovementState(state === State.End);
-    if (state === State.Start) this.hasCalled = false;
-    if (state !== State.Release || this.hasCalled) return;
-    this.hasCalled = true;
+    if (state === State.Start) this.isDone = false;
+    if (state !== State.Release || this.isDone) return;
+    this.isDone = true;
     void this.call();
   }
 
