@@ -35,12 +35,6 @@ export default scene(
     <node name="viewNode" ref={viewNode}>
       <Align target="safe" left={0} right={0} top={100} bottom={TAB_BAR} />
       <PageTurner ref={turner} />
-      <UpcomingPage
-        name="ShiFangView"
-        title="市 坊"
-        place="market"
-        text={"奇珍异宝、功法碎片，\n用铜钱和紫金叶就能换到。"}
-      />
       <RolePage ten={btn_10} />
       <ChapterPage start={btn_startGame} />
       <UpcomingPage

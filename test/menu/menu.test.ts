@@ -122,7 +122,10 @@ test("tabs have a dot while something waits on their page and the player is else
 });
 
 test("dialogs that open by themselves come one at a time, after the cards and a look at the menu", async () => {
-  visit = await Visit.begin(passed(2, 2));
+  visit = await Visit.begin((player) => {
+    passed(2, 2)(player);
+    player.isUnlockShiFang = true;
+  });
   for (const key of [Asset.APK_UIDia_Message, Asset.APK_UIDia_GetCoin]) {
     announce(() => Messages.onShowDia.executeDelegates(key, "…"));
   }
@@ -147,14 +150,17 @@ test("what is new is told once it can be used, and again until it was read", asy
   await visit.reload();
   await visit.game.seconds(0.5);
   expect(visit.player.isUnlockGongFa).toBe(false);
-  await visit.game.tap(0, 0);
-  await visit.game.seconds(0.5);
+  for (let cards = 0; cards < 2; cards++) {
+    expect(visit.has("dia_unlockNewModule")).toBe(true);
+    await visit.game.tap(0, 0);
+    await visit.game.seconds(0.5);
+  }
   expect(visit.has("dia_unlockNewModule")).toBe(false);
   await visit.reload();
   expect(visit.has("dia_unlockNewModule")).toBe(false);
-  const { isUnlockGongFa, isUnlockShiFang, isUnlockXiuShen, isUnlockTrial, notice_show } = visit.player;
-  expect(isUnlockGongFa).toBe(true);
-  expect([isUnlockShiFang, isUnlockXiuShen, isUnlockTrial, notice_show]).toEqual([false, false, false, 0]);
+  const { isUnlockShiFang, isUnlockGongFa, isUnlockXiuShen, isUnlockTrial, notice_show } = visit.player;
+  expect([isUnlockShiFang, isUnlockGongFa]).toEqual([true, true]);
+  expect([isUnlockXiuShen, isUnlockTrial, notice_show]).toEqual([false, false, 0]);
 });
 
 test("each visit teaches one technique that was earned, and uses up complete fragments", async () => {

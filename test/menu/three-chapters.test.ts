@@ -34,9 +34,11 @@ async function readCards(): Promise<void> {
     await visit.reload();
     if (!isOpening) continue;
     await visit.game.until(() => visit.has(OPENED), "the card once more");
-    await visit.game.seconds(1);
-    await visit.tap(OPENED);
-    await visit.game.seconds(1);
+    while (visit.has(OPENED)) {
+      await visit.game.seconds(1);
+      await visit.tap(OPENED);
+      await visit.game.seconds(1);
+    }
   }
 }
 

@@ -37,6 +37,7 @@ export class Visit {
       if (unlockChapter) records.gongfa_setLvById(skillId, 0);
     }
     change(playerData);
+    if (playerData.isUnlockGongFa && (playerData.chapterProgress_normal[1] ?? 0) > 1) playerData.isUnlockShiFang = true;
     records.onSaveData();
     await visit.reload();
     return visit;

@@ -4,11 +4,6 @@ import { Title } from "../../Kelm_3_common/parts/Title";
 
 /** What stands on the island, from behind. */
 const ISLANDS: Record<string, readonly { frame: string; x: number; scale: number; y?: number }[]> = {
-  market: [
-    { frame: "scenery/tower", x: 0, scale: 0.82 },
-    { frame: "scenery/lantern", x: -150, scale: 1.15 },
-    { frame: "scenery/lantern", x: 150, scale: 1.15 },
-  ],
   forge: [
     { frame: "scenery/pine", x: 120, scale: 1.25 },
     { frame: "scenery/rock", x: -76, scale: 2 },

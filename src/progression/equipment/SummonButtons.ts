@@ -6,6 +6,7 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { askForCoins } from "../pay";
 import { showSummoned, summon } from "./summoning";
 
 const PRICE = Config.MultiSummon_10_NeedCoinCount;
@@ -86,8 +87,7 @@ export class SummonButtons extends Component {
     if (!globalThis.isCanCtrl || showSummoned()) return;
     const { isFreeToday, player } = this;
     if (!isFreeToday && !this.canPay) {
-      Messages.onShowUIFloatText.executeDelegates("铜钱不足");
-      Messages.onShowDia.executeDelegates(Asset.APK_UIDia_GetCoin);
+      askForCoins();
       return;
     }
     if (!this.hasKeys(10)) return;

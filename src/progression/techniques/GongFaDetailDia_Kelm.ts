@@ -8,7 +8,6 @@ import {
   type Sprite,
   TOUCH_END,
 } from "#engine";
-import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config, SkillConfigMap } from "../../data/Config_Kelm";
 import { GongFa_BonusInfoName as Bonus, ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
@@ -20,6 +19,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { watchVideo } from "../../framework/platform/watchVideo";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { askForCoins } from "../pay";
 import { GongFaBonusConfigMap, NO_BONUS } from "./GongFaBonusConfigMap";
 import { fragmentOf, showTraining, trainingOf } from "./training";
 
@@ -140,13 +140,8 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
     const { lv, need, cost, hasFragments, hasCoins } = trainingOf(this.skillId);
     if (need < 0) Messages.onShowUIFloatText.executeDelegates("已满级");
     else if (!hasFragments) Messages.onShowUIFloatText.executeDelegates("碎片数量不足");
-    else if (!hasCoins) this.askForCoins();
+    else if (!hasCoins) askForCoins();
     else this.upgrade(lv + 1, need, cost);
-  }
-
-  private askForCoins(): void {
-    Messages.onShowUIFloatText.executeDelegates("铜钱不足");
-    Messages.onShowDia.executeDelegates(Asset.APK_UIDia_GetCoin);
   }
 
   private upgrade(lv: number, fragments: number, coins: number): void {
