@@ -85,7 +85,11 @@ test("the almanac pays a day once, twice as much for a video, and a missed day l
   visit = await Visit.begin(undefined, clock);
   await open(Asset.APK_UIDia_Signin);
   await press("btn_sign");
-  expect([countOf(Item.c_boxKey), visit.has("btn_sign"), visit.has("dia_signIn/btn_video")]).toEqual([80, false, false]);
+  expect([countOf(Item.c_boxKey), visit.has("btn_sign"), visit.has("dia_signIn/btn_video")]).toEqual([
+    80,
+    false,
+    false,
+  ]);
   await press("dia_signIn/btn_close");
   visit.game.clock.set("2026-03-13T00:00:00");
   await open(Asset.APK_UIDia_Signin);
