@@ -11,7 +11,7 @@ export const lamaArts = [
     w: W,
     shout: "大手印",
     sound: Config.SEF_LZSR_Seal,
-    force: 4,
+    force: 5,
     anims: [start("skill1", 0.4), release("skill1", 0.3667), weary(1)],
   },
   {
@@ -19,7 +19,7 @@ export const lamaArts = [
     w: W,
     shout: "千手如来",
     sound: Config.SEF_LZSR_ThousandHands,
-    force: 3,
+    force: 4.4,
     anims: [start("skill2", 0.37), release("skill2", 1.0299), weary(1)],
   },
   {
@@ -27,7 +27,7 @@ export const lamaArts = [
     w: W,
     shout: "飞钹夺命",
     sound: Config.SEF_LZSR_Cymbal,
-    force: 3,
+    force: 5,
     anims: [start("skill3b", 0.37), release("skill3b", 0.666 - 0.37), weary(0.8)],
   },
 ];
@@ -41,7 +41,7 @@ export class Boss4_LingZhiShangRen_Kelm extends BaseBoss4_Kelm {
       w: W,
       shout: "掌落如雪",
       sound: Config.SEF_LZSR_Snowfall,
-      force: 3,
+      force: 4.4,
       anims: [start("idle", 0.5), release("skill4", 1.84), weary(1.4)],
     },
     {
