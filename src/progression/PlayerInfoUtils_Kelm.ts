@@ -8,6 +8,7 @@ import { features } from "../record/features";
 import { FoxDateUtils_Kelm } from "../rewards/fox/FoxDateUtils_Kelm";
 import { attributes, scoreOf } from "./attributes";
 import { XiuXianUtils_Kelm } from "./cultivation/XiuXianUtils_Kelm";
+import { SpecialWeaponUtil_Kelm } from "./specialWeapons/SpecialWeaponUtil_Kelm";
 
 /** Attributes that the hero's level raises, and where its sheet has them. */
 const columns: ReadonlyMap<Info, keyof PlayerLevelInfoData> = new Map([
@@ -63,7 +64,8 @@ export class PlayerInfoUtils_Kelm {
     );
     const equipment = player.equipmentDataArr.map(PlayerInfoUtils_Kelm.getEquipmentScore);
     const training = XiuXianUtils_Kelm.getTotalScore(player) + FoxDateUtils_Kelm.getTotalScore(player);
-    const score = Math.ceil(sumOf(level) + sumOf(equipment) + training);
+    const weapon = SpecialWeaponUtil_Kelm.getSpecialWeaponScore(player.specialWeapon_currEquipId, player);
+    const score = Math.ceil(sumOf(level) + sumOf(equipment) + training + weapon);
     ReportAnalyticsMag_Kelm.ins.onReport_HighestScore(score);
     return score;
   }

@@ -2,12 +2,17 @@ import { DelegateManager_Kelm as Messages } from "../framework/messages/Delegate
 import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
 import { PlayerInfoUtils_Kelm } from "./PlayerInfoUtils_Kelm";
 
-/** Does something that makes the hero stronger or weaker, and tells the player by how much. */
-export function changeHero(change: () => void): void {
+/** Does something that makes the hero stronger or weaker; what it returns tells the player by how much. */
+export function changeHeroQuietly(change: () => void): () => void {
   const { playerData } = LocalDataManager_Kelm.getInstance();
   const before = PlayerInfoUtils_Kelm.getTotalScore(playerData);
   change();
   const after = PlayerInfoUtils_Kelm.getTotalScore(playerData);
-  Messages.onScoreChange.executeDelegates(before, after);
-  Messages.onRefreshTotalScoreUI.executeDelegates(after);
+  return () => {
+    Messages.onScoreChange.executeDelegates(before, after);
+    Messages.onRefreshTotalScoreUI.executeDelegates(after);
+  };
 }
+
+/** Does something that makes the hero stronger or weaker, and tells the player by how much. */
+export const changeHero = (change: () => void): void => changeHeroQuietly(change)();

@@ -4,16 +4,18 @@ import { ItemAndRewardManager_Kelm } from "../framework/items/ItemAndRewardManag
 import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
 
-/** Takes a price from the player, or tells him what he has too little of. */
-export function pay(itemId: number, price: number): boolean {
+/** Takes a price from the player, or tells him what he has too little of; some places have a name of their own for it. */
+export function pay(itemId: number, price: number, name?: string): boolean {
   const { playerData } = LocalDataManager_Kelm.getInstance();
   if (playerData.item_checkCountById(itemId, price)) {
     playerData.item_addCountById(itemId, -price);
     return true;
   }
   if (itemId === Item.c_coin) askForCoins();
-  else
-    Messages.onShowUIFloatText.executeDelegates(`${ItemAndRewardManager_Kelm.getInstance().getItemName(itemId)}不足`);
+  else {
+    const known = name ?? ItemAndRewardManager_Kelm.getInstance().getItemName(itemId);
+    Messages.onShowUIFloatText.executeDelegates(`${known}不足`);
+  }
   return false;
 }
 

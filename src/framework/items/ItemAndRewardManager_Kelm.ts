@@ -34,11 +34,17 @@ export class ItemAndRewardManager_Kelm {
    * until the player has closed it; where he got nothing, there is none.
    */
   onGetReward_2(rewards: readonly ItemCount[], isShown = true, onClosed?: () => void): void {
-    const received = expand(rewards).filter(take);
-    Messages.onRefreshGongFaUI.executeDelegates();
+    const received = this.give(rewards);
     if (!isShown) return;
     if (received.length > 0) Messages.onShowDia.executeDelegates(Asset.APK_UIdia_Reward, received, onClosed);
     else onClosed?.();
+  }
+
+  /** Puts everything into the player's record without a word, and tells what he got. */
+  give(rewards: readonly ItemCount[]): readonly ItemCount[] {
+    const received = expand(rewards).filter(take);
+    Messages.onRefreshGongFaUI.executeDelegates();
+    return received;
   }
 
   /** A random fragment becomes one of a technique that the player owns; anything else stays what it is. */

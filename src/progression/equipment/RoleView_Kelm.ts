@@ -2,14 +2,14 @@ import { CLICK, Component, instantiate, type Label, type Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
-import { RedPointDesc_Kelm as Dot, MainUIViewId_Kelm as View } from "../../data/Enums_Kelm";
+import { MainUIViewId_Kelm as View } from "../../data/Enums_Kelm";
 import type { EquipmentData } from "../../data/EquipmentData";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { countTo } from "../../menu/bars/countTo";
 import { FunctionUnlockManager_Kelm } from "../../menu/unlocks/FunctionUnlockManager_Kelm";
-import { upcomingButtons, upcomingPages } from "../../menu/upcoming";
+import { upcomingPages } from "../../menu/upcoming";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { changeHero } from "../changeHero";
 import { PlayerInfoUtils_Kelm } from "../PlayerInfoUtils_Kelm";
@@ -104,7 +104,7 @@ export class RoleView_Kelm extends Component {
 
   private async placeWeaponButton(): Promise<void> {
     const isOpen = FunctionUnlockManager_Kelm.Instance.checkFunctionIsUnlock(Feature.Function_langya);
-    if (!isOpen || upcomingButtons.has(Dot.Btn_Artifact)) return;
+    if (!isOpen) return;
     const prefab = await AssetLoader_Kelm.getPrefab(Asset.APK_Btn_LangYa);
     if (prefab && this.isValid) this.weaponPlace.addChild(instantiate(prefab));
   }

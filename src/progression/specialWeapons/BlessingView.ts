@@ -1,0 +1,118 @@
+import { CLICK, Component, type Label, type Node, type ProgressBar } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { loadDialog } from "../../framework/dialogs/loadDialog";
+import { holdInput, releaseInput } from "../../framework/inputLock";
+import { counters } from "../../framework/items/counters";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import type { BlessingWheel } from "./BlessingWheel";
+import { blessForVideo, blessingOf, castLots, chanceAt, type Draw, draw, isWon, prizesOf, win } from "./blessing";
+import { SpecialWeaponUtil_Kelm as Util } from "./SpecialWeaponUtil_Kelm";
+
+/** A weapon that is still to be won, and the ways to it. */
+export class BlessingView extends Component {
+  wheel!: BlessingWheel;
+  progress!: ProgressBar;
+  lbl_progress!: Label;
+  /** Shines while the blessing is full. */
+  full!: Node;
+  lbl_win!: Label;
+  btn_points!: Node;
+  btn_video!: Node;
+  btn_win!: Node;
+  btn_prob!: Node;
+  onSpent: () => void = () => {};
+  /** The player has the weapon. */
+  onWon: (announce: () => void) => void = () => {};
+  private index = 0;
+  private lots: readonly boolean[] = [];
+
+  /** The lots are cast once a visit, for both weapons. */
+  begin(): void {
+    this.lots = castLots();
+  }
+
+  show(index: number): void {
+    this.index = index;
+    const share = blessingOf(index) / Util.getTotalBlessValue();
+    const isFull = share >= 1;
+    this.wheel.show(prizesOf(index));
+    this.progress.progress = share;
+    this.lbl_progress.text = `${Math.round(100 * share)}%`;
+    this.lbl_win.text = `获取${Util.getWeaponName(index)}`;
+    this.btn_win.active = this.full.active = isFull;
+    this.btn_points.active = this.btn_video.active = !isFull;
+  }
+
+  listen(): void {
+    this.btn_points.on(CLICK, this.onClickBtn_pointsUnlock, this);
+    this.btn_video.on(CLICK, this.onClickBtn_videoUnlock, this);
+    this.btn_win.on(CLICK, this.unlockSpecialWeapon, this);
+    this.btn_prob.on(CLICK, this.onClickBtn_probDesc, this);
+  }
+
+  ignore(): void {
+    for (const button of [this.btn_points, this.btn_video, this.btn_win, this.btn_prob]) button.offTarget(this);
+  }
+
+  private onClickBtn_probDesc(): void {
+    if (!globalThis.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    const chance = 100 * chanceAt(blessingOf(this.index));
+    const text = [
+      "1. 祝福值越高抽到特殊奖励的概率越高",
+      "2. 普通奖励平分余下概率",
+      "即普通奖励概率=(1-特殊奖励概率)/个数",
+      `3. 当前特殊奖励概率:${chance.toFixed(2)}%`,
+      `4. 当前普通奖励概率:${(100 - chance).toFixed(2)}%`,
+    ].join("\n");
+    Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Message, text, "概率说明", "确 定", "left");
+  }
+
+  private onClickBtn_videoUnlock(): void {
+    if (!globalThis.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    blessForVideo(this.index, () => {
+      if (this.isValid) this.show(this.index);
+    });
+  }
+
+  private unlockSpecialWeapon(): void {
+    if (!globalThis.isCanCtrl || isWon(this.index)) return;
+    this.onWon(win(this.index));
+  }
+
+  // ---- drawing ----
+
+  private onClickBtn_pointsUnlock(): void {
+    if (!globalThis.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    const result = draw(this.index, this.lots);
+    if (!result) return;
+    this.onSpent();
+    holdInput(this);
+    // the player sees what he got when the light has stopped, not before
+    if ("received" in result) for (const { itemId, count } of result.received) counters.get(itemId)?.expectMore(count);
+    this.wheel.run(result.place, () => void this.reveal(result));
+  }
+
+  private async reveal(result: Draw): Promise<void> {
+    if ("announce" in result) {
+      releaseInput(this);
+      this.onWon(result.announce);
+      return;
+    }
+    const { received } = result;
+    const dialog = received.length > 0 && (await loadDialog(Asset.APK_UIdia_Reward));
+    for (const { itemId, count } of received) counters.get(itemId)?.expectMore(-count);
+    if (dialog) Messages.onShowDia.executeDelegates(Asset.APK_UIdia_Reward, received, () => this.onRewarded());
+    else this.onRewarded();
+  }
+
+  private onRewarded(): void {
+    releaseInput(this);
+    if (!this.isValid) return;
+    Messages.onShowUIFloatText.executeDelegates(`祝福值+${Util.getPoint2BlessValue()}`);
+    this.show(this.index);
+  }
+}
