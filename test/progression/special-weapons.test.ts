@@ -102,14 +102,15 @@ describe("blessing", () => {
   test("a draw gives the prize at which the light stops, once, also to whoever closes the page meanwhile", async () => {
     await begin(purse(120, 0));
     await open();
-    const prizes = [...prizesOf(WOLF)];
+    const prizes = prizesOf(WOLF).map(([, count]) => count);
     vi.spyOn(Math, "random").mockImplementation(random(5));
-    const before = prizes.map(([item]) => visit.player.item_getCountById(item));
+    const all = (): number => visit.player.itemData_count.reduce((sum, count) => sum + count, 0);
+    const before = all();
     await visit.tap("btn_points");
     await visit.tap("btn_points");
     const { specialWeapon_stateArr: blessing } = visit.player;
-    const gained = prizes.map(([item], i) => visit.player.item_getCountById(item) - (before[i] ?? 0));
-    expect([counts()[0], blessing, gained.some((count) => count > 0)]).toEqual([70, [50], true]);
+    expect([counts()[0], blessing]).toEqual([70, [50]]);
+    expect(prizes).toContain(all() - before + 50);
     await visit.game.seconds(5);
     expect(visit.has("dia_rewards")).toBe(true);
     await visit.game.seconds(0.6);
