@@ -91,12 +91,14 @@ export class Books {
 
 const nameOf = (account: string): string => Item[Number(account)] ?? account;
 
-/** Finds deals, each made once, that leave nothing open. */
+/** Finds deals, each made once, that leave nothing open. Begins with what the fewest of them could explain. */
 function explain(open: ReadonlyMap<string, Amount>, deals: readonly Made[]): readonly Made[] | null {
-  const [account] = [...open].find(([, by]) => leastOf(by) > 0 || mostOf(by) < 0) ?? [];
-  if (account === undefined) return [];
-  for (const deal of deals) {
-    if (!(account in deal.change)) continue;
+  const questions = [...open]
+    .filter(([, by]) => leastOf(by) > 0 || mostOf(by) < 0)
+    .map(([account]) => deals.filter(({ change }) => account in change));
+  if (questions.length === 0) return [];
+  const answers = questions.reduce((fewest, other) => (other.length < fewest.length ? other : fewest));
+  for (const deal of answers) {
     const others = explain(
       without(open, deal.change),
       deals.filter((other) => other !== deal),
