@@ -59,8 +59,9 @@ export class KeyBox extends Component {
 
   // ---- opening ----
 
+  /** A finger may still lie on the box while another has opened a dialog, which nobody could close then. */
   private onTap(): void {
-    if (!globalThis.isCanCtrl) return;
+    if (!globalThis.isCanCtrl || GamingData_Kelm.disState > 0) return;
     if (this.player.item_checkCountById(Item.c_boxKey, 1)) this.open();
     else this.refuse();
   }
