@@ -43,19 +43,19 @@ function Line({ ref: line, ...place }: Omit<NodeProps, "ref"> & { ref: Ref<Attri
         <Picture frame="ui/glow" width={360} height={130} color={0xffdc6a} opacity={190} />
         <Picture frame="ui/field_light" type="sliced" width={302} height={62} />
         <Picture frame="ui/better" x={150} y={18} scale={0.8} />
-        <Text
-          ref={lbl_gain}
-          x={134}
-          y={40}
-          anchorX={1}
-          fontSize={28}
-          color={0x2f8f5a}
-          outline={5}
-          outlineColor={0xfffbe8}
-        />
       </node>
       <Text ref={lbl_name} x={-136} anchorX={0} fontSize={25} />
       <Text ref={lbl_value} x={134} anchorX={1} fontSize={34} />
+      <Text
+        ref={lbl_gain}
+        x={136}
+        y={40}
+        anchorX={1}
+        fontSize={28}
+        color={0x2f8f5a}
+        outline={5}
+        outlineColor={0xfffbe8}
+      />
     </node>
   );
 }

@@ -16,8 +16,9 @@ const BRIGHT = 0xffcb39;
 export class AttributeLine extends Component {
   lbl_name!: Label;
   lbl_value!: Label;
-  /** What was added, with the light behind it and the arrow beside it. */
+  /** What was added rises out of the value. */
   lbl_gain!: Label;
+  /** A light and an arrow. */
   mark!: Node;
 
   show({ name, value, qualityThreshold }: Attribute, gain: number, isFresh: boolean): void {
@@ -27,10 +28,14 @@ export class AttributeLine extends Component {
     this.lbl_value.node.color = this.lbl_name.node.color = color;
     this.lbl_value.outline = this.lbl_name.outline = color === BRIGHT ? 4 : 0;
     if (!isFresh) return;
+    const { node: rising } = this.lbl_gain;
     stopTweens(this.mark);
-    this.mark.opacity = 0;
+    stopTweens(rising);
+    this.mark.opacity = rising.opacity = 0;
     if (gain <= 0) return;
     this.lbl_gain.text = `+${Util.attrValueToString(name, gain)}`;
+    Object.assign(rising, { y: 20, opacity: 255 });
+    tween(rising).to(0.9, { y: 58 }, "quadOut").to(0.3, { opacity: 0 }).start();
     this.mark.opacity = 255;
     this.mark.scale = 0.6;
     tween(this.mark).to(0.25, { scale: 1 }, "backOut").delay(SHOWN).to(0.4, { opacity: 0 }).start();

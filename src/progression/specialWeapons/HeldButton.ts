@@ -21,10 +21,6 @@ export class HeldButton extends Component {
   private time = 0;
   private times = 0;
 
-  get isHeld(): boolean {
-    return this.finger !== null;
-  }
-
   override onEnable(): void {
     this.node.on(TOUCH_START, this.onPress, this);
     this.node.on(TOUCH_MOVE, this.onSlide, this);

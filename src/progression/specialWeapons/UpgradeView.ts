@@ -2,6 +2,7 @@ import { CLICK, type ClipPlayer, Component, type Label, type Node, type Progress
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import type { AttributeLine } from "./AttributeLine";
 import { isEquipped, toggleEquipped } from "./equipping";
 import { gainOf, reset, SPECIAL, type Step, upgrade, type Weapon, weaponAt } from "./growth";
@@ -11,6 +12,8 @@ import { SpecialWeaponUtil_Kelm as Util } from "./SpecialWeaponUtil_Kelm";
 
 /** Seconds in which the bar follows what has arrived. */
 const FILLING = 0.3;
+/** Milliseconds between two messages. */
+const PAUSE = 450;
 
 /** A weapon that the player has: how strong it is, and how he makes it stronger. */
 export class UpgradeView extends Component {
@@ -38,6 +41,7 @@ export class UpgradeView extends Component {
   private index = 0;
   /** What is paid for, and still on its way to the bar. */
   private readonly coming: Step[] = [];
+  private toldAt = 0;
 
   show(index: number): void {
     this.settle();
@@ -66,9 +70,17 @@ export class UpgradeView extends Component {
     const step = upgrade(this.index, item);
     if (!step) return false;
     this.onSpent();
+    this.tell(step.exp);
     this.coming.push(step);
     this.sparks.fly(button, this.tip, () => this.arrive(step));
     return true;
+  }
+
+  /** Under a finger that stays, messages would soon cover the weapon. */
+  private tell(exp: number): void {
+    if (Math.abs(Date.now() - this.toldAt) < PAUSE) return;
+    this.toldAt = Date.now();
+    Messages.onShowUIFloatText.executeDelegates(`经验+${exp}`);
   }
 
   private arrive(step: Step): void {

@@ -25,6 +25,8 @@ export interface Weapon {
 /** What one payment has made of a weapon. It is the player's already, and is shown a moment later. */
 export interface Step {
   index: number;
+  /** Experience that was paid for. */
+  exp: number;
   after: Weapon;
   /** What a new level has added to which attributes; null without a new level. */
   raised: ReadonlyMap<number, number> | null;
@@ -64,14 +66,13 @@ export function upgrade(index: number, item: Item.c_active | Item.c_zijinye): St
       : [config.singleZiJinYe, config.ziJinYeToExp, "紫金叶"];
   if (!pay(item, price, name)) return null;
   addCost(index, item, price);
-  Messages.onShowUIFloatText.executeDelegates(`经验+${exp}`);
   const weapon = { ...before, exp: before.exp + exp };
   let raised: ReadonlyMap<number, number> | null = null;
   const announce = changeHeroQuietly(() => {
     raised = levelUp(index, weapon, config.needExpArr, config.maxAttrCount);
     write(index, weapon);
   });
-  return { index, after: weapon, raised, announce };
+  return { index, exp, after: weapon, raised, announce };
 }
 
 function addCost(index: number, item: number, amount: number): void {
