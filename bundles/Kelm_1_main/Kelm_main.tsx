@@ -38,12 +38,6 @@ export default scene(
       <RolePage ten={btn_10} />
       <ChapterPage start={btn_startGame} />
       <UpcomingPage
-        name="xiuxianView"
-        title="锻 造"
-        place="forge"
-        text={"收集灵气，锻造神兵，\n攻击和血量步步提升。"}
-      />
-      <UpcomingPage
         name="SubModeView"
         title="试 炼"
         place="trial"

@@ -11,6 +11,7 @@ export class SoundKeys {
   static readonly SEF_BOXOPEN = "Kelm/Kelm_boxOpen-";
   static readonly SEF_EquipNewEquipment = "Kelm/Kelm_equipNewEquipment";
   static readonly SEF_DiscardNewEquipment = "Kelm/Kelm_discardNewEquipment";
+  static readonly SEF_Forge = "Kelm/Kelm_forge";
   static readonly SEF_UnlockNewModule = "Kelm/Kelm_unlockNewModule";
   static readonly SEF_BOX_OpenUI = "Kelm/Kelm_box_openUI";
   static readonly SEF_BOX_OpenGamingBOX = "Kelm/Kelm_gamingBoxOpen";

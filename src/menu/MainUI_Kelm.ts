@@ -26,6 +26,8 @@ const FIRST_STEPS = new Map([
 ]);
 /** A button on the page of the side modes. */
 const TRIAL_BUTTON = "actNode/sc/content/towerNode/btn_goto";
+/** A button on the page of the forge. */
+const FORGE_BUTTON = "actNode/lower/btn_once";
 
 /** The main menu: six pages side by side with their tabs, and what the player is told when he comes home. */
 export class MainUI_Kelm extends Component {
@@ -184,6 +186,7 @@ export class MainUI_Kelm extends Component {
     this.viewSortArr[tab] = page;
     this.arrangePages();
     page.emit("onInit", null, false);
+    if (tab === tabOf(View.XiuXian)) this.guideToForge(this.viewBtnSortArr[tab], page.find(FORGE_BUTTON));
     if (tab === tabOf(View.SubMode)) this.guideToTrial(page.find(TRIAL_BUTTON));
   }
 
@@ -202,6 +205,10 @@ export class MainUI_Kelm extends Component {
     const records = LocalDataManager_Kelm.getInstance();
     if (records.playerData.isUnlockSign) return;
     records.playerData.isUnlockSign = true;
+  }
+
+  private guideToForge(tab?: Node, button?: Node | null): void {
+    if (tab && button) this.guideBtnArr3 = [tab, button];
   }
 
   private guideToTrial(button: Node | null): void {

@@ -105,6 +105,7 @@ test.each([
 ])("%s finds his next stage chosen, and the later ones locked", async (_, highest, progress, chapter, stages, open) => {
   visit = await Visit.begin((player) => {
     player.highestChapterId_normal = highest;
+    player.isUnlockXiuShen = true;
     player.chapterProgress_normal = progress;
   });
   expect(visit.textOf("chapterView/title")).toBe(`第 ${chapter} 章`);

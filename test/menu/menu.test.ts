@@ -40,6 +40,7 @@ const passed =
   (player: PlayerData_Kelm): void => {
     newcomer(player);
     player.highestChapterId_normal = chapter - 1;
+    player.isUnlockXiuShen = chapter > 3;
     player.chapterProgress_normal = [...Array<number>(chapter - 1).fill(3), stage];
   };
 
@@ -159,8 +160,8 @@ test("what is new is told once it can be used, and again until it was read", asy
   await visit.reload();
   expect(visit.has("dia_unlockNewModule")).toBe(false);
   const { isUnlockShiFang, isUnlockGongFa, isUnlockXiuShen, isUnlockTrial, notice_show } = visit.player;
-  expect([isUnlockShiFang, isUnlockGongFa]).toEqual([true, true]);
-  expect([isUnlockXiuShen, isUnlockTrial, notice_show]).toEqual([false, false, 0]);
+  expect([isUnlockShiFang, isUnlockGongFa, isUnlockXiuShen]).toEqual([true, true, true]);
+  expect([isUnlockTrial, notice_show]).toEqual([false, 0]);
 });
 
 test("each visit teaches one technique that was earned, and uses up complete fragments", async () => {

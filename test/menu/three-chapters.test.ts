@@ -39,6 +39,8 @@ async function readCards(): Promise<void> {
       await visit.tap(OPENED);
       await visit.game.seconds(1);
     }
+    // away from where the card has led
+    await visit.reload();
   }
 }
 

@@ -244,6 +244,7 @@ test.each([
 test("the knives are tempered for good", async () => {
   const passed = (player: PlayerData_Kelm): void => {
     player.highestChapterId_normal = 3;
+    player.isUnlockXiuShen = true;
     player.chapterProgress_normal = [2, 2, 3, 0];
   };
   visit = await Visit.begin(passed);

@@ -42,6 +42,7 @@ test("its button comes with the third chapter, and only then calls the player wi
   const until = async (stages: number[]): Promise<void> => {
     visit = await Visit.begin((player) => {
       player.highestChapterId_normal = stages.length - 1;
+      player.isUnlockXiuShen = true;
       player.chapterProgress_normal = stages;
       player.beginnerQuestState = 28;
       player.chapterRewardState_normal = [1, 1];

@@ -36,6 +36,8 @@ function begin(player: PlayerData_Kelm, chance: () => number): void {
   player.highestChapterId_normal = Math.floor(6 * chance());
   player.chapterProgress_normal = [2, 2, 3, 1, 3, 1].slice(0, player.highestChapterId_normal + 1);
   player.isUnlockGongFa = player.highestChapterId_normal > 1;
+  player.isUnlockXiuShen = chance() < 0.5;
+  if (player.isUnlockXiuShen) fill(Item.c_lingqi, 9000);
   player.lastQuestTime = Date.now();
   player.dailyQuestIds = [4, 5, 6, 8, 7, 1, 2, 3];
   player.dailyQuestTargetProgress = Array.from({ length: 13 }, () => Math.floor(6000 * chance() ** 3));

@@ -4,12 +4,6 @@ import { Title } from "../../Kelm_3_common/parts/Title";
 
 /** What stands on the island, from behind. */
 const ISLANDS: Record<string, readonly { frame: string; x: number; scale: number; y?: number }[]> = {
-  forge: [
-    { frame: "scenery/pine", x: 120, scale: 1.25 },
-    { frame: "scenery/rock", x: -76, scale: 2 },
-    { frame: "ui/icon/forge", x: -66, scale: 1.5, y: 106 },
-    { frame: "scenery/lantern", x: 40, scale: 0.9 },
-  ],
   trial: [
     { frame: "scenery/pine", x: 150, scale: 0.9 },
     { frame: "scenery/tower", x: -20, scale: 0.88 },

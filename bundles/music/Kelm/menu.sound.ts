@@ -1,4 +1,4 @@
-import { shards, thud } from "../gestures";
+import { clang, shards, thud } from "../gestures";
 import { BELL, BELLS, BIG_DRUM, BLOCK, D, IRON, SHORT_GONG, SHORT_ZITHER, WOOD } from "../instruments";
 import { effect } from "../sound";
 
@@ -48,6 +48,17 @@ export default {
     ...thud(105, 0.12, { at: 0.15 }),
     { at: 0.17, struck: 640, partials: IRON, ring: 0.12, gain: 0.35 },
   ]),
+  // the hammer falls on the blade, and the anvil under it answers
+  Kelm_forge: effect(
+    -13,
+    [
+      ...thud(62, 0.3, { gain: 1.5 }),
+      ...clang(392, 0.5, { gain: 0.7 }),
+      { struck: 196, partials: IRON, ring: 0.8, gain: 0.5 },
+      { at: 0.07, noise: [5200, 2600], width: 1.2, attack: 0.02, fall: 0.3, gain: 0.22 },
+    ],
+    { room: [0.25, 0.5], turns: [0, 0.3, -0.4, 0.2] },
+  ),
   // a drop falls into the cauldron
   Kelm_alchemyExpDrop: effect(
     -23,

@@ -16,8 +16,14 @@ export abstract class PageDia extends BaseUIDialog_Kelm {
   }
 
   override onDisable(): void {
-    this.uncover?.();
+    this.showCounters();
     super.onDisable();
+  }
+
+  /** For one that leaves the counters of the menu in view. */
+  protected showCounters(): void {
+    this.uncover?.();
+    this.uncover = null;
   }
 
   protected override onShow(): void {

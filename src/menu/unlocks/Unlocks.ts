@@ -80,15 +80,16 @@ export class Unlocks {
     if (player.isUnlockXiuShen || !isBuilt(View.XiuXian) || !isUnlocked(Feature.Function_xiuxian)) return;
     showCards([CARD.cultivation], () => {
       player.isUnlockXiuShen = true;
-      this.menu.onRefreshEnableViewState();
-      guide(menu.guideBtnArr3, () => void this.giveLingQi());
+      // at once: nobody may lose it on the way, and the first blow that he is led to needs it
+      player.item_addCountById(Item.c_lingqi, FIRST_LINGQI);
+      this.putQuestFirst(QuestTargetID.XiuShen);
+      menu.onRefreshEnableViewState();
+      void this.showLingQi();
+      guide(menu.guideBtnArr3, () => {});
     });
   }
 
-  private async giveLingQi(): Promise<void> {
-    this.putQuestFirst(QuestTargetID.XiuShen);
-    this.player.item_addCountById(Item.c_lingqi, FIRST_LINGQI);
-    this.menu.onRefreshEnableViewState();
+  private async showLingQi(): Promise<void> {
     const icon = await ItemAndRewardManager_Kelm.getInstance().getItemIconSf(Item.c_lingqi);
     const { menu } = this;
     if (icon && menu.isValid)

@@ -9,7 +9,6 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { countTo } from "../../menu/bars/countTo";
 import { FunctionUnlockManager_Kelm } from "../../menu/unlocks/FunctionUnlockManager_Kelm";
-import { upcomingPages } from "../../menu/upcoming";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { changeHero } from "../changeHero";
 import { PlayerInfoUtils_Kelm } from "../PlayerInfoUtils_Kelm";
@@ -41,7 +40,6 @@ export class RoleView_Kelm extends Component {
 
   override onEnable(): void {
     this.guide_touch.active = false;
-    this.btn_xiuxian.active = !upcomingPages.has(View.XiuXian);
     this.btn_infoDetail.on(CLICK, () => this.open(Asset.APK_UIDia_InfoDetail, this.player), this);
     this.btn_xiuxian.on(CLICK, () => this.open(Asset.APK_UIDia_XiuXian, true), this);
     Messages.onHideTouchGuide.addDelegate(this.onHideTouchGuide, this);
@@ -57,6 +55,11 @@ export class RoleView_Kelm extends Component {
     // a box that has opened shows its content at once
     AssetLoader_Kelm.preLoadPrefab(Asset.APK_UIDia_GetEquipment);
     showSummoned();
+  }
+
+  /** The forge opens while the player is in the menu. */
+  override update(): void {
+    this.btn_xiuxian.active = this.player.isUnlockXiuShen;
   }
 
   override onDisable(): void {

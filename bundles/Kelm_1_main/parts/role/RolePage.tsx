@@ -74,7 +74,7 @@ export function RolePage({ ten }: { ten: Ref<Node> }) {
       <node name="lower">
         <Align bottom={0} centerX={0} />
         <SideButton name="btn_infoDetail" ref={btn_infoDetail} x={-278} y={330} icon="attributes" text="属性" />
-        <SideButton name="btn_xiuxian" ref={btn_xiuxian} x={278} y={330} icon="lotus" text="修行" />
+        <SideButton name="btn_xiuxian" ref={btn_xiuxian} x={278} y={330} icon="forge" text="锻造" />
         <node name="weaponPlace" ref={weaponPlace} x={278} y={210} />
         <KeyBox {...{ role, level }} target={box} />
         <Summons ten={ten} />
