@@ -1,4 +1,5 @@
-import type { Camera, Component, Node, Rect, Vec2 } from "#engine";
+import type { Camera, Node, Rect, Vec2 } from "#engine";
+import type { BackpackItem } from "./BackpackItem";
 import type { BattleRules } from "./BattleRules";
 import type { ItemBonusInfoName_BP } from "./Enums_Kelm";
 import { PlayerGamingInfo_Kelm } from "./PlayerGamingInfo_Kelm";
@@ -196,7 +197,7 @@ class BattleState {
   static backpackGridCol = 5;
   static backpackGridSize = 88;
   /** Items in the grid, in the order in which they came. */
-  static backpackItemCompMap: Map<number, Component> | null = null;
+  static backpackItemCompMap: Map<number, BackpackItem> | null = null;
   static backpack_grid_curr: Node[][] | null = null;
   static backpack_grid_edit: Node[][] | null = null;
   static globalData_BP: GlobalData_BP | null = null;
