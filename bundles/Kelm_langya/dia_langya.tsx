@@ -58,8 +58,8 @@ export default prefab(
         </node>
         <node ref={skies[1]} />
         <node ref={places[0]}>
-          <Picture frame="cliff" x={-420} y={26} anchorX={0} anchorY={1} />
-          <Picture frame="cliff" x={424} y={18} anchorX={0} anchorY={1} scaleX={-1} />
+          <Picture frame="cliff" x={-500} y={26} anchorX={0} anchorY={1} />
+          <Picture frame="cliff" x={504} y={18} anchorX={0} anchorY={1} scaleX={-1} />
           <Rock top={-204} />
           <Picture frame="altar" y={-188} />
           <Floating name="weapon_0" ref={weapons[0]} x={4} y={18} light={0x57c79c}>
