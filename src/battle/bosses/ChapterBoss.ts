@@ -1,7 +1,7 @@
 import { BaseBoss4_Kelm } from "./BaseBoss4_Kelm";
 import { BaseBossSkill4_Kelm } from "./BaseBossSkill4_Kelm";
 import type { BossSkillEntry } from "./BossSkill4State";
-import { repertoire } from "./repertoire";
+import { repertoire, returned } from "./repertoire";
 
 /** Seconds for which he looks for the hero before he thinks of something else. */
 const PATIENCE = 1.5;
@@ -9,9 +9,9 @@ const PATIENCE = 1.5;
 /** A boss of the first chapters. Where his row names skills he fights with those, otherwise with what he is known for. */
 export class ChapterBoss extends BaseBoss4_Kelm {
   protected get skillDataArr(): readonly BossSkillEntry[] {
-    const { weaponDataArr, prefabId } = this.enemyData;
+    const { id, weaponDataArr, prefabId } = this.enemyData;
     if (weaponDataArr.length > 0) return weaponDataArr.map(({ i, w }) => ({ i, w, anims: [] }));
-    return repertoire[prefabId] ?? [];
+    return returned[id] ?? repertoire[prefabId] ?? [];
   }
 
   override onUpdateSkill(dt: number, distSqr: number): void {

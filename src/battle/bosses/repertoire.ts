@@ -193,3 +193,27 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
     },
   ],
 };
+
+/** Who returns in a later chapter, by his own id, has learnt something since then. */
+export const returned: Readonly<Record<number, readonly BossSkillEntry[]>> = {
+  // 铁面将军: he turns once more after his ride, and his blade comes back
+  31300: [
+    {
+      i: 1200008,
+      w: W,
+      shout: "三进三出",
+      sound: Config.SEF_Boss_Rush,
+      force: 7,
+      anims: [...rush(0.7, 0.8), ...rush(0.4, 0.8), ...rush(0.4, 0.8), weary(1.7)],
+    },
+    ...(repertoire[10201] ?? []).filter(({ i }) => i === 1350002),
+    {
+      i: 1210004,
+      w: W,
+      shout: "回马偃月",
+      sound: Config.SEF_Boss_Sweep,
+      force: 5.6,
+      anims: [...strike(swing("sf", 0.7, 0.825), 0.6), ...strike(swing("sf", 0.7, 0.825), 0.5), weary(1.7)],
+    },
+  ],
+};
