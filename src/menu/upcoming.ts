@@ -7,4 +7,4 @@ import { RedPointDesc_Kelm as Dot, MainUIViewId_Kelm as View } from "../data/Enu
 export const upcomingPages: ReadonlySet<View> = new Set([View.SubMode]);
 
 /** Buttons that are still to be built: no dot calls the player to their page. */
-export const upcomingButtons: ReadonlySet<Dot> = new Set([Dot.Btn_FunctionPreview]);
+export const upcomingButtons: ReadonlySet<Dot> = new Set([Dot.Btn_WestSwim, Dot.Btn_timeLimitedActivity]);

@@ -48,6 +48,7 @@ test("its button comes with the third chapter, and only then calls the player wi
       player.chapterRewardState_normal = [1, 1];
       // nothing else waits
       Object.assign(player, { signLastTime: 0, signRecord: 2 ** 14 - 1 });
+      player.FunctionPreviewReward = Array.from({ length: 15 }, (_, feature) => feature);
       player.beginnerGiftState = Array(7).fill(true);
       player.weaponsign_data = Array(7).fill([true, true]);
     });

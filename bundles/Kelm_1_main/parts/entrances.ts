@@ -1,6 +1,7 @@
 import type { Spec } from "#engine";
 import { RedPointDesc_Kelm as Dot } from "../../../src/data/Enums_Kelm";
 import type { Entrance } from "../../../src/menu/entrances/Entrance";
+import { ShowFunctionPreviewBtn_Kelm } from "../../../src/menu/preview/ShowFunctionPreviewBtn_Kelm";
 import { BeginnerGiftBtn_Kelm } from "../../../src/rewards/beginnerGift/BeginnerGiftBtn_Kelm";
 import { RedeemCodeBtn_Kelm } from "../../../src/rewards/codes/RedeemCodeBtn_Kelm";
 import { ExploreBtn_Kelm } from "../../../src/rewards/explore/ExploreBtn_Kelm";
@@ -78,7 +79,15 @@ export const entrances: Readonly<Record<"daily" | "gifts" | "left" | "right", re
     },
   ],
   /** Seldom needed: small, beside the start button. */
-  left: [],
+  left: [
+    {
+      name: "btn_preview",
+      text: "预览",
+      icon: "ui/icon/preview",
+      dot: Dot.Btn_FunctionPreview,
+      button: ShowFunctionPreviewBtn_Kelm,
+    },
+  ],
   right: [{ name: "btn_redeemCode", text: "兑换码", icon: "ui/icon/code", button: RedeemCodeBtn_Kelm }],
 };
 

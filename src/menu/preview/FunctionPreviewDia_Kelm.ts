@@ -1,0 +1,55 @@
+import { CLICK, instantiate, type Node, type Prefab } from "#engine";
+import { Function_descriptionConfig } from "../../data/Config_Kelm";
+import type { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
+import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
+import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { isUnlocked } from "../unlocks/FunctionUnlockManager_Kelm";
+import { PreviewEntry } from "./PreviewEntry";
+import { previews } from "./previews";
+
+/** Leaves for every feature that has opened. */
+const LEAVES = 50;
+
+/** Shows which parts of the game are still to open, and rewards the player for those that have. */
+export class FunctionPreviewDia_Kelm extends BaseUIDialog_Kelm {
+  contentNode!: Node;
+  closeBtn!: Node;
+  functionPreviewPrefab!: Prefab;
+
+  onInit(host: Node): void {
+    this.onInitBg(host);
+    this.contentNode.destroyChildren();
+    const next = previews().find((feature) => !isUnlocked(feature));
+    for (const feature of previews()) this.addEntry(feature, feature === next);
+  }
+
+  protected onInitEvent(): void {
+    this.wire(this.closeBtn, this.close);
+  }
+
+  protected onRemoveEvent(): void {}
+
+  private addEntry(feature: Feature, isNext: boolean): void {
+    const node = instantiate(this.functionPreviewPrefab);
+    const entry = node.getComponent(PreviewEntry);
+    const data = Function_descriptionConfig.get(feature);
+    if (!entry || !data) return;
+    this.contentNode.addChild(node);
+    const isOpen = isUnlocked(feature);
+    entry.show(data, isOpen, isNext);
+    entry.reward.active = isOpen;
+    if (isOpen) node.on(CLICK, () => this.claim(node, feature), this);
+  }
+
+  private claim(node: Node, feature: Feature): void {
+    const { FunctionPreviewReward: taken } = LocalDataManager_Kelm.getInstance().playerData;
+    if (!globalThis.isCanCtrl || this.isHiding || taken.includes(feature)) return;
+    node.active = false;
+    taken.push(feature);
+    ItemAndRewardManager_Kelm.getInstance().onGetReward_1([Item.c_zijinye], [LEAVES]);
+    Messages.onRefreshFunctionPreview.executeDelegates();
+  }
+}
