@@ -70,6 +70,7 @@ describe.each<[name: string, id: number]>([
   ["the demon of the black mountain", 31000],
   ["the young wolf", 31100],
   ["the tiger", 31200],
+  ["the mountain king on his return", 30101],
   ["the iron general on his return", 31300],
   ["the drunken wanderer", 31400],
   ["the old abbot", 31500],

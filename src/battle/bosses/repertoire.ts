@@ -196,6 +196,26 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
 
 /** Who returns in a later chapter, by his own id, has learnt something since then. */
 export const returned: Readonly<Record<number, readonly BossSkillEntry[]>> = {
+  // 山大王: whoever stepped out from under the club has to do it twice, and out of his way three times
+  30101: [
+    {
+      i: 1210003,
+      w: W,
+      shout: "横扫千军",
+      sound: Config.SEF_Boss_Sweep,
+      force: 7.2,
+      anims: [...strike(swing("sf", 0.74, 0.9), 0.5), ...strike(swing("sf", 0.74, 0.9), 0.5), weary(1.6)],
+    },
+    {
+      i: 1200006,
+      w: W,
+      shout: "蛮牛三撞",
+      sound: Config.SEF_Boss_Rush,
+      force: 10,
+      anims: [...rush(0.7, 0.8, 0.3), ...rush(0.3, 0.8, 0.3), ...rush(0.3, 0.8, 0.3), weary(1.8)],
+    },
+    ...(repertoire[10101] ?? []).filter(({ i }) => i === 1330001),
+  ],
   // 铁面将军: he turns once more after his ride, and his blade comes back
   31300: [
     {
