@@ -1,6 +1,7 @@
 import type { Spec } from "#engine";
 import { RedPointDesc_Kelm as Dot } from "../../../src/data/Enums_Kelm";
 import type { Entrance } from "../../../src/menu/entrances/Entrance";
+import { MorePlayBtn_Kelm } from "../../../src/menu/entrances/MorePlayBtn_Kelm";
 import { ShowFunctionPreviewBtn_Kelm } from "../../../src/menu/preview/ShowFunctionPreviewBtn_Kelm";
 import { BeginnerGiftBtn_Kelm } from "../../../src/rewards/beginnerGift/BeginnerGiftBtn_Kelm";
 import { RedeemCodeBtn_Kelm } from "../../../src/rewards/codes/RedeemCodeBtn_Kelm";
@@ -88,7 +89,10 @@ export const entrances: Readonly<Record<"daily" | "gifts" | "left" | "right", re
       button: ShowFunctionPreviewBtn_Kelm,
     },
   ],
-  right: [{ name: "btn_redeemCode", text: "兑换码", icon: "ui/icon/code", button: RedeemCodeBtn_Kelm }],
+  right: [
+    { name: "btn_redeemCode", text: "兑换码", icon: "ui/icon/code", button: RedeemCodeBtn_Kelm },
+    { name: "btn_morePlay", text: "更多玩法", icon: "ui/icon/more_games", button: MorePlayBtn_Kelm },
+  ],
 };
 
 /** Who passes by in the landscape, each so far from one of its sides. */

@@ -1,7 +1,13 @@
 import type { Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
-import { ItemType_Kelm as Item, QuestTargetID, QuestType, MainUIViewId_Kelm as View } from "../../data/Enums_Kelm";
+import {
+  RedPointDesc_Kelm as Dot,
+  ItemType_Kelm as Item,
+  QuestTargetID,
+  QuestType,
+  MainUIViewId_Kelm as View,
+} from "../../data/Enums_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
@@ -9,7 +15,7 @@ import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { QuestsUtil_Kelm } from "../../rewards/quests/QuestsUtil_Kelm";
 import { announce } from "../announcements";
 import type { MainUI_Kelm } from "../MainUI_Kelm";
-import { upcomingPages } from "../upcoming";
+import { upcomingButtons, upcomingPages } from "../upcoming";
 import { isUnlocked } from "./FunctionUnlockManager_Kelm";
 import { hasPassed } from "./hasPassed";
 
@@ -113,7 +119,12 @@ export class Unlocks {
   }
 
   private announceJourney(): void {
-    if (this.player.notice_show !== 0 || !isBuilt(View.SubMode) || !isUnlocked(Feature.Function_westSwim)) return;
+    if (
+      this.player.notice_show !== 0 ||
+      upcomingButtons.has(Dot.Btn_WestSwim) ||
+      !isUnlocked(Feature.Function_westSwim)
+    )
+      return;
     announce(() => {
       Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Notice);
       this.player.notice_show = 1;
