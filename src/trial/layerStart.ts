@@ -2,6 +2,7 @@ import { GamingData_Kelm as Data, type GlobalData_BP } from "../data/GamingData_
 import { ConfigUtils_BP_Kelm } from "./ConfigUtils_BP_Kelm";
 import { onInitBackpackGrid } from "./grid";
 import { onClassificationItem } from "./shelf";
+import { onInitSkillPool } from "./skillPool";
 
 /** Everything that can be packed. */
 const itemTypes = [201, 202, 203, 204, 205, 206, 207, 250, 251];
@@ -29,6 +30,7 @@ const freshRun = (): GlobalData_BP => ({
 export function startLayer(layer: number): void {
   onClassificationItem(itemTypes);
   ConfigUtils_BP_Kelm.initGongfaLvArr(itemTypes, layer);
+  onInitSkillPool(itemTypes);
   Data.backpackGridStateArr = onInitBackpackGrid([], Data.backpackGridCol, Data.backpackGridRow, 3, 3);
   Data.backpackGridSize = 93;
   Data.backpackItemCompMap = new Map();
