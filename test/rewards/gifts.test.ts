@@ -144,6 +144,14 @@ test("a beginner takes today's gift for nothing, and coming ones only in their o
   expect(visit.player.beginnerGiftState).toEqual([true, true, true]);
 });
 
+test("a beginner who flies west on his first day still has its gift", async () => {
+  visit = await Visit.begin(undefined, clock);
+  visit.player.beginnerGiftSatrtTime += 13 * 60 * 60 * 1000;
+  await open(Asset.APK_UIDia_BeginnerGift);
+  await press("dia_beginnerGift/day_1/btn_get");
+  expect(visit.player.beginnerGiftState).toEqual([true]);
+});
+
 describe("packs for an hour", () => {
   const waiting = (): number[] => visit.player.timeLimitedGiftRewardData.map(([terms]) => terms[2]);
   const comeHome = async (isWon: boolean): Promise<void> => {

@@ -5,8 +5,9 @@ import { daysSince } from "../daysSince";
 
 export const DAYS: readonly string[] = ["第一天", "第二天", "第三天", "第四天", "第五天", "第六天", "第七天"];
 
-/** Days since the player came to the game, whose gifts are given one a day. */
-export const currentDay = (): number => daysSince(LocalDataManager_Kelm.getInstance().playerData.beginnerGiftSatrtTime);
+/** Days since the player came to the game, whose gifts are given one a day. His first day may begin anew on a journey. */
+export const currentDay = (): number =>
+  Math.max(0, daysSince(LocalDataManager_Kelm.getInstance().playerData.beginnerGiftSatrtTime));
 
 /** Today's gift is there to be taken. */
 export function isTodayOpen(): boolean {
