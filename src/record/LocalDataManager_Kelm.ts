@@ -11,6 +11,7 @@ import {
 } from "../data/Enums_Kelm";
 import type { ItemCount } from "../data/sheetRows";
 import { DelegateManager_Kelm as Hub } from "../framework/messages/DelegateManager_Kelm";
+import { showDot } from "../framework/messages/showDot";
 import { LocalStorageUtils } from "../framework/storage/LocalStorageUtils";
 import { DateUtils } from "../framework/utils/DateUtils";
 import * as chapters from "./chapters";
@@ -330,7 +331,7 @@ export class LocalDataManager_Kelm {
   refreshThePassRewardPoint(): void {
     const tracks = [...Config_Kelm.ThePassRewardConfigMap.keys()];
     const count = tracks.reduce((sum, track) => sum + pass.waitingOn(this.playerData, track), 0);
-    (count > 0 ? Hub.onShowRedPoint : Hub.onHideRedPoint).executeDelegates(RedPointDesc_Kelm.Btn_ThePass, count);
+    showDot(RedPointDesc_Kelm.Btn_ThePass, count > 0, count);
   }
 
   // ---- mini-games and side modes ----

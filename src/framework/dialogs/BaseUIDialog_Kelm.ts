@@ -1,5 +1,6 @@
-import { Align, CLICK, Component, type Node, stopTweens, TOUCH_END, tween } from "#engine";
+import { Align, Component, type Node, stopTweens, TOUCH_END, tween } from "#engine";
 import { AudioMag } from "../audio/AudioMag";
+import { answerTaps } from "../widgets/answerTaps";
 import "../inputLock";
 import { DelegateManager_Kelm } from "../messages/DelegateManager_Kelm";
 import { WidgetToCanvas } from "../widgets/WidgetToCanvas";
@@ -45,12 +46,7 @@ export abstract class BaseUIDialog_Kelm extends Component {
   /** For buttons that answer every tap, as long as the game takes input, until the dialog hides. */
   protected wire(button: Node, act: () => void): void {
     this.wired.push(button);
-    const tap = (): void => {
-      if (!globalThis.isCanCtrl) return;
-      AudioMag.getInstance().click();
-      act.call(this);
-    };
-    button.on(CLICK, tap, this);
+    answerTaps(button, act, this);
   }
 
   protected unwire(): void {

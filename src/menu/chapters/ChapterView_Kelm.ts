@@ -1,15 +1,16 @@
-import { CLICK, Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
+import { Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { ChapterConfig, Config_Kelm as Config } from "../../data/Config_Kelm";
 import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item, MainUIViewId_Kelm as View } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import type { Reward } from "../../data/sheetRows";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import { holdInput, releaseInput } from "../../framework/inputLock";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { showDot } from "../../framework/messages/showDot";
 import { watchVideo } from "../../framework/platform/watchVideo";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import type { GateHero } from "./GateHero";
@@ -82,12 +83,7 @@ export class ChapterView_Kelm extends Component {
 
   private wire(button: Node, act: () => void): void {
     this.buttons.push(button);
-    const tap = (): void => {
-      if (!globalThis.isCanCtrl) return;
-      AudioMag.getInstance().click();
-      act.call(this);
-    };
-    button.on(CLICK, tap, this);
+    answerTaps(button, act, this);
   }
 
   private get records(): LocalDataManager_Kelm {
@@ -224,7 +220,7 @@ export class ChapterView_Kelm extends Component {
     const isAnywhere = this.firstRewardChapter >= 0;
     this.btn_chapterRewardBox.active = isHere;
     this.btn_hasReward.active = !isHere && isAnywhere;
-    (isAnywhere ? Messages.onShowRedPoint : Messages.onHideRedPoint).executeDelegates(Dot.Btn_ChapterReward);
+    showDot(Dot.Btn_ChapterReward, isAnywhere);
   }
 
   private onGetChapterReward(): void {

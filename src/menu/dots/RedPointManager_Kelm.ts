@@ -1,4 +1,5 @@
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { showDot } from "../../framework/messages/showDot";
 import { upcomingButtons } from "../upcoming";
 
 /** The page that a button belongs to: 305 to 300, and 501.207 to 500. */
@@ -59,6 +60,6 @@ export class RedPointManager_Kelm {
 
   private tellPage(page: number): void {
     const lit = [...(this._viewEventsMap.get(page)?.keys() ?? [])].filter((id) => !this.hidden.has(id));
-    (lit.length > 0 ? Messages.onShowRedPoint : Messages.onHideRedPoint).executeDelegates(page, lit.length);
+    showDot(page, lit.length > 0, lit.length);
   }
 }

@@ -3,6 +3,7 @@ import type { RedPointDesc_Kelm as Dot } from "../../data/Enums_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseSingleBtn_Kelm } from "../../framework/dialogs/BaseSingleBtn_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { showDot } from "../../framework/messages/showDot";
 import { RedPointManager_Kelm } from "../dots/RedPointManager_Kelm";
 
 /** A way out of the menu's first page that comes and goes: it is there while its rule holds. */
@@ -27,7 +28,7 @@ export abstract class Entrance extends BaseSingleBtn_Kelm {
     const isWaiting = this.isWaiting();
     if (this.dot === null || isWaiting === null || isWaiting === this.wasWaiting) return;
     this.wasWaiting = isWaiting;
-    (isWaiting ? Messages.onShowRedPoint : Messages.onHideRedPoint).executeDelegates(this.dot);
+    showDot(this.dot, isWaiting);
   }
 
   /** Its dot is lit. */

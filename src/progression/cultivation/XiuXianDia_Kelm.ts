@@ -15,6 +15,7 @@ import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item, QuestTargetID } from "
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { PageDia } from "../../framework/dialogs/PageDia";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { showDot } from "../../framework/messages/showDot";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { PlayerInfoUtils_Kelm } from "../PlayerInfoUtils_Kelm";
@@ -234,8 +235,8 @@ export class XiuXianDia_Kelm extends PageDia {
     this.lbl_lingqi_has.text = String(count);
     this.lbl_lingqi_has.node.color = count < price ? TOO_LITTLE : ENOUGH;
     const isDone = Rules.isMaxLevel(this.player.xiuXianData[0]);
-    light(Dot.Btn_Forge10, !isDone && count >= 10 * price);
-    light(Dot.Btn_ForgeOnce, !isDone && count >= price && count < 10 * price);
+    showDot(Dot.Btn_Forge10, !isDone && count >= 10 * price);
+    showDot(Dot.Btn_ForgeOnce, !isDone && count >= price && count < 10 * price);
   }
 
   /** The fire that the blow was worth flies into the bar; with a new level it fills it. */
@@ -255,8 +256,4 @@ export class XiuXianDia_Kelm extends PageDia {
     const x = end.x + (isFull ? expBar.fullWidth : bar.width);
     tween(node).to(FLIGHT, { x, y: end.y, scale: 0.5 }, "quadIn").to(0.12, { opacity: 0, scale: 1.2 }).start();
   }
-}
-
-function light(dot: Dot, isLit: boolean): void {
-  (isLit ? Messages.onShowRedPoint : Messages.onHideRedPoint).executeDelegates(dot);
 }

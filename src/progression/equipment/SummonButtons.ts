@@ -4,6 +4,7 @@ import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { ItemType_Kelm as Item, RedPointDesc_Kelm } from "../../data/Enums_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { showDot } from "../../framework/messages/showDot";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { askForCoins } from "../pay";
@@ -79,8 +80,7 @@ export class SummonButtons extends Component {
     hundred.grey = keys >= 100 ? 0 : 1;
     fifty.node.active = records.getChapterProgress(0, 0) > 0;
     hundred.node.active = records.getChapterProgress(0, 1) > 0;
-    const tell = isFreeToday ? Messages.onShowRedPoint : Messages.onHideRedPoint;
-    tell.executeDelegates(RedPointDesc_Kelm.Btn_FreeTenSummon);
+    showDot(RedPointDesc_Kelm.Btn_FreeTenSummon, isFreeToday);
   };
 
   private onTen(): void {

@@ -1,8 +1,8 @@
-import { CLICK, Component, type Node } from "#engine";
-import { AudioMag } from "../../framework/audio/AudioMag";
+import { Component } from "#engine";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import { claimForVideo, claimFree, GOODS, standingOf } from "./currencyShop";
 import type { ShopRow } from "./ShopRow";
 
@@ -15,8 +15,8 @@ export class CurrencyShopDia_Kelm extends Component {
 
   override onLoad(): void {
     this.rows.forEach((row, goods) => {
-      this.onClick(row.btn_free, () => this.onClickBtn_Free(goods));
-      this.onClick(row.btn_video, () => this.onClickBtn_Video(goods));
+      answerTaps(row.btn_free, () => this.onClickBtn_Free(goods), this);
+      answerTaps(row.btn_video, () => this.onClickBtn_Video(goods), this);
     });
   }
 
@@ -31,14 +31,6 @@ export class CurrencyShopDia_Kelm extends Component {
 
   private get rows(): readonly ShopRow[] {
     return [this.skillFragment, this.diamondNode];
-  }
-
-  private onClick(button: Node, act: () => void): void {
-    button.on(CLICK, () => {
-      if (!globalThis.isCanCtrl) return;
-      AudioMag.getInstance().click();
-      act();
-    });
   }
 
   private readonly refresh = (): void => {

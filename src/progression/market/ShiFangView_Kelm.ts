@@ -1,4 +1,4 @@
-import { CLICK, type ClipPlayer, Component, type Label, type Node, type Sprite } from "#engine";
+import { type ClipPlayer, Component, type Label, type Node, type Sprite } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import {
   RedPointDesc_Kelm as Dot,
@@ -8,8 +8,10 @@ import {
 import type { ShiFang_JiShiItemData } from "../../data/ShiFang_JiShiItemData";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { showDot } from "../../framework/messages/showDot";
 import { watchVideo } from "../../framework/platform/watchVideo";
 import { DateUtils } from "../../framework/utils/DateUtils";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import {
   BOXES,
@@ -83,11 +85,7 @@ export class ShiFangView_Kelm extends Component {
   }
 
   private onClick(button: Node, act: () => void): void {
-    button.on(CLICK, () => {
-      if (!globalThis.isCanCtrl) return;
-      AudioMag.getInstance().click();
-      this.after(act)();
-    });
+    answerTaps(button, this.after(act), this);
   }
 
   /** What the player did shows at once. */
@@ -159,7 +157,7 @@ export class ShiFangView_Kelm extends Component {
     this.stock.forEach((goods, i) => {
       this.shelves[i]?.show(goods, i);
       const isCalling = goods.acquisitionMethod === Way.Free && !goods.isSoldOut;
-      tellDot(Dot.Btn_FreeItem + 0.001 * (i + 1), isCalling);
+      showDot(Dot.Btn_FreeItem + 0.001 * (i + 1), isCalling);
     });
   }
 
@@ -177,7 +175,7 @@ export class ShiFangView_Kelm extends Component {
     this.claimPips.forEach((pip, i) => {
       pip.frame = this.pips[i < left ? 1 : 0];
     });
-    tellDot(Dot.Btn_FreeDiamond, isFree);
+    showDot(Dot.Btn_FreeDiamond, isFree);
   }
 
   private get player() {
@@ -187,8 +185,4 @@ export class ShiFangView_Kelm extends Component {
   private get now(): number {
     return LocalDataManager_Kelm.getInstance().now;
   }
-}
-
-function tellDot(id: number, isShown: boolean): void {
-  (isShown ? Messages.onShowRedPoint : Messages.onHideRedPoint).executeDelegates(id);
 }

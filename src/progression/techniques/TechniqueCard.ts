@@ -3,7 +3,7 @@ import { SkillConfigMap } from "../../data/Config_Kelm";
 import { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
 import { RedPointDesc_Kelm as Dot } from "../../data/Enums_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
-import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { showDot } from "../../framework/messages/showDot";
 import { FunctionUnlockManager_Kelm } from "../../menu/unlocks/FunctionUnlockManager_Kelm";
 import { showTraining, type Training, trainingOf } from "./training";
 
@@ -105,6 +105,6 @@ export class TechniqueCard extends Component {
   }
 
   private announce(button: Dot, isLit: boolean): void {
-    (isLit ? Messages.onShowRedPoint : Messages.onHideRedPoint).executeDelegates(button + this.skillId / 1000);
+    showDot(button + this.skillId / 1000, isLit);
   }
 }

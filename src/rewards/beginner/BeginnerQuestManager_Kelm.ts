@@ -4,6 +4,7 @@ import { RedPointDesc_Kelm as Dot, BeginnerQuestType as Type } from "../../data/
 import type { BeginnerQuestData, ItemCount } from "../../data/sheetRows";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { showDot } from "../../framework/messages/showDot";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { isPossible, judge } from "./goals";
@@ -39,7 +40,7 @@ export class BeginnerQuestManager_Kelm {
     const [isReached, progress] = goal ? this.judge(goal) : [false, ""];
     const text = goal ? describe(goal) : "";
     Messages.onRefreshBeginnerQuestUI.executeDelegates(!goal, text, isReached, goal?.isCanShowProgress ? progress : "");
-    (isReached ? Messages.onShowRedPoint : Messages.onHideRedPoint).executeDelegates(Dot.Btn_BeginnerQuest);
+    showDot(Dot.Btn_BeginnerQuest, isReached);
   }
 
   /** Pays the goal, if it is reached, and goes on to the next. */

@@ -1,6 +1,6 @@
 import { QuestType, RedPointDesc_Kelm } from "../../data/Enums_Kelm";
 import type { DailyQuestData } from "../../data/sheetRows";
-import { DelegateManager_Kelm as Hub } from "../../framework/messages/DelegateManager_Kelm";
+import { showDot } from "../../framework/messages/showDot";
 import { features } from "../../record/features";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { chestStates } from "./activity";
@@ -40,7 +40,7 @@ export class QuestsUtil_Kelm {
     const quests = dailyQuestIds.filter((id) => !receivedQuestIds.includes(id) && this.isReached(id));
     const chests = [...chestStates("day"), ...chestStates("week")].filter((state) => state === "ready");
     const count = quests.length + chests.length;
-    (count > 0 ? Hub.onShowRedPoint : Hub.onHideRedPoint).executeDelegates(RedPointDesc_Kelm.Btn_DailyQuest, count);
+    showDot(RedPointDesc_Kelm.Btn_DailyQuest, count > 0, count);
   }
 
   private isReached(id: number): boolean {
