@@ -4,7 +4,11 @@ import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { Visit } from "./visit";
 
 // As if all pages were built.
-vi.mock("../../src/menu/upcoming", () => ({ upcomingPages: new Set(), upcomingButtons: new Set() }));
+vi.mock("../../src/menu/upcoming", () => ({
+  upcomingPages: new Set(),
+  upcomingButtons: new Set(),
+  upcomingTechniques: new Set(),
+}));
 
 let visit: Visit;
 afterEach(() => visit.close());

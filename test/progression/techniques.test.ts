@@ -1,7 +1,8 @@
 import { afterEach, expect, test } from "vitest";
-import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
+import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
+import { upcomingButtons } from "../../src/menu/upcoming";
 import { TechniqueCard } from "../../src/progression/techniques/TechniqueCard";
 import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { Visit } from "../menu/visit";
@@ -32,11 +33,10 @@ async function press(path: string, seconds = 0.6): Promise<void> {
   await visit.game.seconds(seconds);
 }
 
+const cards = (): TechniqueCard[] => visit.find("viewNode").getComponentsInChildren(TechniqueCard);
+
 function card(id: number): TechniqueCard {
-  const found = visit
-    .find("viewNode")
-    .getComponentsInChildren(TechniqueCard)
-    .find(({ skillId }) => skillId === id);
+  const found = cards().find(({ skillId }) => skillId === id);
   if (!found) throw new Error(`There is no card ${id}`);
   return found;
 }
@@ -107,4 +107,11 @@ test("a technique from events opens with its last fragment, and is presented onc
   await visit.reload();
   await visit.game.seconds(2);
   expect(visit.has("dia_unlockNewSkill")).toBe(false);
+});
+
+test("techniques of the activity are seen as soon as it has its button", async () => {
+  await study();
+  const byEvent = cards().filter(({ event }) => event.active);
+  const ofActivity = upcomingButtons.has(Dot.Btn_timeLimitedActivity) ? [] : [223, 224, 225];
+  expect(byEvent.map(({ skillId }) => skillId)).toEqual([218, ...ofActivity]);
 });

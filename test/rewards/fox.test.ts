@@ -4,7 +4,11 @@ import { Visit } from "../menu/visit";
 
 // As if the modes that take its tickets were built.
 const { upcomingPages } = vi.hoisted(() => ({ upcomingPages: new Set<string>() }));
-vi.mock("../../src/menu/upcoming", () => ({ upcomingPages, upcomingButtons: new Set() }));
+vi.mock("../../src/menu/upcoming", () => ({
+  upcomingPages,
+  upcomingButtons: new Set(),
+  upcomingTechniques: new Set(),
+}));
 
 let visit: Visit;
 afterEach(() => visit.close());
