@@ -9,6 +9,9 @@ import { BaseWeapon_BP_Kelm } from "../../src/trial/items/BaseWeapon_BP_Kelm";
 import { readSheets } from "./sheets";
 
 class Weapon extends BaseWeapon_BP_Kelm {
+  protected readonly bulletKeys = [];
+  protected override onFire(): void {}
+
   /** What it last knew of the run. */
   known = { speed: 0, perItem: 0, power: 0 };
 

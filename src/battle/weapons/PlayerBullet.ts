@@ -4,12 +4,17 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { BossEntrance } from "../bosses/BossEntrance";
 import type { BasePlayerWeapon_Kelm } from "./BasePlayerWeapon_Kelm";
 
+/** Decides what a hit does; some want to know with what. */
+export interface Striker {
+  onAttackEnemy(enemy: Node, bullet: Component): void;
+}
+
 /**
  * What a weapon has out in the arena: every enemy that it begins to touch takes a hit. It stands before all pictures of its
  * node.
  */
-export abstract class PlayerBullet extends Component {
-  declare weapon: BasePlayerWeapon_Kelm;
+export abstract class PlayerBullet<Weapon extends Striker = BasePlayerWeapon_Kelm> extends Component {
+  declare weapon: Weapon;
 
   override onCollisionEnter({ node }: Collider, _own: Collider): void {
     if (node.group === Config.STR_NodeGroup_Enemy) this.onHit(node);
@@ -20,7 +25,7 @@ export abstract class PlayerBullet extends Component {
   }
 
   protected onHit(enemy: Node): void {
-    this.weapon.onAttackEnemy(enemy);
+    this.weapon.onAttackEnemy(enemy, this);
   }
 
   /** Many hits at once are heard as one. */

@@ -1,10 +1,11 @@
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
-import { PlayerBullet } from "./PlayerBullet";
+import type { BasePlayerWeapon_Kelm } from "./BasePlayerWeapon_Kelm";
+import { PlayerBullet, type Striker } from "./PlayerBullet";
 
 /** A bullet that flies on its own once it is fired, and goes back to its pool by itself, at the latest with the battle. */
-export abstract class PlayerShot extends PlayerBullet {
+export abstract class PlayerShot<Weapon extends Striker = BasePlayerWeapon_Kelm> extends PlayerBullet<Weapon> {
   protected abstract readonly poolKey: string;
 
   override onEnable(): void {
