@@ -2,9 +2,7 @@ import { PlayerData_Kelm } from "../data/Entities_Kelm";
 import { ItemType_Kelm as Item } from "../data/Enums_Kelm";
 import { DelegateManager_Kelm as Hub } from "../framework/messages/DelegateManager_Kelm";
 import { takeFragments } from "./techniques";
-
-/** Whoever holds more tickets of a side mode than this gets no further ones. */
-export const MAX_TICKETS = 20;
+import { MAX_TICKETS } from "./tickets";
 
 const isTicket = (id: number): boolean => id === Item.c_standOver || id === Item.c_goldPig;
 const isFragment = (id: number): boolean => id > Item.RandomGongFaFragment && id <= Item.RandomGongFaFragment + 1000;

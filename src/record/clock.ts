@@ -55,3 +55,9 @@ function bringBackMoments(player: PlayerData_Kelm): void {
 export function atFour(day: Date, daysLater = 0): Date {
   return new Date(day.getFullYear(), day.getMonth(), day.getDate() + daysLater, 4);
 }
+
+/** When the day began that is going on at a time, for what begins anew at 04:00. */
+export function lastFour(time: number): number {
+  const day = new Date(time);
+  return atFour(day, day.getHours() < 4 ? -1 : 0).getTime();
+}

@@ -3,7 +3,7 @@ import type { PlayerData_Kelm } from "../data/Entities_Kelm";
 import { QuestTargetID, QuestType } from "../data/Enums_Kelm";
 import type { DailyQuestData } from "../data/sheetRows";
 import { RandomUtils } from "../framework/utils/RandomUtils";
-import { atFour, timeOf } from "./clock";
+import { atFour, lastFour, timeOf } from "./clock";
 import { features } from "./features";
 
 /** Quests change at 04:00; whoever has none yet gets some at once. */
@@ -23,11 +23,6 @@ export function renewQuests(player: PlayerData_Kelm): boolean {
   player.dailyActivation = 0;
   player.dailyActivationRewardRecord = 0;
   return true;
-}
-
-function lastFour(time: number): number {
-  const day = new Date(time);
-  return atFour(day, day.getHours() < 4 ? -1 : 0).getTime();
 }
 
 /** First those that were not on offer the day before. Returns their ids as they are shown. */

@@ -4,7 +4,7 @@ import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import type { ItemCount } from "../../src/data/sheetRows";
 import { ItemAndRewardManager_Kelm } from "../../src/framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
-import { MAX_TICKETS } from "../../src/record/LiveRecord";
+import { MAX_TICKETS } from "../../src/record/tickets";
 import { Visit } from "./visit";
 
 let visit: Visit;
