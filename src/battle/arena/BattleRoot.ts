@@ -97,7 +97,6 @@ export abstract class BattleRoot extends Component {
     AudioMag.getInstance().playBGM(bgm);
     // a phone takes seconds to make it, and the boss would step into silence
     AudioMag.getInstance().preLoadSound(Config.BGM_Boss);
-    mode().onReady();
   }
 
   /** Without its enemies a battle would never end. */

@@ -1,6 +1,7 @@
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { Endurance } from "../endurance/Endurance";
 import type { Place } from "../modes/Mode";
 import { mode } from "../modes/modes";
 import { BattleRoot } from "./BattleRoot";
@@ -25,6 +26,7 @@ export class LC_VRIN_Kelm extends BattleRoot {
 
   protected override begin(place: Place): void {
     super.begin(place);
+    if (GamingData_Kelm.mode === "standOver") void this.node.addComponent(Endurance).prepare(this.gamingUI);
     const { currChapterIndex, currChapterProgress } = GamingData_Kelm;
     this.player.numAdventures += 1;
     ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(3);

@@ -167,7 +167,9 @@ export class GamingUI_Kelm extends Component {
     input.offTarget(this);
   }
 
+  /** Not before the player is done with a dialog. */
   onStartGame(): void {
+    if (Data.disState > 0) return;
     this.stopWaiting();
     Data.gamePauseState -= 1;
     Data.gameTimePauseState = 0;
@@ -181,7 +183,7 @@ export class GamingUI_Kelm extends Component {
   // ---- how it goes ----
 
   private onTimeChange(seconds: number): void {
-    this.lbl_time.text = StringUtils.Format_Time_mmss(seconds);
+    if (!mode().isCountdown) this.lbl_time.text = StringUtils.Format_Time_mmss(seconds);
     this.offerTryOut(seconds);
     if (Data.lastTime > 0) this.updateChapterProgress((99 * seconds) / Data.lastTime);
   }

@@ -27,9 +27,6 @@ export const ordinary = {
     return chapter && sheet ? { ...chapter, sheet } : null;
   },
 
-  /** The battle stands, and waits for the player's first touch. */
-  onReady(): void {},
-
   // ---- the hero ----
 
   /** Changes what his level, his gear and his training have made of him. */

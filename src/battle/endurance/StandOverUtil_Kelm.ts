@@ -1,0 +1,28 @@
+import { ChapterConfig } from "../../data/Config_Kelm";
+import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+
+const KEYS = 10;
+
+export const StandOverUtil_Kelm = {
+  /** Takes the player to the ground of the stage that he has to win next. Comes back only if he cannot get there. */
+  async startNewGame(): Promise<void> {
+    const records = LocalDataManager_Kelm.getInstance();
+    const chapters = ChapterConfig[0] ?? [];
+    const chapter = Math.min(records.getHighestChapterId(0), chapters.length - 1);
+    const stages = chapters[chapter]?.enemyGeneratorJSONPathArr.length ?? 1;
+    Data.mode = "standOver";
+    Data.currGrade = 0;
+    Data.currChapterIndex = chapter;
+    Data.currChapterProgress = Math.min(records.getChapterProgress(0, chapter), stages - 1);
+    await AssetLoader_Kelm.toVRINScene();
+  },
+
+  /** Fragments of any technique, and keys. */
+  getReward(difficulty: number): { ids: number[]; counts: number[] } {
+    const fragments = Math.floor(1.6 * difficulty) + 5;
+    return { ids: [Item.RandomGongFaFragment, Item.c_boxKey], counts: [fragments, KEYS] };
+  },
+};

@@ -1,0 +1,84 @@
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { director } from "#engine";
+import { StandOverUtil_Kelm } from "../../src/battle/endurance/StandOverUtil_Kelm";
+import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
+import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
+import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
+import { Visit } from "../menu/visit";
+
+const EVE = "dia_standOverDiaSelectSkill";
+
+let visit: Visit;
+let keys = 0;
+const onIncreaseExp = Data.onIncreaseExp;
+
+beforeEach(async () => {
+  visit = await Visit.begin((player) => {
+    player.chapterProgress_normal = [3, 1];
+    player.item_addCountById(Item.c_standOver, 3);
+    keys = player.item_getCountById(Item.c_boxKey);
+    player.starndOver_lastResetTime = Date.now();
+  });
+});
+afterEach(() => visit.close());
+
+async function arm(): Promise<void> {
+  void StandOverUtil_Kelm.startNewGame();
+  await visit.game.until(() => visit.has(EVE), "the eve");
+  await visit.game.seconds(1);
+}
+
+async function fight(): Promise<void> {
+  await visit.tap("btn_startGame");
+  await visit.game.seconds(1);
+  await visit.game.tap(0, 0);
+  Data.PlayerGamingInfo.maxHp = Data.PlayerGamingInfo.currHp = 1e9;
+}
+
+const tickets = (): number => visit.player.item_getCountById(Item.c_standOver);
+
+test("whoever stands until the time is up reaches the next difficulty, and the next battle is an ordinary one", async () => {
+  await arm();
+  await visit.game.seconds(3);
+  expect([EnemyManager_Kelm.ins.getEnemyCount(), Data.timer]).toEqual([0, 0]);
+  await fight();
+  await visit.game.seconds(20);
+  expect(EnemyManager_Kelm.ins.getEnemyCount()).toBeGreaterThanOrEqual(28);
+  await visit.game.seconds(20);
+  expect(EnemyManager_Kelm.ins.getEnemyCount()).toBeGreaterThanOrEqual(55);
+  await visit.game.until(() => visit.has("dia_rewards"), "the reward", 60);
+  expect(visit.player.item_getCountById(Item.c_boxKey)).toBe(keys + 10);
+  expect([tickets(), visit.player.standOver_curMaxDifficulty]).toEqual([2, 2]);
+  await visit.game.seconds(3);
+  await visit.game.tap(0, -600);
+  await visit.game.until(() => visit.isInMenu, "the menu");
+  expect([Data.mode, Data.onIncreaseExp]).toEqual([null, onIncreaseExp]);
+});
+
+test("who gives up is paid the same, but gets no farther", async () => {
+  await arm();
+  await fight();
+  await visit.game.seconds(5);
+  Messages.onShowResultView.executeDelegates();
+  Messages.onShowResultView.executeDelegates();
+  await visit.game.seconds(1);
+  expect([tickets(), visit.player.standOver_curMaxDifficulty]).toEqual([2, 1]);
+  expect(visit.player.item_getCountById(Item.c_boxKey)).toBe(keys + 10);
+});
+
+test("points spent on the eve wait for a player who turns back", async () => {
+  await arm();
+  await visit.tap("card");
+  await visit.tap("card");
+  await visit.tap("btn_back");
+  await visit.game.until(() => visit.isInMenu, "the menu");
+  expect([tickets(), Data.mode]).toEqual([3, null]);
+  expect(visit.player.starndOver_lastData).toMatchObject({ point: 8 });
+  await arm();
+  expect(visit.textOf("lbl_point")).toBe("8");
+  await visit.game.seconds(200);
+  expect(visit.has(EVE)).toBe(false);
+  expect(director.scene?.name).toBe("Kelm_vrin");
+  expect(Data.SkillStateMap.get(201)).toBe(3);
+});
