@@ -20,6 +20,7 @@ const ofTheMenu: ReadonlySet<string> = new Set([
 
 /** Pieces of the kit, each in the atlas of those who show it. */
 export const kit = (pieces: Record<string, Picture>): Art => ({
+  atlas: "kit",
   pictures: Object.fromEntries(
     Object.entries(pieces).map(([name, piece]) => [name, ofTheMenu.has(name) ? { ...piece, atlas: "menu" } : piece]),
   ),

@@ -37,7 +37,7 @@ type Edges = readonly [left: number, top: number, right: number, bottom: number]
 export function piece(width: number, height: number, svg: string, edges?: Edges | number): Picture {
   const used = [...new Set(svg.match(/(?<=url\(#)\w+(?=\))/g))].map((name) => GRADIENTS[name] ?? "");
   const sides = typeof edges === "number" ? ([edges, edges, edges, edges] as const) : edges;
-  return { svg: used.join("") + svg, width, height, atlas: "kit", ...(sides && { edges: sides }) };
+  return { svg: used.join("") + svg, width, height, ...(sides && { edges: sides }) };
 }
 
 /** A rectangle with stepped-in corners: the game's own shape for everything that can be pressed. */

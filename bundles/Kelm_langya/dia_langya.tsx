@@ -9,6 +9,7 @@ import { ScoreChange } from "../Kelm_3_common/parts/ScoreChange";
 import { Blessing } from "./parts/Blessing";
 import { Floating } from "./parts/Floating";
 import { Growth } from "./parts/Growth";
+import { Cliffs, Rock } from "./parts/land";
 import { Head, Tabs } from "./parts/Surroundings";
 import { STAGE } from "./parts/stage";
 
@@ -19,19 +20,14 @@ const blessing = ref(BlessingView);
 const upgrade = ref(UpgradeView);
 const both = () => [ref(Node), ref(Node)] as const;
 const [backgrounds, skies, places, weapons] = [both(), both(), both(), both()];
-const [icons, previews, trophies] = [both(), both(), both()];
-
-/** What lies below the words. */
-const Rock = ({ top }: { top: number }) => (
-  <Picture frame="ui/plain" type="sliced" y={top} anchorY={1} width={960} height={1400} color={0x2a4764} />
-);
+const [lands, icons, previews, trophies] = [both(), both(), both(), both()];
 
 /** A blade hangs in the light of the moon, and wolves sing to it; the other weapon comes out of the sea. */
 export default prefab(
   <node name="dia_langya">
     <LangYaDia_Kelm
       {...{ bg, actNode, btn_close, tabs, redPoint, lbl_name, lbl_points, blessing, upgrade, places, won, lbl_won }}
-      pictures={[backgrounds, skies, icons, previews, trophies]}
+      pictures={[backgrounds, skies, lands, icons, previews, trophies]}
     />
     <node name="bg" ref={bg}>
       <Align target="screen" left={0} right={0} top={0} bottom={0} />
@@ -51,15 +47,10 @@ export default prefab(
         <node ref={skies[0]}>
           <Align left={0} right={0} top={0} bottom={0} />
           <Picture frame="moon" x={-10} y={64} scale={1.1} />
-          <node>
-            <Align bottom={-62} centerX={0} />
-            <Rock top={0} />
-          </node>
         </node>
         <node ref={skies[1]} />
         <node ref={places[0]}>
-          <Picture frame="cliff" x={-500} y={26} anchorX={0} anchorY={1} />
-          <Picture frame="cliff" x={504} y={18} anchorX={0} anchorY={1} scaleX={-1} />
+          <Cliffs y={26} apart={500} />
           <Rock top={-204} />
           <Picture frame="altar" y={-188} />
           <Floating name="weapon_0" ref={weapons[0]} x={4} y={18} light={0x57c79c}>
@@ -72,7 +63,7 @@ export default prefab(
           </Floating>
         </node>
       </node>
-      <Blessing ref={blessing} {...{ icons, previews }} />
+      <Blessing ref={blessing} {...{ lands, icons, previews }} />
       <Growth ref={upgrade} weapons={weapons} />
       <node name="tabsPlace">
         <Align {...STAGE} />

@@ -29,7 +29,7 @@ const boxPips = list(10, Sprite);
 
 /** Between the edges of the page and those of any screen. */
 const BEYOND = 400;
-/** The bar with what the player has stands over the page's upper end. */
+/** What the player has hangs on the roof, over the page's upper end; the goods go by below. */
 const BAR = 100;
 const HEIGHT = 2190;
 
@@ -120,6 +120,10 @@ export default prefab(
           </node>
           <CurrencyShop y={-1695} />
         </node>
+      </node>
+      <node name="roof">
+        <Align top={BEYOND + 8} centerX={0} />
+        <Picture frame="stall/roof" anchorY={0} />
       </node>
     </node>
   </node>,

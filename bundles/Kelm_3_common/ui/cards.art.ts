@@ -1,3 +1,3 @@
 import { cards } from "../../../art/kit/slots";
 
-export default { pictures: cards };
+export default { atlas: "kit", pictures: cards };

@@ -59,6 +59,11 @@ export class WeapomSignItem_Kelm extends Component {
 
   private onTap(part: Part): void {
     if (!globalThis.isCanCtrl) return;
+    // it may have been taken since the finger came down
+    if (Sign.isTaken(this.day, part)) {
+      this.onTapTaken();
+      return;
+    }
     AudioMag.getInstance().click();
     Sign.beginDay();
     if (!Sign.isOpen(this.day)) Messages.onShowUIFloatText.executeDelegates("签到时间未到");

@@ -1,3 +1,3 @@
 import { slots } from "../../../../../art/kit/slots";
 
-export default { pictures: slots };
+export default { atlas: "kit", pictures: slots };
