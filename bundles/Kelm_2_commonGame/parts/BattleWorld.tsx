@@ -16,11 +16,18 @@ import { Config_Kelm as Config } from "../../../src/data/Config_Kelm";
 import { HealthBar } from "./HealthBar";
 import { Hero } from "./Hero";
 
+interface Props {
+  gameNode: Ref<Node>;
+  gameManager: Ref<GameManager_Kelm>;
+  /** The figure of somebody who fights in the hero's place. */
+  hero?: string;
+}
+
 /**
  * The arena of every battle: its layers from the ground to the numbers in the air, seen through the camera that follows
  * the hero, and beside it the managers, which are there before the arena is switched on.
  */
-export function BattleWorld({ gameNode, gameManager }: { gameNode: Ref<Node>; gameManager: Ref<GameManager_Kelm> }) {
+export function BattleWorld({ gameNode, gameManager, hero: figure }: Props) {
   const camera = ref(Camera);
   const hero = ref(Node);
   const heroBar = ref(HpBarNode_Kelm);
@@ -63,7 +70,7 @@ export function BattleWorld({ gameNode, gameManager }: { gameNode: Ref<Node>; ga
         </node>
         <node name="effectNode_low" ref={low} />
         <node name="gameObjNode" ref={objects}>
-          <Hero ref={hero} hpBar={heroBar} />
+          <Hero ref={hero} hpBar={heroBar} figure={figure} />
         </node>
         <node name="glance">
           <BossEntrance />

@@ -111,8 +111,15 @@ function Sparks({ frame }: { frame: string }) {
   );
 }
 
+interface Props {
+  ref: Ref<Node>;
+  hpBar: Ref<HpBarNode_Kelm>;
+  /** Somebody else who fights in his place; otherwise he looks as the player wants him to. */
+  figure?: string;
+}
+
 /** The hero with everything that shines around him. He stands on his node's origin. */
-export function Hero({ ref: hero, hpBar }: { ref: Ref<Node>; hpBar: Ref<HpBarNode_Kelm> }) {
+export function Hero({ ref: hero, hpBar, figure }: Props) {
   const circle = ref(CircleCollider);
   const body = ref(Node);
   const spine = ref(Skeleton);
@@ -156,8 +163,8 @@ export function Hero({ ref: hero, hpBar }: { ref: Ref<Node>; hpBar: Ref<HpBarNod
       <node name="actNode" ref={body}>
         <node name="spine">
           <Shade />
-          <Skeleton ref={spine} defaultClip="idle" />
-          <PlayerSpineNode_Kelm />
+          <Skeleton ref={spine} figure={figure} defaultClip="idle" />
+          {!figure && <PlayerSpineNode_Kelm />}
         </node>
         <node name="firePos_sixPulseHolySword" x={70} y={110} />
       </node>

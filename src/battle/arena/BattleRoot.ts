@@ -119,7 +119,7 @@ export abstract class BattleRoot extends Component {
   }
 
   /** There is nothing to be done or seen here any more, so a menu that could not be loaded is asked for again. */
-  private async goHome(): Promise<void> {
+  protected async goHome(): Promise<void> {
     while (this.isValid) {
       await AssetLoader_Kelm.toMainScene();
       if (!this.isValid) return;

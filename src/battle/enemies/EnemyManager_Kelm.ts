@@ -103,7 +103,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
   async onInit(sheetName: string): Promise<boolean> {
     const sheet = (await AssetLoader_Kelm.getChapterJsonData(sheetName)) as Record<string, SpawnRow[]> | null;
     const [rows] = Object.values(sheet ?? {});
-    if (rows) this.onInitByData(...rows);
+    if (rows) this.onInitByData(...mode().arrange(rows));
     else this.reset();
     return rows !== undefined;
   }

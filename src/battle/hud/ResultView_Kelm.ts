@@ -10,13 +10,10 @@ import { platform } from "../../framework/platform/platform";
 import { StringUtils } from "../../framework/utils/StringUtils";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
-import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { mode } from "../modes/modes";
 import { howNear } from "./howNear";
 import { offerVideo } from "./offerVideo";
 
-/** Nobody goes home with less. */
-const LEAST_COINS = 500;
 /** Where the title drops from, and where it hangs. */
 const TITLE_HIGH = 945;
 const TITLE = 445;
@@ -80,7 +77,7 @@ export class ResultView_Kelm extends Component {
     AudioMag.getInstance().playSound(Config.SEF_ResultView);
     this.keys = Data.currPickUpAlchemyPulletCount;
     this.coins = Math.floor(
-      Math.max(LEAST_COINS, Data.currPickUpCoinCount) * (1 + Data.PlayerGamingInfo.rewardGoldBonus),
+      Math.max(mode().leastCoins, Data.currPickUpCoinCount) * (1 + Data.PlayerGamingInfo.rewardGoldBonus),
     );
     this.record();
     this.appear();
@@ -101,9 +98,7 @@ export class ResultView_Kelm extends Component {
 
   /** Everything that was won is the player's from now on, even if he closes the game here. */
   private record(): void {
-    const records = LocalDataManager_Kelm.getInstance();
-    if (Data.isGameWin) mode().onVictory();
-    records.setChapterTimeRecord(Data.currChapterIndex, Data.currGrade, Data.timer);
+    mode().onResult(Data.isGameWin);
     this.pay();
   }
 
@@ -114,8 +109,11 @@ export class ResultView_Kelm extends Component {
   }
 
   private get rewards(): ItemCount[] {
-    const coins = { itemId: Item.c_coin, count: this.coins };
-    return this.keys > 0 ? [{ itemId: Item.c_boxKey, count: this.keys }, coins] : [coins];
+    const found = [
+      { itemId: Item.c_boxKey, count: this.keys },
+      { itemId: Item.c_coin, count: this.coins },
+    ];
+    return [...found.filter(({ count }) => count > 0), ...mode().prizes()];
   }
 
   private countForQuests(): void {
@@ -178,7 +176,7 @@ export class ResultView_Kelm extends Component {
   onTouchBtn_video(): void {
     if (!this.isCanCtrl) return;
     AudioMag.getInstance().click();
-    offerVideo(this, "20-结算双倍奖励", () => {
+    offerVideo(this, mode().doubleVideo, () => {
       this.pay();
       this.goHome(Math.min(MORE_FLYING_KEYS, 2 * this.keys));
     });

@@ -2,7 +2,9 @@ import { ChapterConfig, Config_Kelm as Config, GamingExpConfig_Kelm } from "../.
 import type { EnemyConfigRow } from "../../data/enemies/EnemyConfigRow";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import type { PlayerGamingInfo_Kelm } from "../../data/PlayerGamingInfo_Kelm";
+import type { ItemCount } from "../../data/sheetRows";
 import type { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
+import type { SpawnRow } from "../enemies/spawning/SpawnRow";
 import { drawCards } from "../hero/cards";
 import { equippedWeapon } from "../hero/outfit";
 
@@ -26,6 +28,9 @@ export const ordinary = {
     const sheet = chapter?.enemyGeneratorJSONPathArr[Data.currChapterProgress];
     return chapter && sheet ? { ...chapter, sheet } : null;
   },
+
+  /** The rows of its sheet, as they are played. */
+  arrange: (rows: SpawnRow[]): SpawnRow[] => rows,
 
   // ---- the hero ----
 
@@ -78,6 +83,11 @@ export const ordinary = {
   reviveVideo: "14-主线复活",
   /** It ends with a result; otherwise the mode itself hears `onShowResultView`. */
   hasResult: true,
+  /** Nobody goes home with less. */
+  leastCoins: 500,
+  /** What he gets besides, however it ended. */
+  prizes: (): ItemCount[] => [],
+  doubleVideo: "20-结算双倍奖励",
   /** The number beside the rewards. */
   resultLevel: (): number => Data.currLv,
 
@@ -85,8 +95,8 @@ export const ordinary = {
 
   /** Analytics hear how it goes. */
   isReported: false,
-  /** The player sees the result of a battle that he has won. */
-  onVictory(): void {},
+  /** The player sees how it ended. */
+  onResult(_hasWon: boolean): void {},
 };
 
 export type Mode = Readonly<typeof ordinary>;

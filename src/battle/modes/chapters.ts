@@ -10,8 +10,10 @@ export const chapters: Mode = {
   ...ordinary,
   isReported: true,
   /** The way to the next stage is open. */
-  onVictory() {
+  onResult(hasWon) {
     const records = LocalDataManager_Kelm.getInstance();
+    records.setChapterTimeRecord(Data.currChapterIndex, Data.currGrade, Data.timer);
+    if (!hasWon) return;
     Messages.onQuestProgressIncr.executeDelegates(QuestTargetID.PassLevel, 1);
     records.setChapterProgress(Data.currGrade, Data.currChapterIndex, Data.currChapterProgress + 1);
     const highest = records.getHighestChapterId(0);

@@ -1,0 +1,12 @@
+import { prefab } from "#engine";
+import { ArenaMap } from "../../../parts/ArenaMap";
+
+export default prefab(
+  <ArenaMap
+    place="flames"
+    scatter={["cracks_0", "cracks_1"]}
+    flat={["lava_1", "cracks_0"]}
+    centre={["lava_0"]}
+    standing={{ rock_0: {}, rock_1: {} }}
+  />,
+);
