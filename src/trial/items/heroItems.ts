@@ -1,6 +1,34 @@
 import type { Node } from "#engine";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { Armor_251_BP_Kelm } from "./Armor_251_BP_Kelm";
+import { BaseBackpackItem_BP_Kelm } from "./BaseBackpackItem_BP_Kelm";
 import { BaseWeapon_BP_Kelm } from "./BaseWeapon_BP_Kelm";
+import { ItemCompMap } from "./ItemCompMap";
+
+/** All that lies in the pack goes to work on the hero, in the order in which it was packed. */
+export function equipPack(hero: Node): void {
+  unequipPack(hero);
+  const known = new Set<number>();
+  for (const item of Data.backpackItemCompMap?.values() ?? []) {
+    const { type, lv, id } = item.itemData;
+    const itemClass = ItemCompMap.get(type);
+    if (itemClass === undefined) console.log("找不到装备对应的组件", type);
+    if (!itemClass) continue;
+    const work = hero.addComponent(itemClass);
+    work.onInit1(type, lv, id);
+    if (!known.has(type)) work.onLoadPrefab();
+    known.add(type);
+    item.comp = work;
+  }
+  onResetSXZYBonus(hero);
+  Data.updateGlobalDamagePointBonus();
+  for (const weapon of hero.getComponents(BaseWeapon_BP_Kelm)) weapon.updateDamagePoint();
+}
+
+/** The wave is over: whatever works on the hero leaves him, the newest first. */
+export function unequipPack(hero: Node): void {
+  for (const item of hero.getComponents(BaseBackpackItem_BP_Kelm).reverse()) item.onRecovery();
+}
 
 /** All weapons out of the pack read afresh what cards have changed. */
 export function updateAllWeaponData(hero: Node): void {
