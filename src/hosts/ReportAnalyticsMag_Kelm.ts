@@ -2,10 +2,9 @@ import { AFTER_SCENE_LAUNCH, director, scheduler } from "#engine";
 import { currentPlayer } from "../data/currentPlayer";
 import { LocalStorageUtils } from "../framework/storage/LocalStorageUtils";
 import { features } from "../record/features";
-import { TTSDKMag_Kelm } from "./TTSDKMag_Kelm";
-import { vexo_tt } from "./VEXO_SDK_TT";
-import { vexo_wx } from "./VEXO_SDK_WX";
-import { WXSDKMag_Kelm } from "./WXSDKMag_Kelm";
+
+type Parameters = Record<string, string | number>;
+type Carrier = (event: string, parameters?: Parameters) => void;
 
 const KEY = "ReportAnalytics_QARN";
 
@@ -39,6 +38,8 @@ const scoreBands = [
 /** Tells the hosts' analytics how the game is played. */
 export class ReportAnalyticsMag_Kelm {
   static readonly ins = new ReportAnalyticsMag_Kelm();
+  /** Bring the reports to the analytics of a host; its manager enters itself here. */
+  readonly carriers: { douyin?: Carrier; weChat?: Carrier } = {};
   /** The last of the first steps that was reported; those of a player who has been here before are not. */
   private firstProgress = 0;
   private highestScore = 0;
@@ -57,9 +58,9 @@ export class ReportAnalyticsMag_Kelm {
     scheduler.schedule(this, this.update, 0);
   }
 
-  onReport(event: string, parameters?: Record<string, string | number>): void {
-    if (TTSDKMag_Kelm.ins) vexo_tt.reportAnalytics(event, parameters);
-    if (WXSDKMag_Kelm.ins) vexo_wx.onReport(event, parameters);
+  onReport(event: string, parameters?: Parameters): void {
+    this.carriers.douyin?.(event, parameters);
+    this.carriers.weChat?.(event, parameters);
   }
 
   // ---- the way into the game ----
@@ -73,7 +74,7 @@ export class ReportAnalyticsMag_Kelm {
   }
 
   onReport_YSZC(state: string): void {
-    if (WXSDKMag_Kelm.ins) this.onReport("yszc", { state });
+    if (this.carriers.weChat) this.onReport("yszc", { state });
   }
 
   onReport_firstGameLv(lv: number): void {
@@ -168,6 +169,23 @@ export class ReportAnalyticsMag_Kelm {
     this.onReport("TTReward", { desc, state });
   }
 
+  onReport_ShareGameRecord(state: string): void {
+    if (this.carriers.douyin) this.onReport("shareGameRecord2", { state });
+  }
+
+  // ---- videos of the hosts ----
+
+  onReport_VideoState(desc: string, state: string): void {
+    this.onReport("videoState", { desc, state });
+  }
+
+  /** 0 when a video takes the player out of the game, 1 when it gives him back. */
+  onReport_ADRunaway(index: 0 | 1): void {
+    this.onReport("adRunaway", { desc: index === 0 ? "游戏被切后台" : "游戏回到前台" });
+  }
+
+  // ---- what he says himself ----
+
   onReport_Feedback(type: string): void {
     this.onReport("feedback", { type });
   }
@@ -191,7 +209,7 @@ export class ReportAnalyticsMag_Kelm {
     const due = (this.heartbeats + 1) * 60;
     if ((Date.now() - this.startTime) / 1000 <= due) return;
     this.heartbeats++;
-    if (WXSDKMag_Kelm.ins) this.onReport("heartbeat", { time: due });
+    if (this.carriers.weChat) this.onReport("heartbeat", { time: due });
   };
 }
 

@@ -1,19 +1,21 @@
 import { registerPlatform } from "../framework/platform/platform";
+import { TTSDKMag_Kelm } from "./douyin/TTSDKMag_Kelm";
+import { vexo_tt } from "./douyin/VEXO_SDK_TT";
+import { KSSDKMag_Kelm } from "./kuaishou/KSSDKMag_Kelm";
+import { vexo_ks } from "./kuaishou/VEXO_SDK_KS";
 import { Platforms_Android } from "./Platforms_Android";
-import { TTSDKMag_Kelm } from "./TTSDKMag_Kelm";
-import "./VEXO_SDK_KS";
-import { vexo_tt } from "./VEXO_SDK_TT";
-import { vexo_wx } from "./VEXO_SDK_WX";
-import { WXSDKMag_Kelm } from "./WXSDKMag_Kelm";
+import { vexo_wx } from "./weChat/VEXO_SDK_WX";
+import { WXSDKMag_Kelm } from "./weChat/WXSDKMag_Kelm";
 
 /** Whatever the game asks for goes to the host that has it. */
 registerPlatform({
   showVideo: (onWatched, onFail) => Platforms_Android.getInstance().showRewardedVideo(onWatched, onFail),
   vibrateShort() {
-    if (TTSDKMag_Kelm.ins) vexo_tt.vibrateShort();
+    if (KSSDKMag_Kelm.ins) vexo_ks.vibrateShort();
+    else if (TTSDKMag_Kelm.ins) vexo_tt.vibrateShort();
     else if (WXSDKMag_Kelm.ins) vexo_wx.vibrateShort();
   },
-  addShortcut: (onDone) => vexo_tt.addShortcut(onDone),
+  addShortcut: (onDone, onFail) => vexo_tt.addShortcut(onDone, onFail),
   gameOver: () => Platforms_Android.getInstance().gameOver(),
   showInsertAd() {
     const android = Platforms_Android.getInstance();

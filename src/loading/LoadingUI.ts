@@ -9,11 +9,11 @@ import { AudioType } from "../framework/audio/AudioType";
 import { launchScene } from "../framework/scenes/SceneSwitch";
 import { ConfigUtils_Kelm } from "../framework/sheets/ConfigUtils_Kelm";
 import { LocalStorageUtils } from "../framework/storage/LocalStorageUtils";
+import { TTSDKMag_Kelm } from "../hosts/douyin/TTSDKMag_Kelm";
+import { vexo_tt } from "../hosts/douyin/VEXO_SDK_TT";
 import { ReportAnalyticsMag_Kelm } from "../hosts/ReportAnalyticsMag_Kelm";
-import { TTSDKMag_Kelm } from "../hosts/TTSDKMag_Kelm";
-import { vexo_tt } from "../hosts/VEXO_SDK_TT";
-import { vexo_wx } from "../hosts/VEXO_SDK_WX";
-import { WXSDKMag_Kelm } from "../hosts/WXSDKMag_Kelm";
+import { vexo_wx } from "../hosts/weChat/VEXO_SDK_WX";
+import { WXSDKMag_Kelm } from "../hosts/weChat/WXSDKMag_Kelm";
 import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
 import { fillPolicy } from "./privacyPolicy";
 

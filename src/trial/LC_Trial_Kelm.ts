@@ -7,7 +7,7 @@ import { AudioMag } from "../framework/audio/AudioMag";
 import { AudioType } from "../framework/audio/AudioType";
 import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../framework/pools/NodePoolManager";
-import { TTSDKMag_Kelm } from "../hosts/TTSDKMag_Kelm";
+import { TTSDKMag_Kelm } from "../hosts/douyin/TTSDKMag_Kelm";
 
 /** Root of the tower's scene. Its battles begin and end within the scene, one layer after the other. */
 export class LC_Trial_Kelm extends Component {

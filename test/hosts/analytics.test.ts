@@ -1,9 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { director, Node, scheduler } from "#engine";
+import { director, scheduler } from "#engine";
 import { Headless } from "#engine/headless";
 import { ReportAnalyticsMag_Kelm } from "../../src/hosts/ReportAnalyticsMag_Kelm";
-import { vexo_wx } from "../../src/hosts/VEXO_SDK_WX";
-import { WXSDKMag_Kelm } from "../../src/hosts/WXSDKMag_Kelm";
 import { useStorage } from "../record/page";
 
 let game: Headless;
@@ -12,6 +10,7 @@ const visits: ReportAnalyticsMag_Kelm[] = [];
 
 function visit(): ReportAnalyticsMag_Kelm {
   const analytics = new ReportAnalyticsMag_Kelm();
+  analytics.carriers.weChat = (_, parameters = {}) => sent.push(...Object.values(parameters));
   analytics.init();
   visits.push(analytics);
   return analytics;
@@ -21,8 +20,6 @@ beforeEach(() => {
   game = new Headless();
   useStorage();
   vi.spyOn(console, "log").mockReturnValue();
-  vi.spyOn(vexo_wx, "onReport").mockImplementation((_, parameters = {}) => sent.push(...Object.values(parameters)));
-  WXSDKMag_Kelm.ins = new Node().addComponent(WXSDKMag_Kelm);
 });
 afterEach(() => {
   for (const analytics of visits) {
@@ -30,7 +27,6 @@ afterEach(() => {
     director.offTarget(analytics);
   }
   visits.length = sent.length = 0;
-  WXSDKMag_Kelm.ins = null;
   vi.restoreAllMocks();
   game.close();
 });

@@ -6,6 +6,7 @@ import { GamingData_Kelm } from "../../src/data/GamingData_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { announce } from "../../src/menu/announcements";
+import { takeHostRewards } from "../hosts/takeHostRewards";
 import { Visit } from "./visit";
 
 let visit: Visit;
@@ -33,6 +34,7 @@ async function swipe(...ways: number[]): Promise<void> {
 }
 
 const newcomer = (player: PlayerData_Kelm): void => {
+  takeHostRewards();
   player.isUnlockGongFa = false;
 };
 const passed =

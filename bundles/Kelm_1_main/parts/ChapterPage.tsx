@@ -1,4 +1,4 @@
-import { Align, Button, Label, Node, Picture, type Ref, ref, Skeleton, Sprite, Text } from "#engine";
+import { Align, Button, Label, Layout, Node, Picture, type Ref, ref, Skeleton, Sprite, Text } from "#engine";
 import { Ani_ScaleForever } from "../../../src/framework/widgets/Ani_ScaleForever";
 import { ChapterView_Kelm } from "../../../src/menu/chapters/ChapterView_Kelm";
 import { GateFrame } from "../../../src/menu/chapters/GateFrame";
@@ -75,6 +75,26 @@ const FoxDateIcon = () => (
     <FoxDateBtn_Kelm />
     <Picture frame="scenery/cloud" y={-42} scale={0.5} />
     <Picture frame="entries/fox" width={120} height={120} y={8} />
+  </node>
+);
+
+/** Beside the stages, for what the host offers; the names are those by which it finds them. */
+const HostCorners = () => (
+  <node name="hostCorners">
+    <Align left={0} right={0} top={0} bottom={0} />
+    <node name="left_top">
+      <Align left={4} bottom={252} />
+      <node name="layout" anchorX={0}>
+        <Layout />
+      </node>
+    </node>
+    <node name="right_top">
+      <Align right={4} bottom={252} />
+      <node name="layout" anchorX={1}>
+        <Layout />
+        <HostButtons />
+      </node>
+    </node>
   </node>
 );
 
@@ -197,10 +217,10 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
           <FeedbackButton />
         </Asides>
         <Asides x={288} y={14} ways={entrances.right}>
-          <HostButtons />
           <PrivacyButton />
         </Asides>
       </node>
+      <HostCorners />
     </node>
   );
 }

@@ -9,7 +9,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { NodepoolUtils_Kelm } from "../../framework/pools/NodepoolUtils_Kelm";
 import { Joystick_common } from "../../framework/widgets/Joystick_common";
-import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
+import { TTSDKMag_Kelm } from "../../hosts/douyin/TTSDKMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
 import type { Place } from "../modes/Mode";

@@ -8,8 +8,8 @@ import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardMa
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { platform } from "../../framework/platform/platform";
 import { StringUtils } from "../../framework/utils/StringUtils";
+import { TTSDKMag_Kelm } from "../../hosts/douyin/TTSDKMag_Kelm";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
-import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
 import { mode } from "../modes/modes";
 import { howNear } from "./howNear";
 import { offerVideo } from "./offerVideo";
@@ -57,7 +57,8 @@ export class ResultView_Kelm extends Component {
 
   override onEnable(): void {
     platform.gameOver();
-    TTSDKMag_Kelm.ins?.onRecord_stop();
+    // the host needs a moment until the film can be shared
+    TTSDKMag_Kelm.ins?.onRecord_stop(() => this.node.isValid && this.node.isActive && this.offerShare());
     this.btn_video.on(CLICK, this.onTouchBtn_video, this);
     this.btn_continue.on(CLICK, this.onTouchBtn_continue, this);
     this.btn_shareGameRecord.on(CLICK, this.onTouchBtn_shareGameRecord, this);
@@ -231,7 +232,7 @@ export class ResultView_Kelm extends Component {
 }
 
 /** What today's next share brings, if anything. */
-function rewardsOfShare(): ItemCount[] | null {
+function rewardsOfShare(): readonly ItemCount[] | null {
   const host = TTSDKMag_Kelm.ins;
   return host?.getShareGameRecordRewardConfig(host.data.todayShareRecordState) ?? null;
 }

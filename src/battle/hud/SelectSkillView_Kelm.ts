@@ -3,7 +3,7 @@ import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { TTSDKMag_Kelm } from "../../hosts/TTSDKMag_Kelm";
+import { TTSDKMag_Kelm } from "../../hosts/douyin/TTSDKMag_Kelm";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { offerVideo } from "./offerVideo";
 import type { SkillCard } from "./SkillCard";

@@ -1,3 +1,4 @@
+import { BlockInput, director, Node, view } from "#engine";
 import { AudioMag } from "../audio/AudioMag";
 import { platform } from "./platform";
 
@@ -5,6 +6,7 @@ import { platform } from "./platform";
 export class VideoManager {
   private static instance: VideoManager | null = null;
   private isCanShake = true;
+  private _blockInputNode: Node | null = null;
 
   static getInstance(): VideoManager {
     VideoManager.instance ??= new VideoManager();
@@ -29,8 +31,28 @@ export class VideoManager {
     }, duration);
   }
 
-  onAddDesktop(onDone: () => void): void {
-    platform.addShortcut(onDone);
+  /** Calls exactly one of the two, once. */
+  onAddDesktop(onDone: () => void, onFail?: () => void): void {
+    platform.addShortcut(onDone, onFail);
+  }
+
+  /** Keeps every finger from the game, in whatever scene, until it is taken away again. */
+  onShowBlockInputNode(): void {
+    if (!this._blockInputNode?.isValid) {
+      this._blockInputNode = new Node("TouchLimitNode");
+      this._blockInputNode.addComponent(BlockInput);
+      director.keep(this._blockInputNode);
+    }
+    const node = this._blockInputNode;
+    node.width = view.width;
+    node.height = view.height;
+    node.setPosition(0, 0);
+    node.siblingIndex = node.parent?.children.length ?? 0;
+    node.active = true;
+  }
+
+  onHideBlockInputNode(): void {
+    if (this._blockInputNode?.isValid) this._blockInputNode.active = false;
   }
 }
 

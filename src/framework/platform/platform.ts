@@ -3,7 +3,8 @@ export interface Platform {
   /** Calls exactly one of the two, once: the first when the video was watched to its end, maybe inside this call. */
   showVideo(onWatched: () => void, onFail?: () => void): void;
   vibrateShort(): void;
-  addShortcut(onDone: () => void): void;
+  /** Calls exactly one of the two, once. */
+  addShortcut(onDone: () => void, onFail?: () => void): void;
   /** A battle or a mini-game is over. */
   gameOver(): void;
   /** A pause or a result has opened, which is a moment for an advertisement. */

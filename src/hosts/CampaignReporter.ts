@@ -1,0 +1,65 @@
+import { LocalStorageUtils } from "../framework/storage/LocalStorageUtils";
+import { ask, HOSTS_TIME } from "./ask";
+import type { MiniHost } from "./MiniHost";
+import { hostSettings } from "./settings";
+
+interface Reply {
+  /** 1 for success. */
+  code?: number;
+  open_id?: string;
+}
+
+const COUNTER = "buydatalst";
+
+export const stored = (key: string): string | null => LocalStorageUtils.localStorage_getItem(key) || null;
+export const store = (key: string, text: string): void => void LocalStorageUtils.localStorage_setItem(key, text);
+
+/**
+ * Tells the operator's server that a campaign has brought this player, so that it gets its due. The player notices
+ * nothing: what fails is tried again when he next starts the game.
+ */
+export abstract class CampaignReporter {
+  /** Videos for a reward that were watched to their end. */
+  private videoNum = readCounter();
+
+  constructor(private readonly host: MiniHost | undefined) {}
+
+  abstract onInit(): void;
+  abstract videoUpdate(): void;
+
+  /** One more video was watched. */
+  protected countVideo(): number {
+    this.videoNum++;
+    store(COUNTER, JSON.stringify({ video_num: this.videoNum }));
+    return this.videoNum;
+  }
+
+  /** What the server replies is the player's own: only whether it has succeeded is written down. */
+  protected functionPost(path: string, data: object, onReply: (reply: Reply) => void): void {
+    const { host } = this;
+    const { attributionServer } = hostSettings;
+    if (!host?.request || !attributionServer) {
+      console.log("没有归因服务器可用", path);
+      return;
+    }
+    const header = { "content-type": "application/json" };
+    ask<{ data?: unknown }>(
+      (answers) => host.request?.({ url: attributionServer + path, method: "POST", header, data, ...answers }),
+      ({ data: reply }) => {
+        const known: Reply = typeof reply === "object" && reply ? reply : {};
+        console.log("归因", path, known.code);
+        onReply(known);
+      },
+      ({ errMsg }) => console.log("归因请求失败", path, errMsg),
+      HOSTS_TIME,
+    );
+  }
+}
+
+function readCounter(): number {
+  try {
+    return Number(JSON.parse(stored(COUNTER) ?? "{}").video_num) || 0;
+  } catch {
+    return 0;
+  }
+}

@@ -1,0 +1,64 @@
+import type { Answers } from "../ask";
+import type { LaunchOptions, MiniHost } from "../MiniHost";
+
+interface Login {
+  isLogin?: boolean;
+  code?: string;
+  /** For who is not logged in. */
+  anonymousCode?: string;
+}
+
+interface Share extends Answers {
+  channel: "" | "invite" | "video";
+  title: string;
+  desc: string;
+  extra?: {
+    videoPath: string;
+    videoTopics: readonly string[];
+    hashtag_list: readonly string[];
+    withVideoId: true;
+    defaultBgm: string;
+  };
+}
+
+/** Films the screen. */
+export interface GameRecorder {
+  onStart(listener: () => void): void;
+  onPause(listener: () => void): void;
+  onResume(listener: () => void): void;
+  onStop(listener: (film: { videoPath?: string }) => void): void;
+  start(film: { duration: number }): void;
+  pause(): void;
+  resume(): void;
+  stop(): void;
+  /** Marks a part of the film; its number is needed to cut. */
+  recordClip(clip: { timeRange: readonly [number, number]; success(clip: { index: number }): void }): void;
+  clipVideo(cut: { path: string; clipRange: readonly number[] } & Answers<{ videoPath?: string }>): void;
+}
+
+export interface FileSystem {
+  readFileSync(path: string, encoding: "utf8"): string;
+  writeFileSync(path: string, text: string, encoding: "utf8"): void;
+  unlinkSync(path: string): void;
+  readdirSync(folder: string): string[];
+}
+
+/** What the game uses of Douyin. */
+export interface DouyinHost extends MiniHost {
+  getSystemInfoSync?(): { appName?: string };
+  getEnvInfoSync?(): { microapp?: { envType?: string } };
+  onShow?(listener: (event?: LaunchOptions) => void): void;
+  onHide?(listener: () => void): void;
+  login?(login: { force: boolean } & Answers<Login>): void;
+  checkScene?(question: { scene: string } & Answers<{ isExist?: boolean }>): void;
+  navigateToScene?(way: { scene: string } & Answers): void;
+  shareAppMessage?(share: Share): void;
+  getGameRecorderManager?(): GameRecorder | undefined;
+  showFavoriteGuide?(guide: { type: "tip"; content: string } & Answers): void;
+  onFavoriteStateChange?(listener: (isFavorite: boolean) => void): void;
+  showRevisitGuide?(guide: Answers): void;
+  checkShortcut?(question: Answers<{ status?: { exist?: boolean } }>): void;
+  addShortcut?(request: Answers): void;
+  reportAnalytics?(event: string, parameters: object): void;
+  getFileSystemManager?(): FileSystem | undefined;
+}

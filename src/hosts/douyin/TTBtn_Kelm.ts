@@ -1,0 +1,53 @@
+import { Component, type Node } from "#engine";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { answerTaps } from "../../framework/widgets/answerTaps";
+
+/** The button of what the host offers: a tap folds out a panel with more buttons. */
+export class TTBtn_Kelm extends Component {
+  /** The panel. */
+  btnNode!: Node;
+  btn_share!: Node;
+  btn_favorite!: Node;
+  btn_sidebar!: Node;
+  btn_shortcut!: Node;
+  isShow = false;
+
+  override onEnable(): void {
+    this.onHideBtnNode();
+    answerTaps(this.node, () => (this.isShow ? this.onHideBtnNode() : this.onShowBtnNode()), this);
+    answerTaps(this.btn_share, () => Messages.onSDKShowShareDia.executeDelegates(), this);
+    answerTaps(this.btn_favorite, () => Messages.onSDKFavoriteDia.executeDelegates(), this);
+    answerTaps(this.btn_sidebar, () => Messages.onSDKSidebarDia.executeDelegates(), this);
+    answerTaps(this.btn_shortcut, () => Messages.onSDKAddShortcut.executeDelegates(), this);
+  }
+
+  override onDisable(): void {
+    const { node, btn_share, btn_favorite, btn_sidebar, btn_shortcut } = this;
+    for (const button of [node, btn_share, btn_favorite, btn_sidebar, btn_shortcut]) button.offTarget(this);
+  }
+
+  override start(): void {
+    this.changeSideBarBtnParent();
+  }
+
+  onShowBtnNode(): void {
+    this.btnNode.active = this.isShow = true;
+  }
+
+  onHideBtnNode(): void {
+    this.btnNode.active = this.isShow = false;
+  }
+
+  /** What is seen without the panel. A host with other features arranges the buttons in its own way. */
+  changeSideBarBtnParent = (): void => {
+    for (const button of [this.btn_sidebar, this.btn_shortcut]) this.putInCorner(button);
+  };
+
+  /** Into the corner that the menu keeps free for it. */
+  putInCorner(button: Node): void {
+    const corner = this.node.parent?.parent?.parent?.find("left_top/layout");
+    if (!corner) return;
+    corner.addChild(button);
+    button.x = 0;
+  }
+}

@@ -1,0 +1,88 @@
+import { instantiate, type Node } from "#engine";
+import { currentPlayer } from "../data/currentPlayer";
+import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item } from "../data/Enums_Kelm";
+import type { ItemCount } from "../data/sheetRows";
+import { AssetLoader_Kelm } from "../framework/assets/AssetLoader_Kelm";
+import { showDot } from "../framework/messages/showDot";
+import { DateUtils } from "../framework/utils/DateUtils";
+
+/** A reward for something that is done in the host. A state only goes forward, until a new day. */
+export enum RewardState {
+  NotDone = -1,
+  Waiting = 0,
+  Taken = 1,
+}
+
+/** Takes a reward one step on, if it stands where it should, and stores that; tells whether it did. */
+export function advance<Field extends string>(
+  manager: { data: Record<Field, RewardState>; onSaveData(): void },
+  field: Field,
+  from: RewardState.NotDone | RewardState.Waiting,
+): boolean {
+  if (manager.data[field] !== from) return false;
+  manager.data[field] = from === RewardState.NotDone ? RewardState.Waiting : RewardState.Taken;
+  manager.onSaveData();
+  return true;
+}
+
+export const items = (...list: readonly [itemId: number, count: number][]): readonly ItemCount[] =>
+  list.map(([itemId, count]) => ({ itemId, count }));
+
+/** Share and side bar are rewarded once a day, the others once. */
+export const rewards = {
+  share: items([Item.c_boxKey, 10], [Item.c_coin, 1000]),
+  favorite: items([Item.c_boxKey, 50], [Item.RandomGongFaFragment + 203, 5]),
+  sidebar: items([Item.c_boxKey, 50], [Item.c_zijinye, 100]),
+  shortcut: items([Item.c_boxKey, 50], [Item.c_lingqi, 5000]),
+};
+
+/** Fills a record with what was stored of it; whatever can't be read counts as never stored. */
+export function readOver<T extends object>(text: string | null, fresh: T): boolean {
+  try {
+    const known: unknown = JSON.parse(text ?? "");
+    if (typeof known !== "object" || !known) return false;
+    Object.assign(fresh, known);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/**
+ * The day that a record remembers from now on, and whether it is a new one. A clock that is set back a little brings no
+ * day again; one that was far ahead is right now.
+ */
+export function nextDay(lastTime: number): { day: number; isNew: boolean } {
+  const now = Date.now();
+  const day = DateUtils.getTodayStartTimestamp(new Date(now));
+  const days = Math.sign(now - lastTime) * DateUtils.getDaysBetween(now, lastTime);
+  return { day: days === -1 ? lastTime : day, isNew: days > 0 };
+}
+
+/**
+ * Puts a button under a part of the menu, for a player who has been in battle. Null if it can't be had, or isn't wanted
+ * any more when it has come.
+ */
+export async function bringButton(key: string, parent: Node, isWanted: () => boolean): Promise<Node | null> {
+  if ((currentPlayer()?.numAdventures ?? 0) < 1) return null;
+  const prefab = await AssetLoader_Kelm.getPrefab(key);
+  if (!prefab || !parent.isValid || !isWanted()) return null;
+  const button = instantiate(prefab);
+  parent.addChild(button);
+  return button;
+}
+
+/** The red dot that a button of a host has itself. */
+export function markButton(button: Node, isWaiting: boolean): void {
+  const dot = button.find("Background/redPoint");
+  if (dot) dot.opacity = isWaiting ? 255 : 0;
+}
+
+const callers = new Set<string>();
+
+/** Several hosts' buttons share one dot of the menu: it is lit while something waits at any of them. */
+export function callPlayer(host: string, isWaiting: boolean): void {
+  if (isWaiting) callers.add(host);
+  else callers.delete(host);
+  showDot(Dot.Btn_SDK, callers.size > 0);
+}

@@ -1,0 +1,75 @@
+import { CLICK, Component, director, type Node } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalStorageUtils } from "../../framework/storage/LocalStorageUtils";
+import { bringButton, callPlayer, markButton, nextDay, RewardState as Reward, readOver, rewards } from "../features";
+import { ReportAnalyticsMag_Kelm } from "../ReportAnalyticsMag_Kelm";
+import { vexo_wx } from "./VEXO_SDK_WX";
+
+const KEY = "Key_WXSDKDATA_MIRLU";
+
+/** What the player has done and taken of WeChat's feature. */
+class WXSDKData {
+  dataVersion = 0;
+  lastSaveTime = 0;
+  todayShareState = Reward.NotDone;
+}
+
+/** Brings what WeChat offers into the game: the daily reward for sharing it. */
+export class WXSDKMag_Kelm extends Component {
+  static ins: WXSDKMag_Kelm | null = null;
+
+  readonly data = new WXSDKData();
+  btn_share: Node | null = null;
+
+  override onLoad(): void {
+    if (WXSDKMag_Kelm.ins) {
+      this.destroy();
+      return;
+    }
+    WXSDKMag_Kelm.ins = this;
+    director.keep(this.node);
+    ReportAnalyticsMag_Kelm.ins.carriers.weChat = (event, parameters) => vexo_wx.onReport(event, parameters);
+    readOver(LocalStorageUtils.localStorage_getItem(KEY), this.data);
+    this.onSaveData();
+  }
+
+  override onDestroy(): void {
+    if (WXSDKMag_Kelm.ins !== this) return;
+    WXSDKMag_Kelm.ins = null;
+    delete ReportAnalyticsMag_Kelm.ins.carriers.weChat;
+  }
+
+  /** The first time on a new day opens the reward again. */
+  onSaveData(): void {
+    const { data } = this;
+    const { day, isNew } = nextDay(data.lastSaveTime);
+    data.lastSaveTime = day;
+    if (isNew) data.todayShareState = Reward.NotDone;
+    LocalStorageUtils.localStorage_setItem(KEY, JSON.stringify(data));
+  }
+
+  /** Puts the share button under a part of the main menu. */
+  async onInitShareBtn(parent: Node): Promise<void> {
+    const isMissing = (): boolean => !this.btn_share?.isValid;
+    if (!isMissing()) return;
+    const button = await bringButton(Asset.APK_UIBtn_WXShare, parent, isMissing);
+    if (!button) return;
+    this.btn_share = button;
+    button.on(CLICK, this.onClickBtn_share, this);
+    this.onRefreshShareBtnRedPoint();
+  }
+
+  onClickBtn_share(): void {
+    AudioMag.getInstance().click();
+    Messages.onShowDia.executeDelegates(Asset.APK_UIDia_WXShare, this.data.todayShareState, rewards.share);
+  }
+
+  onRefreshShareBtnRedPoint(): void {
+    if (!this.btn_share?.isValid) return;
+    const isOpen = this.data.todayShareState < Reward.Taken;
+    markButton(this.btn_share, isOpen);
+    callPlayer("WeChat", isOpen);
+  }
+}

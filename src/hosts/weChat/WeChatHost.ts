@@ -1,0 +1,25 @@
+import type { MiniHost } from "../MiniHost";
+
+export interface ShareContent {
+  title: string;
+  imageUrl?: string;
+  imageUrlId?: string;
+}
+
+type ShareProvider = (provide: () => ShareContent) => void;
+
+/** The analytics that WeChat brings along, if the operator has them. */
+export interface Umeng {
+  onShareAppMessage?: ShareProvider;
+  shareAppMessage?(content: ShareContent): void;
+  trackEvent?(event: string, parameters?: object): void;
+}
+
+/** What the game uses of WeChat. It never tells whether something was shared. */
+export interface WeChatHost extends MiniHost {
+  uma?: Umeng;
+  getAccountInfoSync?(): { miniProgram?: { envVersion?: string } };
+  onShareAppMessage?: ShareProvider;
+  showShareMenu?(menu: object): void;
+  shareAppMessage?(content: ShareContent): void;
+}

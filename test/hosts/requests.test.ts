@@ -1,0 +1,143 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Headless } from "#engine/headless";
+import { flushPromises } from "#engine/time/clock";
+import { VEXO_SDK_TT } from "../../src/hosts/douyin/VEXO_SDK_TT";
+import type { HostWrapper } from "../../src/hosts/HostWrapper";
+import { VEXO_SDK_KS } from "../../src/hosts/kuaishou/VEXO_SDK_KS";
+import { hostSettings } from "../../src/hosts/settings";
+import { VEXO_SDK_WX } from "../../src/hosts/weChat/VEXO_SDK_WX";
+import { useStorage } from "../record/page";
+import { douyin } from "./standIns/douyin";
+import { kuaishou } from "./standIns/kuaishou";
+import type { Manner, Manners } from "./standIns/manners";
+import { weChat } from "./standIns/weChat";
+
+let game: Headless;
+const said: string[] = [];
+const ends: string[] = [];
+const done = (): void => void ends.push("done");
+const failed = (): void => void ends.push("failed");
+
+beforeEach(() => {
+  game = new Headless();
+  useStorage();
+  vi.spyOn(console, "log").mockReturnValue();
+  vi.spyOn(console, "warn").mockReturnValue();
+  for (const host of [hostSettings.douyin, hostSettings.weChat, hostSettings.kuaishou]) host.videoUnit = "unit";
+  said.length = ends.length = 0;
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+  game.close();
+});
+
+const stage = (manners: Manners) => ({ manners, say: (text: string) => void said.push(text) });
+
+function open<Door extends HostWrapper>(door: Door, manners: Manners = {}): Door {
+  vi.stubGlobal("tt", douyin(stage(manners)));
+  vi.stubGlobal("wx", weChat(stage(manners)));
+  vi.stubGlobal("ks", kuaishou(stage(manners)));
+  door.onInit();
+  return door;
+}
+
+async function wait(seconds: number): Promise<void> {
+  for (let i = 0; i < seconds * 2; i++) {
+    game.clock.advance(0.5);
+    await flushPromises();
+  }
+}
+
+const requests: Record<string, [call: string, ask: (manners: Manners) => void]> = {
+  "a share on Douyin": ["shareAppMessage", (manners) => open(new VEXO_SDK_TT(), manners).shareInvite(done)],
+  "a favourite on Douyin": [
+    "showFavoriteGuide",
+    (manners) => open(new VEXO_SDK_TT(), manners).showFavoriteGuide(done, failed),
+  ],
+  "a shortcut on Douyin": ["addShortcut", (manners) => open(new VEXO_SDK_TT(), manners).addShortcut(done, failed)],
+  "a shortcut on Kuaishou": ["addShortcut", (manners) => open(new VEXO_SDK_KS(), manners).addShortcut(done, failed)],
+  "a favourite on Kuaishou": ["addCommonUse", (manners) => open(new VEXO_SDK_KS(), manners).addCommonUse(done, failed)],
+};
+const outcomes: Record<Manner, "done" | "failed" | "forgotten"> = {
+  good: "done",
+  late: "done",
+  twice: "done",
+  refused: "failed",
+  broken: "failed",
+  missing: "failed",
+  never: "forgotten",
+};
+
+test.each(
+  Object.entries(requests).flatMap(([name, request]) =>
+    Object.entries(outcomes).map(([manner, outcome]) => [name, manner as Manner, outcome, request] as const),
+  ),
+)("%s on a host that is %s there is %s, once", async (name, manner, outcome, [call, ask]) => {
+  ask({ [call]: manner });
+  await wait(200);
+  const isDone = outcome === "done";
+  const tellsFailure = name !== "a share on Douyin";
+  expect(ends).toEqual(isDone ? ["done"] : tellsFailure ? ["failed"] : []);
+  expect(said.map((text) => text.includes("成功"))).toEqual(outcome === "forgotten" ? [] : [isDone]);
+});
+
+test.each([
+  ["good", true],
+  ["twice", true],
+  ["never", false],
+  ["refused", false],
+  ["broken", false],
+  ["missing", false],
+] as const)("the side bar of a host that is %s there is reached: %s", async (manner, isReached) => {
+  const door = open(new VEXO_SDK_TT(), { navigateToScene: manner });
+  const way = door.navigateToScene();
+  await wait(20);
+  expect([await way, door.checkIsLanchWithSidebar()]).toEqual([isReached, isReached]);
+});
+
+// ---- videos ----
+
+const doors = { Douyin: VEXO_SDK_TT, WeChat: VEXO_SDK_WX, Kuaishou: VEXO_SDK_KS };
+const videos: readonly [Manners, string][] = [
+  [{}, "done"],
+  [{ close: "twice" }, "done"],
+  [{ close: "refused" }, "failed"],
+  [{ close: "never" }, "failed"],
+  [{ show: "refused", load: "refused" }, "failed"],
+  [{ show: "never", load: "never" }, "failed"],
+  [{ createRewardedVideoAd: "missing" }, "failed"],
+  [{ createRewardedVideoAd: "broken" }, "failed"],
+];
+
+test.each(Object.entries(doors).flatMap(([name, Door]) => videos.map(([how, end]) => [name, how, end, Door] as const)))(
+  "a video on %s with %o is %s, once",
+  async (_, how, end, Door) => {
+    open(new Door(), how).showVideo("chest", done, failed);
+    await wait(200);
+    expect(ends).toEqual([end]);
+  },
+);
+
+test("a video that follows too soon is refused, and one that is replaced has failed", async () => {
+  const door = open(new VEXO_SDK_TT());
+  door.showVideo("chest", done, failed);
+  door.showVideo("chest", () => ends.push("too soon"), failed);
+  expect(ends).toEqual(["failed"]);
+  await wait(2);
+  door.showVideo("revival", () => ends.push("revived"));
+  expect(ends).toEqual(["failed", "failed"]);
+  await wait(30);
+  expect(ends).toEqual(["failed", "failed", "revived"]);
+});
+
+test.each([
+  [{ isEnded: false, count: 2 }, "done"],
+  [{ isEnded: false, count: 0 }, "failed"],
+])("Douyin: a video left with %o is %s", async (end, result) => {
+  const door = open(new VEXO_SDK_TT(), { close: "never" });
+  door.showVideo("chest", done, failed);
+  await wait(5);
+  door.onVideoClose(end);
+  expect(ends).toEqual([result]);
+});

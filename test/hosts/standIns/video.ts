@@ -1,0 +1,34 @@
+import type { Refusal } from "../../../src/hosts/ask";
+import type { VideoAd, VideoEnd } from "../../../src/hosts/MiniHost";
+import { type Manners, promise } from "./manners";
+
+const LENGTH = 15_000;
+
+/** A video that is over after a while, watched to its end unless the player has "close" refused. */
+export function videoAd(manners: Manners): VideoAd {
+  const closed: ((end?: VideoEnd) => void)[] = [];
+  const failed: ((refusal?: Refusal) => void)[] = [];
+  const close = (): void => {
+    const isEnded = manners.close !== "refused";
+    for (const listener of closed) listener({ isEnded, count: isEnded ? 1 : 0 });
+  };
+  const begin = async (call: "load" | "show"): Promise<void> => {
+    try {
+      await promise(manners[call]);
+    } catch (refusal) {
+      for (const listener of failed) listener({ errMsg: "no video", code: 1004 });
+      throw refusal;
+    }
+  };
+  return {
+    load: () => begin("load"),
+    async show() {
+      await begin("show");
+      if (manners.close === "never") return;
+      setTimeout(close, LENGTH);
+      if (manners.close === "twice") setTimeout(close, LENGTH + 1);
+    },
+    onClose: (listener) => void closed.push(listener),
+    onError: (listener) => void failed.push(listener),
+  };
+}
