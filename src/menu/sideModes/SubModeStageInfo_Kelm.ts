@@ -1,0 +1,47 @@
+import { Component, type Label, type Node, stopTweens, tween } from "#engine";
+import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
+
+/** How hard a side mode may be, what it brings, and the ways in. The dialog it lies in wires its buttons. */
+export class SubModeStageInfo_Kelm extends Component {
+  leftArrow!: Node;
+  rightArrow!: Node;
+  /** Takes the reward without a fight. */
+  btn_sweep!: Node;
+  btn_start!: Node;
+  difficultyNumber!: Label;
+  rewardLayout!: Node;
+  /** Both are set before the difficulty, which stays between them. */
+  minDifficulty = 0;
+  maxDifficulty = 0;
+  private difficulty = 0;
+
+  get currentDifficulty(): number {
+    return this.difficulty;
+  }
+
+  set currentDifficulty(wanted: number) {
+    const { minDifficulty: min, maxDifficulty: max, difficultyNumber } = this;
+    this.difficulty = Math.max(min, Math.min(wanted, max));
+    this.leftArrow.active = this.difficulty > min;
+    this.rightArrow.active = this.difficulty < max;
+    this.btn_sweep.active = this.difficulty > min;
+    difficultyNumber.text = String(this.difficulty);
+    stopTweens(difficultyNumber.node);
+    difficultyNumber.node.scale = 1.3;
+    tween(difficultyNumber.node).to(0.25, { scale: 1 }, "backOut").start();
+  }
+
+  /** Pairs of item and number. */
+  set rewards(pairs: readonly (readonly [itemId: number, count: number])[]) {
+    const manager = ItemAndRewardManager_Kelm.getInstance();
+    manager.recoveryItemNode(this.rewardLayout);
+    manager.initItemNode_2(
+      this.rewardLayout,
+      pairs.map(([itemId, count]) => ({ itemId, count })),
+    );
+  }
+
+  override onDisable(): void {
+    ItemAndRewardManager_Kelm.getInstance().recoveryItemNode(this.rewardLayout);
+  }
+}
