@@ -1,4 +1,4 @@
-import { Align, BlockInput, Layout, Mask, Node, prefab, ref, ScrollView } from "#engine";
+import { Align, BlockInput, Layout, Mask, Node, Picture, prefab, ref, ScrollView } from "#engine";
 import { FunctionPreviewDia_Kelm } from "../../src/menu/preview/FunctionPreviewDia_Kelm";
 import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
 import { Board } from "../Kelm_3_common/parts/Board";
@@ -11,29 +11,41 @@ const bg = ref(Node);
 const actNode = ref(Node);
 const closeBtn = ref(Node);
 const contentNode = ref(Node);
+const board = ref(Node);
+
+/** As high as the board gets, and what it needs above and below the list. */
+const [HEIGHT, ABOVE, BELOW] = [900, 272, 28];
 
 /** What the player's way will still open. */
 export default prefab(
   <node name="dia_preview">
-    <FunctionPreviewDia_Kelm {...{ bg, actNode, closeBtn, contentNode, functionPreviewPrefab }} />
+    <FunctionPreviewDia_Kelm
+      {...{ bg, actNode, board, closeBtn, contentNode, functionPreviewPrefab }}
+      most={HEIGHT}
+      margins={ABOVE + BELOW}
+    />
     <Backdrop ref={bg} light={300} />
     <node name="actNode" ref={actNode}>
-      <Board width={652} height={860}>
+      <Board ref={board} width={652} height={HEIGHT} anchorY={1} y={HEIGHT / 2} isPlain isElastic>
         <BlockInput />
-        <node name="sc" y={-22} width={600} height={760}>
+        <Picture frame="lookout" y={-142} />
+        <node name="sc" width={600}>
+          <Align top={ABOVE} bottom={BELOW} centerX={0} />
           <ScrollView content={contentNode} />
           <node name="mask">
             <Align left={0} right={0} top={0} bottom={0} />
             <Mask />
-            <node name="content" ref={contentNode} width={600} anchorY={1} y={380}>
-              <Layout type="column" spacingY={8} paddingTop={6} paddingBottom={10} />
+            <node name="content" ref={contentNode} width={600} anchorY={1}>
+              <Layout type="column" spacingY={8} paddingTop={4} paddingBottom={10} />
             </node>
           </node>
         </node>
-        <Title y={424} text="预 览" />
-        <RoundButton ref={closeBtn} x={306} y={400} />
+        <Title y={-6} text="预 览" />
+        <RoundButton ref={closeBtn} x={306} y={-26} />
+        <TapHint>
+          <Align bottom={-54} centerX={0} />
+        </TapHint>
       </Board>
-      <TapHint y={-490} />
     </node>
   </node>,
 );

@@ -1,4 +1,4 @@
-import { CLICK, instantiate, type Node, type Prefab } from "#engine";
+import { CLICK, instantiate, Layout, type Node, type Prefab, tween } from "#engine";
 import { Function_descriptionConfig } from "../../data/Config_Kelm";
 import type { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
@@ -15,6 +15,11 @@ const LEAVES = 50;
 
 /** Shows which parts of the game are still to open, and rewards the player for those that have. */
 export class FunctionPreviewDia_Kelm extends BaseUIDialog_Kelm {
+  /** Only as high as its list needs, and never higher than `most`. */
+  board!: Node;
+  most = 0;
+  /** What of the board's height is not for the list. */
+  margins = 0;
   contentNode!: Node;
   closeBtn!: Node;
   functionPreviewPrefab!: Prefab;
@@ -24,6 +29,7 @@ export class FunctionPreviewDia_Kelm extends BaseUIDialog_Kelm {
     this.contentNode.destroyChildren();
     const next = previews().find((feature) => !isUnlocked(feature));
     for (const feature of previews()) this.addEntry(feature, feature === next);
+    Object.assign(this.board, this.measure());
   }
 
   protected onInitEvent(): void {
@@ -51,5 +57,13 @@ export class FunctionPreviewDia_Kelm extends BaseUIDialog_Kelm {
     taken.push(feature);
     ItemAndRewardManager_Kelm.getInstance().onGetReward_1([Item.c_zijinye], [LEAVES]);
     Messages.onRefreshFunctionPreview.executeDelegates();
+    if (previews().length === 0) this.close();
+    else tween(this.board).to(0.25, this.measure(), "quadOut").start();
+  }
+
+  private measure(): { height: number; y: number } {
+    this.contentNode.getComponent(Layout)?.arrange();
+    const height = Math.min(this.most, this.margins + this.contentNode.height);
+    return { height, y: height / 2 };
   }
 }
