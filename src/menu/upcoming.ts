@@ -8,7 +8,7 @@ import { WeaponType_Kelm as Weapon } from "../data/skills/skillIds";
 export const upcomingPages: ReadonlySet<View> = new Set([View.SubMode]);
 
 /** Buttons that are still to be built: no dot calls the player to their page. */
-export const upcomingButtons: ReadonlySet<Dot> = new Set([Dot.Btn_WestSwim, Dot.Btn_timeLimitedActivity]);
+export const upcomingButtons: ReadonlySet<Dot> = new Set([Dot.Btn_timeLimitedActivity]);
 
 /** Techniques that only the activity brings: nobody hears of them before it has its button. */
 export const upcomingTechniques: ReadonlySet<number> = new Set(

@@ -43,6 +43,9 @@ function begin(player: PlayerData_Kelm, chance: () => number): void {
   player.dailyQuestTargetProgress = Array.from({ length: 13 }, () => Math.floor(6000 * chance() ** 3));
   player.dailyActivation = player.weeklyActivation = Math.floor(200 * chance());
   if (chance() < 0.5) player.specialWeapon_lvArr = [1];
+  fill(Item.c_wukongsuipian, 120);
+  fill(Item.c_jindan, 100);
+  player.westSwim_Player = chance() < 0.5;
   if (chance() < 0.5) return;
   player.gongfa_idArr = [];
   player.gongfa_lvArr = [];

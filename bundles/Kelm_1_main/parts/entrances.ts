@@ -1,5 +1,6 @@
 import type { Spec } from "#engine";
 import { RedPointDesc_Kelm as Dot } from "../../../src/data/Enums_Kelm";
+import { WestSwimBtn_Kelm } from "../../../src/journey/WestSwimBtn_Kelm";
 import type { Entrance } from "../../../src/menu/entrances/Entrance";
 import { MorePlayBtn_Kelm } from "../../../src/menu/entrances/MorePlayBtn_Kelm";
 import { ShowFunctionPreviewBtn_Kelm } from "../../../src/menu/preview/ShowFunctionPreviewBtn_Kelm";
@@ -96,4 +97,13 @@ export const entrances: Readonly<Record<"daily" | "gifts" | "left" | "right", re
 };
 
 /** Who passes by in the landscape, each so far from one of its sides. */
-export const visitors: readonly (Way & { left?: number; right?: number })[] = [];
+export const visitors: readonly (Way & { left?: number; right?: number })[] = [
+  {
+    name: "btn_westswim",
+    text: "穿越西游",
+    icon: "entries/journey",
+    dot: Dot.Btn_WestSwim,
+    button: WestSwimBtn_Kelm,
+    right: 8,
+  },
+];

@@ -39,6 +39,9 @@ const SECOND_TRY = 3000;
 
 /** Root of a scene in which battles are fought: makes each ready, as its mode has it, and ends it. */
 export abstract class BattleRoot extends Component {
+  /** Of the battle that is on. */
+  static current: BattleRoot;
+
   /** The world of the battle, switched on when everything is there. */
   gameNode!: Node;
   gameManager!: GameManager_Kelm;
@@ -48,6 +51,7 @@ export abstract class BattleRoot extends Component {
   protected abstract readonly waitingText: string;
 
   override onLoad(): void {
+    BattleRoot.current = this;
     GamingData_Kelm.isGaming = true;
     this.gameNode.active = false;
     this.gamingUI = this.node.find("uiNode/GamingUI_Kelm") as Node;

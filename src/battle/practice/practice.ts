@@ -1,5 +1,6 @@
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { BattleRoot } from "../arena/BattleRoot";
 import { LC_VRIN_Kelm } from "../arena/LC_VRIN_Kelm";
 import { PrefQuadTreeCollisionManager_Kelm } from "../collision/PrefQuadTreeCollisionManager_Kelm";
 import { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
@@ -22,7 +23,7 @@ export async function enterBattle({ chapter = 0, stage = 0 }: Place): Promise<vo
   await AssetLoader_Kelm.toVRINScene();
 }
 
-export const isReady = (): boolean => LC_VRIN_Kelm.ins?.isValid === true && LC_VRIN_Kelm.ins.gameNode.active;
+export const isReady = (): boolean => BattleRoot.current?.isValid === true && BattleRoot.current.gameNode.active;
 
 /** Lets the fight begin, as the player's first touch does, but with the pilot in his place. */
 export function beginFight(pilot: Pilot = {}): void {

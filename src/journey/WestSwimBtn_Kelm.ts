@@ -1,0 +1,20 @@
+import { Config_Asset_Kelm as Asset } from "../data/Config_Asset_Kelm";
+import { FunctionPreviewEnum as Feature } from "../data/Entities_Kelm";
+import { Entrance } from "../menu/entrances/Entrance";
+import { isUnlocked } from "../menu/unlocks/FunctionUnlockManager_Kelm";
+import { Gourd, traveller } from "./cycle";
+
+/** Leads to the map of the journey to the west. */
+export class WestSwimBtn_Kelm extends Entrance {
+  override isOffered(): boolean {
+    return isUnlocked(Feature.Function_westSwim);
+  }
+
+  protected override isWaiting(): boolean {
+    return traveller().westSwim_BoxArr.includes(Gourd.Ready);
+  }
+
+  protected onTouchEvent(): void {
+    this.open(Asset.APK_UIDia_WestSwim);
+  }
+}

@@ -1,0 +1,112 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
+import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
+import { Visit } from "../menu/visit";
+
+const MAP = "dia_westswim";
+
+let visit: Visit;
+afterEach(() => visit.close());
+
+async function openMap(change: (player: PlayerData_Kelm) => void = () => {}): Promise<void> {
+  visit = await Visit.begin((player) => {
+    player.highestChapterId_normal = 5;
+    player.chapterProgress_normal = [3, 3, 3, 3, 3];
+    player.notice_show = 1;
+    player.item_addCountById(Item.c_zijinye, 1000);
+    change(player);
+  });
+  Messages.onShowDia.executeDelegates(MAP);
+  await visit.game.until(() => visit.has(MAP), "the map");
+  await visit.game.seconds(1);
+}
+
+const held = (item: Item): number => visit.player.item_getCountById(item);
+
+/** Presses a button, and puts away what it brings. */
+async function press(path: string, seconds = 0.8): Promise<void> {
+  await visit.tap(path);
+  await putAway(seconds);
+}
+
+async function putAway(seconds: number): Promise<void> {
+  await visit.game.seconds(seconds);
+  if (!visit.has("dia_rewards")) return;
+  await visit.game.seconds(1);
+  await visit.game.tap(0, 600);
+  await visit.game.seconds(0.6);
+}
+
+test("a won isle leaves a gourd, its techniques rest, and the map lies open again", async () => {
+  await openMap((player) => {
+    player.westSwim_Player = true;
+    player.gongfa_idArr = [201, 202, 203];
+    player.gongfa_lvArr = [1, 1, 1];
+  });
+  const energy = held(Item.c_energy);
+  await press("area_0/shore");
+  await press("btn_fight");
+  await press("gongfa_parent/item_gongfa");
+  await visit.tap("dia4/btn_fight");
+  await visit.game.until(() => visit.has("GamingUI_Kelm"), "the battle");
+  expect([Data.mode, Data.PlayerGamingInfo.maxHp, held(Item.c_energy)]).toEqual(["westSwim", 600, energy - 5]);
+  expect(new Set(Array.from({ length: 50 }, () => Data.onGetRandomSkill()).flat())).toContain(202);
+  const elixirs = held(Item.c_jindan);
+  Data.isGameWin = true;
+  Messages.onShowResultView.executeDelegates();
+  await visit.game.seconds(3);
+  await visit.tap("resultView/btn_continue");
+  await visit.game.until(() => visit.isInMenu && visit.has(MAP), "the map");
+  await visit.game.seconds(1);
+  const { westSwim_PassArr: won, westSwim_BoxArr: gourds, westSwim_useGongFa: spent } = visit.player;
+  expect([held(Item.c_jindan) - elixirs, won[0], gourds[0], spent]).toEqual([10, true, 1, [202]]);
+  expect(Data.mode).toBeNull();
+
+  await press("area_0/btn_hasReward");
+  await press("area_0/btn_hasReward");
+  expect(held(Item.c_jindan) - elixirs).toBe(90);
+});
+
+test("after the last isle all begins anew, for more elixirs each time", async () => {
+  await openMap((player) => {
+    player.westSwim_PassArr = [true, true, true, true];
+    player.westSwim_BoxArr = [2, 2, 2, 1];
+    player.westSwim_useGongFa = [202];
+  });
+  await press("btn_samsara");
+  expect(held(Item.c_jindan)).toBe(500);
+  expect(visit.has("btn_samsara")).toBe(false);
+  const { westSwim_PassArr, westSwim_BoxArr, westSwim_useGongFa, westSwim_samsaraNum } = visit.player;
+  expect([westSwim_PassArr, westSwim_BoxArr, westSwim_useGongFa, westSwim_samsaraNum]).toEqual([
+    [false, false, false, false],
+    [0, 0, 0, 0],
+    [],
+    1,
+  ]);
+});
+
+test("each sixth turn of the wheel frees a piece of the Great Sage, and a hundred free him", async () => {
+  await openMap();
+  vi.spyOn(Math, "random").mockReturnValue(0.999);
+  await press("btn_intensify");
+  for (let turn = 1; turn <= 6; turn++) {
+    expect(held(Item.c_wukongsuipian)).toBe(0);
+    const leaves = held(Item.c_zijinye);
+    await visit.tap("btn_extract");
+    await visit.tap("btn_extract");
+    expect(leaves - held(Item.c_zijinye)).toBe(50);
+    await putAway(5);
+  }
+  expect([held(Item.c_wukongsuipian), visit.player.westSwim_raffleNum]).toEqual([8, 0]);
+  visit.player.item_addCountById(Item.c_wukongsuipian, 84);
+  await press("dia1/btn_video", 5);
+  await press("btn_get");
+  expect(visit.player.westSwim_Player).toBe(true);
+  await press("btn_intensify");
+  visit.player.item_addCountById(Item.c_jindan, 4);
+  await press("dia2/btn_intensify");
+  await press("dia2/btn_intensify");
+  expect([visit.player.westSwim_lvArr, held(Item.c_jindan)]).toEqual([2, 1]);
+});
