@@ -1,8 +1,9 @@
 import { instantiate, type Node } from "#engine";
 import { currentPlayer } from "../data/currentPlayer";
 import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item } from "../data/Enums_Kelm";
-import type { ItemCount } from "../data/sheetRows";
+import type { ItemCount, Reward } from "../data/sheetRows";
 import { AssetLoader_Kelm } from "../framework/assets/AssetLoader_Kelm";
+import { itemsOf } from "../framework/items/itemsOf";
 import { showDot } from "../framework/messages/showDot";
 import { DateUtils } from "../framework/utils/DateUtils";
 
@@ -25,8 +26,7 @@ export function advance<Field extends string>(
   return true;
 }
 
-export const items = (...list: readonly [itemId: number, count: number][]): readonly ItemCount[] =>
-  list.map(([itemId, count]) => ({ itemId, count }));
+export const items = (...list: readonly Reward[]): readonly ItemCount[] => itemsOf(list);
 
 /** Share and side bar are rewarded once a day, the others once. */
 export const rewards = {

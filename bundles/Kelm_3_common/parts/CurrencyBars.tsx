@@ -9,7 +9,8 @@ interface Props extends NodeProps {
   count: Ref<Label>;
 }
 
-const Counter = ({ icon, count, children, ...place }: Props) => (
+/** A picture, and how much of it the player has. */
+export const Counter = ({ icon, count, children, ...place }: Props) => (
   <node height={48} {...place}>
     <Picture frame="ui/plate" type="sliced">
       <Align left={0} right={0} top={0} bottom={0} />

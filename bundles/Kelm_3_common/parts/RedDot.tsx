@@ -1,9 +1,9 @@
 import { Label, Picture, ref, Sprite, Text } from "#engine";
-import type { RedPointDesc_Kelm as Dot } from "../../../src/data/Enums_Kelm";
+import type { RedPointDesc_Kelm as Dot, RedPointIndex_Kelm as Index } from "../../../src/data/Enums_Kelm";
 import { RedPointNode_Kelm } from "../../../src/menu/dots/RedPointNode_Kelm";
 
 /** Seen on a button while something waits there for the player. */
-export function RedDot({ of, ...place }: { of: Dot; x: number; y: number }) {
+export function RedDot({ of, ...place }: { of: Dot | Index; x: number; y: number }) {
   const picture = ref(Sprite);
   const lbl_count = ref(Label);
   return (

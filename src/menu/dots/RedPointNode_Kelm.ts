@@ -1,11 +1,11 @@
 import { Component, type Label, type Sprite } from "#engine";
-import { RedPointDesc_Kelm as Dot } from "../../data/Enums_Kelm";
+import { RedPointDesc_Kelm as Dot, type RedPointIndex_Kelm as Index } from "../../data/Enums_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { RedPointManager_Kelm } from "./RedPointManager_Kelm";
 
 /** The red dot of a button: seen while something waits there for the player, with a number if somebody counts it. */
 export class RedPointNode_Kelm extends Component {
-  eventId: Dot = Dot.View_SubMode;
+  eventId: Dot | Index = Dot.View_SubMode;
   picture!: Sprite;
   lbl_count!: Label;
 

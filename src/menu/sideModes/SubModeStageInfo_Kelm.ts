@@ -1,5 +1,7 @@
 import { Component, type Label, type Node, stopTweens, tween } from "#engine";
+import type { Reward } from "../../data/sheetRows";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
+import { itemsOf } from "../../framework/items/itemsOf";
 
 /** How hard a side mode may be, what it brings, and the ways in. The dialog it lies in wires its buttons. */
 export class SubModeStageInfo_Kelm extends Component {
@@ -31,14 +33,10 @@ export class SubModeStageInfo_Kelm extends Component {
     tween(difficultyNumber.node).to(0.25, { scale: 1 }, "backOut").start();
   }
 
-  /** Pairs of item and number. */
-  set rewards(pairs: readonly (readonly [itemId: number, count: number])[]) {
+  set rewards(pairs: readonly Reward[]) {
     const manager = ItemAndRewardManager_Kelm.getInstance();
     manager.recoveryItemNode(this.rewardLayout);
-    manager.initItemNode_2(
-      this.rewardLayout,
-      pairs.map(([itemId, count]) => ({ itemId, count })),
-    );
+    manager.initItemNode_2(this.rewardLayout, itemsOf(pairs));
   }
 
   override onDisable(): void {
