@@ -1,6 +1,11 @@
 import { Canvas, Node, ref } from "#engine";
+import { Learner } from "../../../src/trial/practice/Learner";
+import { Packer } from "../../../src/trial/practice/Packer";
 import { TrialDia_Kelm } from "../../../src/trial/TrialDia_Kelm";
+import { Gaming } from "./Gaming";
+import { Pause } from "./Pause";
 import { Tower } from "./Tower";
+import { Transition } from "./Transition";
 
 /** All that the tower's scene shows over the arena: two views, and the dialogs above them. */
 export const TrialDia = () => {
@@ -11,6 +16,15 @@ export const TrialDia = () => {
       <TrialDia_Kelm actNode={actNode} />
       <node name="action" ref={actNode}>
         <Tower />
+        <Gaming />
+        <node name="backpack">
+          <Packer />
+        </node>
+        <node name="selectSkill">
+          <Learner />
+        </node>
+        <Pause />
+        <Transition />
       </node>
     </node>
   );

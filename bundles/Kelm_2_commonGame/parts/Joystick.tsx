@@ -1,12 +1,12 @@
-import { Align, Picture } from "#engine";
+import { Align, Picture, type Ref } from "#engine";
 import { Joystick_common } from "../../../src/framework/widgets/Joystick_common";
 
 /** Takes touches on the whole screen. */
-export function Joystick() {
+export function Joystick({ ref: stick }: { ref?: Ref<Joystick_common> }) {
   return (
     <node name="joystick" width={720} height={1280}>
       <Align target="screen" left={0} right={0} top={0} bottom={0} />
-      <Joystick_common />
+      <Joystick_common ref={stick} />
       <node name="bg">
         <Picture frame="ui/stick" />
         <node name="dir">

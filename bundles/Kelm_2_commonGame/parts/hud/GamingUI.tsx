@@ -1,17 +1,4 @@
-import {
-  Align,
-  Canvas,
-  ClipPlayer,
-  Label,
-  Layout,
-  Node,
-  Picture,
-  type Ref,
-  ref,
-  SafeArea,
-  Sprite,
-  Text,
-} from "#engine";
+import { Align, Canvas, ClipPlayer, Label, Layout, Node, Picture, type Ref, ref, SafeArea, Text } from "#engine";
 import { Dusk } from "../../../../src/battle/hud/Dusk";
 import { ExpBarNode_Kelm } from "../../../../src/battle/hud/ExpBarNode_Kelm";
 import { GamingUI_Kelm } from "../../../../src/battle/hud/GamingUI_Kelm";
@@ -22,7 +9,6 @@ import { VideoChichenBtn_Kelm } from "../../../../src/battle/hud/VideoChichenBtn
 import { VideoMagnetBtn_Kelm } from "../../../../src/battle/hud/VideoMagnetBtn_Kelm";
 import { VideoUnlockSkillBtnManagerNode_Kelm } from "../../../../src/battle/hud/VideoUnlockSkillBtnManagerNode_Kelm";
 import { Ani_ScaleForever } from "../../../../src/framework/widgets/Ani_ScaleForever";
-import { Guide_TouchMove } from "../../../../src/framework/widgets/Guide_TouchMove";
 import { Dark } from "../../../Kelm_3_common/parts/Backdrop";
 import { FightButton } from "../../../Kelm_3_common/parts/FightButton";
 import { PushButton } from "../../../Kelm_3_common/parts/PushButton";
@@ -33,57 +19,14 @@ import { BossCall } from "./BossCall";
 import { BossPlate } from "./BossPlate";
 import { ChoiceView } from "./ChoiceView";
 import { EnemyTide } from "./EnemyTide";
+import { ExpBar } from "./ExpBar";
 import { HeraldCall } from "./HeraldCall";
 import { PausePanel } from "./PausePanel";
 import { RESULT_MIDDLE, ResultBoard, SKILLS_LOWER } from "./ResultBoard";
 import { SkillPanel } from "./SkillPanel";
 import { StartBuffs } from "./StartBuffs";
 import { TryOuts } from "./TryOuts";
-
-/** The bar across the upper edge; it shines when it is full. */
-function ExpBar({ ref: bar }: { ref: Ref<ExpBarNode_Kelm> }) {
-  const expBar = ref(Sprite);
-  const ani_2 = ref(ClipPlayer);
-  return (
-    <node name="expBar" height={28}>
-      <Align left={64} right={22} top={26} />
-      <ExpBarNode_Kelm ref={bar} {...{ expBar, ani_2 }} sf_1="load/hud/exp" sf_2="load/hud/exp_full" />
-      <Picture name="bed" frame="ui/bar" type="sliced" height={28}>
-        <Align left={0} right={0} />
-      </Picture>
-      <Picture name="bar" ref={expBar} frame="load/hud/exp" type="filled" fillRange={0} height={20}>
-        <Align left={4} right={4} />
-      </Picture>
-      <node name="shine">
-        <ClipPlayer ref={ani_2} clips={{ shine }} />
-        <Picture name="light" frame="ui/glow" width={760} height={130} color={0xffe07a} opacity={0} />
-      </node>
-    </node>
-  );
-}
-
-const shine = {
-  length: 0.6,
-  tracks: [
-    {
-      node: "light",
-      field: "opacity",
-      keys: [
-        [0, 0],
-        [0.12, 230],
-        [0.6, 0],
-      ],
-    },
-    {
-      node: "light",
-      field: "scaleX",
-      keys: [
-        [0, 0.3],
-        [0.3, 1.1, "quadOut"],
-      ],
-    },
-  ],
-} as const;
+import { WalkHint } from "./WalkHint";
 
 const Counter = ({ y, icon, label }: { y: number; icon: string; label: Ref<Label> }) => (
   <Picture frame="ui/pill" type="sliced" x={83} y={y} width={126} height={36}>
@@ -139,7 +82,6 @@ export function GamingUI({ unlockSkills = [] }: Props) {
   const btn_showResult = ref(Node);
   const ani_enemyTide = ref(ClipPlayer);
   const guide = ref(Node);
-  const finger = ref(Node);
   const startBuffNode = ref(Node);
   const selectSkillView = ref(Node);
   const trySkillNode = ref(TrySkillView_Kelm);
@@ -203,13 +145,7 @@ export function GamingUI({ unlockSkills = [] }: Props) {
       <EnemyTide ref={ani_enemyTide} />
       <HeraldCall />
       <BossCall />
-      <node name="guide" ref={guide} active={false} y={-300}>
-        <Guide_TouchMove m_finger={finger} />
-        <Picture frame="load/hud/path" />
-        <node name="finger" ref={finger}>
-          <Picture frame="ui/finger" y={-80} x={4} />
-        </node>
-      </node>
+      <WalkHint name="guide" ref={guide} active={false} y={-300} />
       <node name="dusk">
         <Align target="screen" left={0} right={0} top={0} bottom={0} />
         <Dusk views={[startBuffNode, selectSkillView, trySkillNode, pauseView]} />

@@ -1,0 +1,51 @@
+import type { Node } from "#engine";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { answerTaps } from "../../framework/widgets/answerTaps";
+import { TrialDia_Kelm } from "../TrialDia_Kelm";
+import { TrialPage } from "../TrialPage";
+import { TrialRun } from "./TrialRun";
+
+/** Stops a run for a while; the player goes on, or home with what he has won. */
+export class PauseDia extends TrialPage {
+  btn_continue!: Node;
+  btn_backStart!: Node;
+
+  enter(): void {
+    if (TrialDia_Kelm.ins.isShown("pause")) return;
+    if (Data.isGuideBackpack) {
+      Messages.onShowUIFloatText.executeDelegates("请先完成引导");
+      return;
+    }
+    Data.gamePauseState += 1;
+    AudioMag.getInstance().playSound(Config.SEF_Pause);
+    void TrialDia_Kelm.ins.showDia("pause");
+  }
+
+  override onEnable(): void {
+    answerTaps(this.btn_continue, this.continueTrial, this);
+    answerTaps(this.btn_backStart, this.exitTrial, this);
+  }
+
+  override onDisable(): void {
+    this.stopListening();
+  }
+
+  private continueTrial(): void {
+    this.stopListening();
+    void TrialDia_Kelm.ins.hideDia();
+    Data.gamePauseState -= 1;
+  }
+
+  private exitTrial(): void {
+    this.stopListening();
+    TrialRun.ins.exitTrial();
+  }
+
+  /** One answer is enough. */
+  private stopListening(): void {
+    for (const button of [this.btn_continue, this.btn_backStart]) button.offTarget(this);
+  }
+}

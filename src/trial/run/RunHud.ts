@@ -1,0 +1,70 @@
+import { Component, type Label, type Node } from "#engine";
+import type { ExpBarNode_Kelm } from "../../battle/hud/ExpBarNode_Kelm";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { StringUtils } from "../../framework/utils/StringUtils";
+
+const CALM = 0xfff8e4;
+const URGENT = 0xff6a55;
+/** Seconds before its end in which the time turns red. */
+const LATE = 10;
+
+/** Shows how a run goes: layer, wave, time, coins, and the way to the next level. */
+export class RunHud extends Component {
+  lbl_layer!: Label;
+  lbl_wave!: Label;
+  lbl_loseTime!: Label;
+  lbl_shopCoin!: Label;
+  /** What the wave's box will pay; the last wave has none. */
+  prize!: Node;
+  lbl_prize!: Label;
+  lbl_lv!: Label;
+  expBarNodeTs!: ExpBarNode_Kelm;
+  private shownTime = -1;
+
+  override onEnable(): void {
+    Messages.onRefreshShopCoinCount.addDelegate(this.onRefreshShopCoinCountUI, this);
+    Messages.onRefreshExpBarFillRange.addDelegate(this.onRefreshExpBar, this);
+    Messages.onRefreshExpLvLabel.addDelegate(this.onRefreshLvLabel, this);
+  }
+
+  override onDisable(): void {
+    Messages.onRefreshShopCoinCount.removeDelegate(this.onRefreshShopCoinCountUI, this);
+    Messages.onRefreshExpBarFillRange.removeDelegate(this.onRefreshExpBar, this);
+    Messages.onRefreshExpLvLabel.removeDelegate(this.onRefreshLvLabel, this);
+  }
+
+  override lateUpdate(): void {
+    const seconds = Math.ceil(Data.loseTimer);
+    if (seconds === this.shownTime) return;
+    this.shownTime = seconds;
+    this.lbl_loseTime.text = StringUtils.Format_Time_mmss(seconds);
+    this.lbl_loseTime.node.color = seconds <= LATE ? URGENT : CALM;
+  }
+
+  /** A layer begins. */
+  restart(layer: number): void {
+    this.lbl_layer.text = `第${layer}层`;
+    this.onRefreshShopCoinCountUI(0);
+    this.onRefreshLvLabel(1);
+    this.onRefreshExpBar(0, false);
+  }
+
+  showWave(wave: number): void {
+    this.lbl_wave.text = `第${wave}/${Data.maxWave}波`;
+    this.prize.active = wave < Data.maxWave;
+    this.lbl_prize.text = `+${Data.globalData_BP?.waveCoinReward ?? 0}`;
+  }
+
+  private onRefreshShopCoinCountUI(coins: number): void {
+    this.lbl_shopCoin.text = String(coins);
+  }
+
+  private onRefreshExpBar(share: number, isAnimated = true): void {
+    this.expBarNodeTs.onRefreshExpBar(share, isAnimated);
+  }
+
+  private onRefreshLvLabel(level: number): void {
+    this.lbl_lv.text = String(level);
+  }
+}

@@ -1,0 +1,247 @@
+import { input, KEY_DOWN, KEY_UP, type Node, TOUCH_START } from "#engine";
+import { EnemyManager_Kelm } from "../../battle/enemies/EnemyManager_Kelm";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { TrialGeneratorArgType_BP as Column } from "../../data/Enums_Kelm";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { NodepoolUtils_Kelm } from "../../framework/pools/NodepoolUtils_Kelm";
+import { answerTaps } from "../../framework/widgets/answerTaps";
+import type { Joystick_common } from "../../framework/widgets/Joystick_common";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { BackpackUtils_Kelm as Pack } from "../BackpackUtils_Kelm";
+import { LC_Trial_Kelm } from "../LC_Trial_Kelm";
+import { TrialDia_Kelm } from "../TrialDia_Kelm";
+import { TrialPage } from "../TrialPage";
+import { LoseTimer } from "./LoseTimer";
+import { arenaOf, type LayerRewards, rewardsOf } from "./layer";
+import { passLayer } from "./passLayer";
+import type { RunHud } from "./RunHud";
+import { Winnings } from "./Winnings";
+
+/** How a layer stands. */
+enum State {
+  UnStart,
+  Gaming,
+  Success,
+  Fail,
+}
+
+const MUSIC = "Kelm/Kelm_bgm_003";
+/** Seconds of fighting from a level-up to its cards. */
+const SHINE = 1;
+
+/** With these every layer begins; they grow as they are used. */
+const pools = [
+  Asset.APK_Obj_FloatText,
+  Asset.APK_EF_EnemyDia,
+  Asset.APK_EF_ShopCoin,
+  Asset.APK_EF_Buff_Burn,
+  Asset.APK_EF_Buff_Slow,
+  Asset.APK_EF_Buff_Stun,
+  Asset.APK_EF_Buff_Freeze,
+  Asset.APK_EF_Buff_MoveSpeedUp,
+].map((key) => ({ key, count: 1 }));
+
+/**
+ * A run up the tower, and its view: layer after layer is fought, each in waves, with the pack open before every one of
+ * them, until one is lost or the player goes home.
+ */
+export class TrialRun extends TrialPage {
+  static ins: TrialRun;
+
+  hud!: RunHud;
+  joystick!: Joystick_common;
+  /** A finger that shows how to walk. */
+  guide_touchMove!: Node;
+  btn_exit!: Node;
+
+  readonly winnings = new Winnings();
+  /** The player has been higher than ever since he came to the tower. */
+  _isBreakRecord = false;
+  private _curState = State.UnStart;
+  private rewards: LayerRewards = { won: [], lost: [] };
+  private bp_currLayerGenetarData: readonly (readonly number[])[] = [];
+  /** −1 as long as no cards are waiting. */
+  private delayShowSelectSkillUITimer = -1;
+
+  override onLoad(): void {
+    TrialRun.ins = this;
+  }
+
+  override onEnable(): void {
+    Messages.onWaveChange.addDelegate(this.onWaveChange, this);
+    Messages.onStartBattle.addDelegate(this.onStartBattle, this);
+    Messages.onLevelUp.addDelegate(this.onLevelUp, this);
+    Messages.onShowResultView.addDelegate(this.onShowResultView, this);
+    answerTaps(this.btn_exit, () => void TrialDia_Kelm.ins.enterScene("pause"), this);
+    if (import.meta.env.DEV) input.on(KEY_UP, this.onCheat, this);
+  }
+
+  override onDisable(): void {
+    Messages.onWaveChange.removeDelegate(this.onWaveChange, this);
+    Messages.onStartBattle.removeDelegate(this.onStartBattle, this);
+    Messages.onLevelUp.removeDelegate(this.onLevelUp, this);
+    Messages.onShowResultView.removeDelegate(this.onShowResultView, this);
+    this.btn_exit.offTarget(this);
+    this.stopWaiting();
+    input.offTarget(this);
+  }
+
+  override lateUpdate(dt: number): void {
+    if (this._curState === State.Gaming) this.watchWave(dt);
+    else if (this._curState === State.Success) this.winLayer();
+    else if (this._curState === State.Fail) this.loseLayer();
+  }
+
+  // ---- from layer to layer ----
+
+  enter(): Promise<void> {
+    return this.onStartGame();
+  }
+
+  /** The next one begins where the last one was won. */
+  challengeNext(): Promise<void> {
+    EnemyManager_Kelm.ins.onStopGame();
+    LC_Trial_Kelm.ins.gameManager.onStopGame();
+    return this.onStartGame();
+  }
+
+  private async onStartGame(): Promise<void> {
+    const { gameManager, gameNode } = LC_Trial_Kelm.ins;
+    const { playerData: player } = LocalDataManager_Kelm.getInstance();
+    const layer = player.curTrialLayer;
+    Data.gamePauseState = 1;
+    this.delayShowSelectSkillUITimer = -1;
+    Messages.onStopGame.executeDelegates();
+    globalThis.waitingStartFunc?.("进入试炼...", true);
+    Pack.startLayer(layer);
+    Data.isGuideBackpack = false;
+    await NodepoolUtils_Kelm.onInitNodepoolArr(pools, globalThis.waitingFunc);
+    this.rewards = await rewardsOf(layer);
+    await gameManager.onLoadMap(arenaOf(layer));
+    if (!gameManager.isValid) return;
+
+    this.bp_currLayerGenetarData = Config.TrialGeneratorConfigMap.get(layer) ?? [];
+    Data.maxWave = Math.max(0, ...this.bp_currLayerGenetarData.map((row) => row[Column.wave] ?? 0));
+    TrialDia_Kelm.ins.switchView("gaming");
+    globalThis.waitingEndFunc?.();
+    Data.onInitData(player);
+    gameNode.active = true;
+    gameManager.onStartGame(this.joystick);
+    AudioMag.getInstance().playBGM(MUSIC);
+    this._curState = State.Gaming;
+    this.hud.restart(layer);
+    Messages.onWaveChange.executeDelegates(++Data.wave);
+  }
+
+  private winLayer(): void {
+    this._curState = State.UnStart;
+    if (passLayer(LocalDataManager_Kelm.getInstance().playerData)) this._isBreakRecord = true;
+    this.winnings.add(this.rewards.won);
+    void TrialDia_Kelm.ins.enterScene("transition");
+  }
+
+  /** Every loss since the last win halves what is left to the loser. */
+  private loseLayer(): void {
+    this._curState = State.UnStart;
+    const { playerData: player } = LocalDataManager_Kelm.getInstance();
+    const halved = this.rewards.lost.map(({ itemId, count }) => ({
+      itemId,
+      count: Math.floor(count / 2 ** player.failTrialCount),
+    }));
+    player.failTrialCount++;
+    this.winnings.add(halved.filter(({ count }) => count > 0));
+    this.exitTrial();
+  }
+
+  /** Home to the tower, where the winnings are handed over. */
+  exitTrial(): void {
+    this._curState = State.UnStart;
+    Data.gamePauseState = 1;
+    Pack.unequipPack(Data.PlayerNode);
+    LC_Trial_Kelm.ins.onStopGame();
+    this.winnings.trySettleReward();
+    void TrialDia_Kelm.ins.enterScene("main");
+  }
+
+  // ---- from wave to wave ----
+
+  /** Whoever fell together with the last enemy has not won yet. */
+  private onWaveChange(wave: number): void {
+    if (wave > Data.maxWave) {
+      if (this._curState === State.Gaming && Data.PlayerCurrHp > 0) this._curState = State.Success;
+      return;
+    }
+    this.hud.showWave(wave);
+    Data.gamePauseState += 1;
+    this.clearField();
+    LoseTimer.restart();
+    void TrialDia_Kelm.ins.showDia("backpack");
+  }
+
+  private clearField(): void {
+    Pack.unequipPack(Data.PlayerNode);
+    LC_Trial_Kelm.ins.gameManager.onRcoverySomeNode();
+    EnemyManager_Kelm.ins.clearEnemy();
+  }
+
+  /** The pack is closed: what lies in it goes to work. */
+  private onStartBattle(wave: number): void {
+    Pack.equipPack(Data.PlayerNode);
+    const rows = this.bp_currLayerGenetarData.filter((row) => row[Column.wave] === wave);
+    EnemyManager_Kelm.ins.onInitByDataBP(rows, wave);
+    this.waitForTouch();
+    Data.gamePauseState = 1;
+  }
+
+  /** A key will do as well. */
+  private waitForTouch(): void {
+    this.stopWaiting();
+    this.guide_touchMove.active = true;
+    this.joystick.node.on(TOUCH_START, this.onStartMove, this);
+    input.on(KEY_DOWN, this.onStartMove, this);
+  }
+
+  private stopWaiting(): void {
+    this.guide_touchMove.active = false;
+    this.joystick.node.off(TOUCH_START, this.onStartMove, this);
+    input.off(KEY_DOWN, this.onStartMove, this);
+  }
+
+  /** Not while anything lies over the fight. */
+  private onStartMove(): void {
+    if (Data.gamePauseState > 1) return;
+    this.stopWaiting();
+    Data.gamePauseState = 0;
+    Data.gameTimePauseState = 0;
+  }
+
+  private watchWave(dt: number): void {
+    if (Data.isGamePause) return;
+    if (LoseTimer.step(dt)) this.waitForCards(dt);
+  }
+
+  // ---- what happens to the hero ----
+
+  private onLevelUp(): void {
+    this.delayShowSelectSkillUITimer = SHINE;
+  }
+
+  private waitForCards(dt: number): void {
+    if (this.delayShowSelectSkillUITimer < 0) return;
+    this.delayShowSelectSkillUITimer -= dt;
+    if (this.delayShowSelectSkillUITimer >= 0) return;
+    Data.gamePauseState += 1;
+    void TrialDia_Kelm.ins.showDia("selectSkill");
+  }
+
+  private onShowResultView(): void {
+    if (this._curState === State.Gaming) this._curState = State.Fail;
+  }
+
+  private onCheat(code: string): void {
+    if (code === "KeyL" && this._curState === State.Gaming) this._curState = State.Success;
+  }
+}
