@@ -14,6 +14,7 @@ import { BackpackUtils_Kelm as Pack } from "../BackpackUtils_Kelm";
 import { LC_Trial_Kelm } from "../LC_Trial_Kelm";
 import { TrialDia_Kelm } from "../TrialDia_Kelm";
 import { TrialPage } from "../TrialPage";
+import { TowerView } from "../tower/TowerView";
 import { LoseTimer } from "./LoseTimer";
 import { arenaOf, type LayerRewards, rewardsOf } from "./layer";
 import { passLayer } from "./passLayer";
@@ -139,6 +140,7 @@ export class TrialRun extends TrialPage {
   private winLayer(): void {
     this._curState = State.UnStart;
     if (passLayer(LocalDataManager_Kelm.getInstance().playerData)) this._isBreakRecord = true;
+    TrialDia_Kelm.ins.node.getComponentInChildren(TowerView)?.lift();
     this.winnings.add(this.rewards.won);
     void TrialDia_Kelm.ins.enterScene("transition");
   }
