@@ -29,7 +29,11 @@ export interface BattleOptions extends Place {
 /** Files are read in real time, for which the game's own clock does not wait. */
 async function openBundles(): Promise<void> {
   registerBundles();
-  await Promise.all([Asset.BN_Common, Asset.BN_CommonGame, Asset.BN_VRIN].map((name) => assets.loadBundle(name)));
+  await Promise.all(
+    [Asset.BN_Common, Asset.BN_CommonGame, Asset.BN_VRIN, Asset.BN_SubModeGoldPig].map((name) =>
+      assets.loadBundle(name),
+    ),
+  );
 }
 
 /** A whole battle without a screen: real scene, sheets and figures, the same again for the same seed. */

@@ -9,7 +9,7 @@ import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils
 import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { Chronicle, type Outcome } from "./Chronicle";
 
-export interface Fight extends Required<Place> {
+export interface Fight extends Place {
   seed: number;
   /** The hero never walks. */
   isStill?: boolean;

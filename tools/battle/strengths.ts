@@ -24,7 +24,7 @@ export const boxesAt: Readonly<Record<string, number>> = {
 const TEN = 10;
 
 /** Makes a new player one who has come as far as this stage, and what so many boxes have made of him. */
-export function prepare(player: PlayerData_Kelm, place: Required<Place>, boxes: number): void {
+export function prepare(player: PlayerData_Kelm, place: Place, boxes: number): void {
   passStagesBefore(place);
   for (let opened = TEN; opened <= boxes; opened += TEN) {
     for (const item of EquipmentUtils_Kelm.onMultiSummon(TEN, player)) {
@@ -53,7 +53,7 @@ function rise(player: PlayerData_Kelm): void {
 }
 
 /** They opened chapters, and techniques. */
-function passStagesBefore({ chapter, stage }: Required<Place>): void {
+function passStagesBefore({ chapter = 0, stage = 0 }: Place): void {
   const records = LocalDataManager_Kelm.getInstance();
   for (let i = 0; i < chapter; i++)
     records.setChapterProgress(0, i, ChapterConfig[0]?.[i]?.enemyGeneratorJSONPathArr.length ?? 0);

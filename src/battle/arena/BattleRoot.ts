@@ -82,10 +82,15 @@ export abstract class BattleRoot extends Component {
     if (place) void AssetLoader_Kelm.getMapPrefab(place.mapPath);
     await NodepoolUtils_Kelm.onInitNodepoolArr(pools, globalThis.waitingFunc);
     if (place) await this.gameManager.onLoadMap(place.mapPath);
-    const isReady = place !== null && (await EnemyManager_Kelm.ins.onInit(place.sheet));
+    const isReady = place !== null && (await this.callEnemies(place));
     if (!this.isValid || !GamingData_Kelm.isGaming) return;
     if (isReady) this.begin(place);
     else this.giveUp();
+  }
+
+  /** Finds out who comes, and when; false if nobody can be had. */
+  protected async callEnemies({ sheet }: Place): Promise<boolean> {
+    return sheet !== undefined && EnemyManager_Kelm.ins.onInit(sheet);
   }
 
   /** Goes through without a break: a mode that waits for the event finds the battle standing. */

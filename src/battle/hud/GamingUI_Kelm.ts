@@ -121,7 +121,7 @@ export class GamingUI_Kelm extends Component {
     input.offTarget(this);
   }
 
-  private reset(): void {
+  protected reset(): void {
     const { pauseView, resultView, selectSkillView, gameWinCountDownNode, startBuffReviveStateNode } = this;
     for (const node of [pauseView, resultView, selectSkillView, gameWinCountDownNode, startBuffReviveStateNode]) {
       node.active = false;
@@ -174,7 +174,7 @@ export class GamingUI_Kelm extends Component {
     Data.gamePauseState -= 1;
     Data.gameTimePauseState = 0;
     this.guide.active = false;
-    layOutFirstDrops();
+    if (mode().hasGifts) layOutFirstDrops();
     ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(4);
     TTSDKMag_Kelm.ins?.onGameStartResetData();
     if (mode().isFilmed) this.scheduleOnce(startRecording, 0.1);

@@ -46,7 +46,7 @@ export class ResultView_Kelm extends Component {
 
   /** Seconds from the opening to the moment when the board stands. */
   static get boardTime(): number {
-    return GROWING + (Data.isGameWin ? 0 : PATIENCE);
+    return GROWING + (mode().isWon() ? 0 : PATIENCE);
   }
 
   isShared = false;
@@ -126,8 +126,9 @@ export class ResultView_Kelm extends Component {
   // ---- what is seen ----
 
   private appear(): void {
-    for (const node of this.victoryNodes) node.active = Data.isGameWin;
-    for (const node of this.defeatNodes) node.active = !Data.isGameWin;
+    const isWon = mode().isWon();
+    for (const node of this.victoryNodes) node.active = isWon;
+    for (const node of this.defeatNodes) node.active = !isWon;
     this.actNode.scale = 0;
     const { boardTime } = ResultView_Kelm;
     tween(this.actNode)
@@ -162,7 +163,7 @@ export class ResultView_Kelm extends Component {
     this.lbl_lv.text = String(mode().resultLevel());
     // victory has put one second on the clock
     this.lbl_time.text = StringUtils.Format_Time_mmss(Data.isGameWin ? Data.timer - 1 : Data.timer);
-    this.lbl_near.text = howNear();
+    this.lbl_near.text = mode().nearMiss() ?? howNear();
   }
 
   // ---- ways home ----

@@ -13,8 +13,8 @@ export interface Place {
   mapPath: string;
   /** Its music. */
   bgm: string;
-  /** Who comes, and when. */
-  sheet: string;
+  /** Who comes, and when, where the chapter decides. */
+  sheet?: string;
 }
 
 /**
@@ -74,7 +74,7 @@ export const ordinary = {
 
   // ---- what the player is offered and told ----
 
-  /** Gifts before the battle, and techniques that he doesn't have yet. */
+  /** Gifts before the battle and where it begins, and techniques that he doesn't have yet. */
   hasGifts: true,
   /** Super forms that he may try for a while. */
   hasTryOuts: true,
@@ -88,6 +88,10 @@ export const ordinary = {
   /** What he gets besides, however it ended. */
   prizes: (): ItemCount[] => [],
   doubleVideo: "20-结算双倍奖励",
+  /** What the result makes of it. */
+  isWon: (): boolean => Data.isGameWin,
+  /** How little was missing, for whoever has not won; null where the last boss tells. */
+  nearMiss: (): string | null => null,
   /** The number beside the rewards. */
   resultLevel: (): number => Data.currLv,
 

@@ -1,3 +1,4 @@
+import { ChapterConfig } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
@@ -7,9 +8,17 @@ import { type Mode, ordinary } from "./Mode";
 /** From this id on they are big. */
 const BIG_PIGS = 40020;
 
+const isOver = (): boolean => Data.lastTime <= 0;
+
 /** A hunt for golden pigs, against the clock. */
 export const goldPig: Mode = {
   ...ordinary,
+  /** They have run to where the player is on his way. */
+  place() {
+    const chapters = ChapterConfig[Data.currGrade] ?? [];
+    const reached = LocalDataManager_Kelm.getInstance().getHighestChapterId(Data.currGrade);
+    return chapters[Math.min(reached, chapters.length - 1)] ?? null;
+  },
   specialWeapon: () => null,
   cards: () => drawAnyCards(),
   /** The big ones count for themselves. */
@@ -22,5 +31,10 @@ export const goldPig: Mode = {
   isCountdown: true,
   dropLimit: Number.POSITIVE_INFINITY,
   hasHelpInPots: false,
+  hasGifts: false,
+  hasTryOuts: false,
+  isFilmed: false,
+  isWon: () => isOver() && Data.currKillBossCount > 0,
+  nearMiss: () => (isOver() && Data.currKillBossCount === 0 ? "就差一只大金猪！" : ""),
   resultLevel: () => LocalDataManager_Kelm.getInstance().playerData.goldPig_curDifficulty,
 };

@@ -15,6 +15,7 @@ import { allowOnly, beginAt, enterRing } from "./ring";
  * "immortal" nothing hurts the hero; otherwise the page plays like the game. weapons=203,302 gives him these, fully learnt.
  * With "calm" nobody comes but enemies=12500,10100x40, who cannot die, and the hero stands there with nothing else to do.
  * at=150 begins at this second; boss=30200 puts him into the ring with this boss, "boss" with the last one of the stage;
+ * hunt=1 is a hunt for golden pigs of this difficulty instead.
  * attack=0 lets him do nothing but the first of his attacks.
  */
 const wishes = new URLSearchParams(location.search);
@@ -29,7 +30,8 @@ async function open(): Promise<void> {
   void ConfigUtils_Kelm.onLoadConfig();
   await AudioMag.getInstance().init();
   await until(() => ConfigUtils_Kelm.isConfigLoaded);
-  void enterBattle({ chapter: Number(wishes.get("chapter")), stage: Number(wishes.get("stage")) });
+  const [chapter, stage, hunt] = ["chapter", "stage", "hunt"].map((wish) => Number(wishes.get(wish)));
+  void enterBattle({ chapter, stage, hunt });
   await until(isReady);
   if (wishes.has("immortal")) {
     Data.PlayerGamingInfo.maxHp = 1e12;

@@ -1,7 +1,7 @@
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { BattleRoot } from "../arena/BattleRoot";
-import { LC_VRIN_Kelm } from "../arena/LC_VRIN_Kelm";
 import { PrefQuadTreeCollisionManager_Kelm } from "../collision/PrefQuadTreeCollisionManager_Kelm";
 import { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
 import { Autopilot, type Pilot } from "./Autopilot";
@@ -12,23 +12,27 @@ import { Veteran } from "./Veteran";
 export interface Place {
   chapter?: number;
   stage?: number;
+  /** A hunt for golden pigs of this difficulty instead. */
+  hunt?: number;
 }
 
 /** Goes straight into a battle, past menu and start of the game. It gets ready by itself; see `isReady`. */
-export async function enterBattle({ chapter = 0, stage = 0 }: Place): Promise<void> {
+export async function enterBattle({ chapter = 0, stage = 0, hunt = 0 }: Place): Promise<void> {
   PrefQuadTreeCollisionManager_Kelm.replaceCollisionManager();
   GamingData_Kelm.currGrade = 0;
   GamingData_Kelm.currChapterIndex = chapter;
   GamingData_Kelm.currChapterProgress = stage;
-  await AssetLoader_Kelm.toVRINScene();
+  if (hunt > 0) LocalDataManager_Kelm.getInstance().playerData.goldPig_curDifficulty = hunt;
+  await (hunt > 0 ? AssetLoader_Kelm.toPigScene() : AssetLoader_Kelm.toVRINScene());
 }
 
 export const isReady = (): boolean => BattleRoot.current?.isValid === true && BattleRoot.current.gameNode.active;
 
 /** Lets the fight begin, as the player's first touch does, but with the pilot in his place. */
 export function beginFight(pilot: Pilot = {}): void {
-  LC_VRIN_Kelm.ins.gamingUI.active = false;
-  LC_VRIN_Kelm.ins.node.addComponent(Autopilot).pilot = pilot;
+  const { gamingUI, node } = BattleRoot.current;
+  gamingUI.active = false;
+  node.addComponent(Autopilot).pilot = pilot;
   GamingData_Kelm.gamePauseState = 0;
   GamingData_Kelm.gameTimePauseState = 0;
 }
@@ -44,7 +48,7 @@ export function letNovicePlay(isStill = false): Novice {
 export const letVeteranPlay = (): Novice => seat(Veteran);
 
 function seat(type: new () => Novice): Novice {
-  const { node } = LC_VRIN_Kelm.ins;
+  const { node } = BattleRoot.current;
   const player = node.addComponent(type);
   player.hud = node.getComponentInChildren(GamingUI_Kelm) as GamingUI_Kelm;
   return player;

@@ -1,4 +1,18 @@
-import { Align, Canvas, ClipPlayer, Label, Layout, Node, Picture, type Ref, ref, SafeArea, Text } from "#engine";
+import {
+  Align,
+  Canvas,
+  ClipPlayer,
+  Label,
+  Layout,
+  Node,
+  type NodeProps,
+  Picture,
+  type Ref,
+  ref,
+  SafeArea,
+  type Spec,
+  Text,
+} from "#engine";
 import { Dusk } from "../../../../src/battle/hud/Dusk";
 import { ExpBarNode_Kelm } from "../../../../src/battle/hud/ExpBarNode_Kelm";
 import { GamingUI_Kelm } from "../../../../src/battle/hud/GamingUI_Kelm";
@@ -28,6 +42,14 @@ import { StartBuffs } from "./StartBuffs";
 import { TryOuts } from "./TryOuts";
 import { WalkHint } from "./WalkHint";
 
+/** What the hero has gathered. */
+const Counters = ({ lbl_pickUp_coin, lbl_pickUp_alchemyPullet }: Parts) => (
+  <>
+    <Counter y={-84} icon="load/sf/item/10000" label={lbl_pickUp_coin} />
+    <Counter y={-126} icon="load/sf/item/10001" label={lbl_pickUp_alchemyPullet} />
+  </>
+);
+
 const Counter = ({ y, icon, label }: { y: number; icon: string; label: Ref<Label> }) => (
   <Picture frame="ui/pill" type="sliced" x={83} y={y} width={126} height={36}>
     <Picture frame={icon} x={-43} width={34} height={34} />
@@ -51,6 +73,22 @@ function Guardian({ ref: badge }: { ref: Ref<Node> }) {
   );
 }
 
+/** What a video can bring in the middle of a battle. */
+const Help = ({ ref: layout, skills }: { ref: Ref<Node>; skills: number[] }) => (
+  <>
+    <VideoUnlockSkillBtnManagerNode_Kelm btnParent={layout} skillIdArr={skills} />
+    <node name="layout" ref={layout} x={-54} y={-150} width={84} anchorY={1}>
+      <Layout type="column" spacingY={18} />
+      <FightButton name="btn_chichen" icon="load/sf/item/7">
+        <VideoChichenBtn_Kelm />
+      </FightButton>
+      <FightButton name="btn_magnet" icon="load/hud/magnet">
+        <VideoMagnetBtn_Kelm />
+      </FightButton>
+    </node>
+  </>
+);
+
 const WinCountDown = ({ node, label, button }: { node: Ref<Node>; label: Ref<Label>; button: Ref<Node> }) => (
   <node name="gameWinCountDownNode" ref={node} active={false} y={-250}>
     <LeavesPortalFree />
@@ -60,44 +98,53 @@ const WinCountDown = ({ node, label, button }: { node: Ref<Node>; label: Ref<Lab
   </node>
 );
 
+/** What every display moves, by its fields. */
+const parts = () => ({
+  expBarNodeTs: ref(ExpBarNode_Kelm),
+  lbl_lv: ref(Label),
+  lbl_time: ref(Label),
+  lbl_pickUp_coin: ref(Label),
+  lbl_pickUp_alchemyPullet: ref(Label),
+  btn_pause: ref(Node),
+  spine_magnet: ref(Node),
+  startBuffReviveStateNode: ref(Node),
+  gameWinCountDownNode: ref(Node),
+  lbl_countDown: ref(Label),
+  btn_showResult: ref(Node),
+  ani_enemyTide: ref(ClipPlayer),
+  guide: ref(Node),
+  startBuffNode: ref(Node),
+  selectSkillView: ref(Node),
+  trySkillNode: ref(TrySkillView_Kelm),
+  pauseView: ref(Node),
+  resultView: ref(Node),
+  currSkillTitle: ref(Node),
+  currSkillLayer: ref(Node),
+});
+
+export type Parts = ReturnType<typeof parts>;
+
 interface Props {
   /** Techniques that the player may open for good during the battle. */
   unlockSkills?: number[];
+  /** For modes with a display of their own: its component, its counters, and what stands under the clock. */
+  display?: (parts: Parts) => Spec;
+  counters?: (parts: Parts) => Spec;
+  children?: NodeProps["children"];
 }
 
 /** The display of a battle with all its views. What stands at the edges keeps away from notches. */
-export function GamingUI({ unlockSkills = [] }: Props) {
-  const expBarNodeTs = ref(ExpBarNode_Kelm);
-  const lbl_lv = ref(Label);
-  const lbl_time = ref(Label);
+export function GamingUI({ unlockSkills = [], display, counters = Counters, children }: Props) {
+  const all = parts();
+  const { expBarNodeTs, lbl_lv, lbl_time, btn_pause, spine_magnet, startBuffReviveStateNode, ani_enemyTide } = all;
+  const { gameWinCountDownNode, lbl_countDown, btn_showResult, guide, startBuffNode, selectSkillView } = all;
+  const { trySkillNode, pauseView, resultView, currSkillTitle, currSkillLayer } = all;
   const lbl_lvProgress = ref(Label);
-  const lbl_pickUp_coin = ref(Label);
-  const lbl_pickUp_alchemyPullet = ref(Label);
-  const btn_pause = ref(Node);
   const layout = ref(Node);
-  const spine_magnet = ref(Node);
-  const startBuffReviveStateNode = ref(Node);
-  const gameWinCountDownNode = ref(Node);
-  const lbl_countDown = ref(Label);
-  const btn_showResult = ref(Node);
-  const ani_enemyTide = ref(ClipPlayer);
-  const guide = ref(Node);
-  const startBuffNode = ref(Node);
-  const selectSkillView = ref(Node);
-  const trySkillNode = ref(TrySkillView_Kelm);
-  const pauseView = ref(Node);
-  const resultView = ref(Node);
-  const currSkillTitle = ref(Node);
-  const currSkillLayer = ref(Node);
   return (
     <node name="GamingUI_Kelm" width={720} height={1280}>
       <Canvas />
-      <GamingUI_Kelm
-        {...{ expBarNodeTs, lbl_lv, lbl_time, lbl_lvProgress, lbl_pickUp_coin, lbl_pickUp_alchemyPullet }}
-        {...{ btn_pause, spine_magnet, startBuffReviveStateNode, ani_enemyTide, guide }}
-        {...{ gameWinCountDownNode, lbl_countDown, btn_showResult, startBuffNode, selectSkillView, trySkillNode }}
-        {...{ pauseView, resultView, currSkillTitle, currSkillLayer, layout }}
-      />
+      {display ? display(all) : <GamingUI_Kelm {...all} {...{ lbl_lvProgress, layout }} />}
       <Joystick />
       <Picture name="shade" frame="load/hud/shade" type="sliced" height={220}>
         <Align target="screen" left={0} right={0} top={0} />
@@ -106,8 +153,7 @@ export function GamingUI({ unlockSkills = [] }: Props) {
         <SafeArea />
         <node name="left_top">
           <Align left={0} top={14} />
-          <Counter y={-84} icon="load/sf/item/10000" label={lbl_pickUp_coin} />
-          <Counter y={-126} icon="load/sf/item/10001" label={lbl_pickUp_alchemyPullet} />
+          {counters(all)}
           <node name="spine_magnet" ref={spine_magnet} x={54} y={-184}>
             <Ani_ScaleForever />
             <Picture frame="ui/glow" width={120} height={120} color={0xa8f5e0} />
@@ -123,23 +169,14 @@ export function GamingUI({ unlockSkills = [] }: Props) {
         <node name="top">
           <Align top={14} centerX={0} />
           <Text name="lbl_time" ref={lbl_time} y={-80} text="00:00" fontSize={50} color={0xfffaf0} outline={5} />
-          <Text name="lbl_lvProgress" ref={lbl_lvProgress} y={-120} fontSize={24} color={0xf6dfae} outline={3} />
+          {children ?? <Text ref={lbl_lvProgress} y={-120} fontSize={24} color={0xf6dfae} outline={3} />}
           <BossPlate y={-186} />
           <WinCountDown node={gameWinCountDownNode} label={lbl_countDown} button={btn_showResult} />
         </node>
         <node name="right_top">
           <Align right={0} top={14} />
-          <VideoUnlockSkillBtnManagerNode_Kelm btnParent={layout} skillIdArr={unlockSkills} />
           <RoundButton name="btn_pause" ref={btn_pause} frame="ui/pause" x={-54} y={-92} />
-          <node name="layout" ref={layout} x={-54} y={-150} width={84} anchorY={1}>
-            <Layout type="column" spacingY={18} />
-            <FightButton name="btn_chichen" icon="load/sf/item/7">
-              <VideoChichenBtn_Kelm />
-            </FightButton>
-            <FightButton name="btn_magnet" icon="load/hud/magnet">
-              <VideoMagnetBtn_Kelm />
-            </FightButton>
-          </node>
+          {!display && <Help ref={layout} skills={unlockSkills} />}
         </node>
       </node>
       <EnemyTide ref={ani_enemyTide} />

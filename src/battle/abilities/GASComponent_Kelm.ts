@@ -1,0 +1,14 @@
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { IGASComponent } from "./IGASComponent";
+
+/** What an enemy can do and suffers as long as he is on the field; back in his pool he has nothing left of it. */
+export class GASComponent_Kelm extends IGASComponent {
+  override lateUpdate(dt: number): void {
+    if (!Data.isGamePause) super.lateUpdate(dt);
+  }
+
+  override onDisable(): void {
+    this.clearAbility();
+    this.clearEffect();
+  }
+}

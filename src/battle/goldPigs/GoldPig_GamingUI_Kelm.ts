@@ -1,0 +1,46 @@
+import type { Label } from "#engine";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { StringUtils } from "../../framework/utils/StringUtils";
+import { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
+import { LC_GoldPig_Kelm } from "./LC_GoldPig_Kelm";
+
+const OPEN = 0xffffff;
+const REACHED = 0x9cf07a;
+
+/** The display over a hunt for golden pigs: where others count keys, it counts the big ones. */
+export class GoldPig_GamingUI_Kelm extends GamingUI_Kelm {
+  /** What the hunt is for. */
+  needKillTips!: Label;
+
+  override onEnable(): void {
+    super.onEnable();
+    Messages.onGamimgTimeChange.addDelegate(this.showTime, this);
+    Messages.onKillOneBigPig.addDelegate(this.onRefreshLbl_killBigPig, this);
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    Messages.onGamimgTimeChange.removeDelegate(this.showTime, this);
+    Messages.onKillOneBigPig.removeDelegate(this.onRefreshLbl_killBigPig, this);
+  }
+
+  protected override reset(): void {
+    super.reset();
+    this.showTime();
+    this.onRefreshLbl_killBigPig();
+  }
+
+  /** What is left of it. */
+  private showTime(): void {
+    this.lbl_time.text = StringUtils.Format_Time_mmss(Data.lastTime);
+  }
+
+  private onRefreshLbl_killBigPig(): void {
+    const killed = Data.currKillBossCount;
+    const wanted = LC_GoldPig_Kelm.ins.needKillBigPigCount;
+    this.lbl_pickUp_alchemyPullet.text = `${killed}/${wanted}`;
+    this.needKillTips.text = `消灭${killed}/${wanted}只大金猪`;
+    this.needKillTips.node.color = killed < wanted ? OPEN : REACHED;
+  }
+}
