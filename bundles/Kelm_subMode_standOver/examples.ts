@@ -1,7 +1,15 @@
+import type { StandOverDiaMain_Kelm } from "../../src/battle/endurance/StandOverDiaMain_Kelm";
 import type { StandOverDiaSelectSkill_Kelm } from "../../src/battle/endurance/StandOverDiaSelectSkill_Kelm";
 import { example } from "../../src/stage/example";
 
 export default {
+  dia_standOverMain: example<StandOverDiaMain_Kelm>((player) => {
+    player.standOver_curDifficulty = 3;
+    player.standOver_curMaxDifficulty = 5;
+    player.starndOver_maxKill = 214;
+    player.starndOver_maxReward = 19;
+    return [];
+  }),
   dia_standOverDiaSelectSkill: example<StandOverDiaSelectSkill_Kelm>((player) => {
     player.starndOver_lastResetTime = Date.now();
     player.starndOver_lastData = {

@@ -82,3 +82,21 @@ test("points spent on the eve wait for a player who turns back", async () => {
   expect(director.scene?.name).toBe("Kelm_vrin");
   expect(Data.SkillStateMap.get(201)).toBe(3);
 });
+
+test("each fight and each sweep costs a ticket, and the last one is the last", async () => {
+  visit.player.standOver_curMaxDifficulty = 3;
+  visit.player.standOver_curDifficulty = 3;
+  Messages.onShowDia.executeDelegates("dia_standOverMain");
+  await visit.game.until(() => visit.has("btn_sweep"), "the dialog");
+  await visit.game.seconds(1);
+  for (let i = 0; i < 4; i++) {
+    await visit.tap("btn_sweep");
+    await visit.game.seconds(1.5);
+    if (visit.has("dia_rewards")) await visit.game.tap(0, 600);
+    await visit.game.seconds(1);
+  }
+  expect([tickets(), visit.player.item_getCountById(Item.c_boxKey)]).toEqual([0, keys + 30]);
+  await visit.tap("btn_start");
+  await visit.game.seconds(2);
+  expect(visit.isInMenu).toBe(true);
+});

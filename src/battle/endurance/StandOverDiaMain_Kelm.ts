@@ -1,0 +1,100 @@
+import type { Label, Node } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import type { Panel } from "../../framework/dialogs/Panel";
+import { holdInput, releaseInput } from "../../framework/inputLock";
+import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import type { SubModeStageInfo_Kelm } from "../../menu/sideModes/SubModeStageInfo_Kelm";
+import { countDifficulties } from "../../record/games";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { StandOverData_Kelm as Kept } from "./StandOverData_Kelm";
+import { StandOverUtil_Kelm } from "./StandOverUtil_Kelm";
+
+const INK = { some: 0xffffff, none: 0xf04343 };
+
+/** The way into an endurance battle: how hard it may be, and how often today. */
+export class StandOverDiaMain_Kelm extends BaseUIDialog_Kelm {
+  stageInfo!: SubModeStageInfo_Kelm;
+  lab_kill!: Label;
+  lab_reward!: Label;
+  lab_remain!: Label;
+  btn_detail!: Node;
+  btn_back!: Node;
+  detailNode!: Panel;
+  private readonly records = LocalDataManager_Kelm.getInstance();
+
+  onInit(host: Node): void {
+    this.onInitBg(host);
+    this.detailNode.node.active = false;
+    Kept.refreshData();
+    this.renderPage();
+    void this.initDifficulty();
+    AssetLoader_Kelm.preLoadPrefab(Asset.APK_UIDia_StandOverDiaSelectSkill);
+  }
+
+  protected onInitEvent(): void {
+    const { leftArrow, rightArrow, btn_sweep, btn_start } = this.stageInfo;
+    this.wire(leftArrow, () => this.choose(this.stageInfo.currentDifficulty - 1));
+    this.wire(rightArrow, () => this.choose(this.stageInfo.currentDifficulty + 1));
+    this.wire(btn_sweep, this.onClickSweep);
+    this.wire(btn_start, this.onClickStart);
+    this.wire(this.btn_detail, () => this.detailNode.open());
+    this.wire(this.btn_back, this.close);
+  }
+
+  protected onRemoveEvent(): void {}
+
+  private renderPage(): void {
+    const { starndOver_maxKill, starndOver_maxReward } = this.records.playerData;
+    this.lab_kill.text = String(starndOver_maxKill);
+    this.lab_reward.text = String(starndOver_maxReward);
+    this.lab_remain.text = `${Kept.tickets}/${Kept.maxPlayTimes}`;
+    this.lab_remain.node.color = Kept.tickets > 0 ? INK.some : INK.none;
+  }
+
+  private async initDifficulty(): Promise<void> {
+    const { stageInfo } = this;
+    const highest = await countDifficulties("standover");
+    if (!this.isValid) return;
+    const { standOver_curMaxDifficulty, standOver_curDifficulty } = this.records.playerData;
+    stageInfo.minDifficulty = 1;
+    stageInfo.maxDifficulty = Math.min(standOver_curMaxDifficulty, highest);
+    this.choose(standOver_curDifficulty);
+  }
+
+  private choose(difficulty: number): void {
+    this.stageInfo.currentDifficulty = difficulty;
+    this.records.playerData.standOver_curDifficulty = this.stageInfo.currentDifficulty;
+    const { ids, counts } = StandOverUtil_Kelm.getReward(this.stageInfo.currentDifficulty);
+    this.stageInfo.rewards = ids.map((id, i) => [id, counts[i] ?? 0] as const);
+  }
+
+  /** The reward of the difficulty below, which he has stood before. */
+  private onClickSweep(): void {
+    if (!this.hasTicket()) return;
+    const { ids, counts } = StandOverUtil_Kelm.getReward(this.stageInfo.currentDifficulty - 1);
+    Kept.useTicket();
+    this.renderPage();
+    ItemAndRewardManager_Kelm.getInstance().onGetReward_1(ids, counts);
+  }
+
+  /** The ticket is taken when it is over. */
+  private async onClickStart(): Promise<void> {
+    if (!this.hasTicket()) return;
+    holdInput(this);
+    await StandOverUtil_Kelm.startNewGame();
+    // still here: there was no way to get there
+    if (!this.isValid) return;
+    Data.mode = null;
+    releaseInput(this);
+  }
+
+  private hasTicket(): boolean {
+    if (Kept.tickets > 0) return true;
+    Messages.onShowUIFloatText.executeDelegates("入场券已用完");
+    return false;
+  }
+}

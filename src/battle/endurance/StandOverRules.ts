@@ -1,0 +1,6 @@
+import { Panel } from "../../framework/dialogs/Panel";
+
+/** What an endurance battle is about; a tap beside it closes it. */
+export class StandOverRules extends Panel {
+  protected override onInitEvent(): void {}
+}
