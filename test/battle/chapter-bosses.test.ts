@@ -126,3 +126,14 @@ test("a bear who runs into the fence is out of breath, and hurts nobody", async 
   await battle.seconds(0.5);
   expect([bear.isWeary, hit.mock.calls.length]).toEqual([true, 0]);
 });
+
+test("a bear makes room for his run, so that one sees it coming", async () => {
+  battle = await Battle.start({ isHeld: true });
+  vi.spyOn(Data, "onAttackPlayer").mockImplementation(() => {});
+  const bear = await enter(30600);
+  await battle.until(() => bear.spine.current()?.name === "atk1", "his first run", 600);
+  await battle.until(() => bear.spine.current()?.name === "xz", "his breath", 600);
+  Data.PlayerNode.setPosition(bear.node.x + 200, bear.node.y);
+  await battle.until(() => bear.spine.current()?.name === "idle", "his aim", 600);
+  expect(Math.hypot(bear.node.x - Data.PlayerNode.x, bear.node.y - Data.PlayerNode.y)).toBeGreaterThan(400);
+});

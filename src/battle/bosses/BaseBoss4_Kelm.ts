@@ -1,3 +1,4 @@
+import type { Vec2 } from "#engine";
 import type { EnemySkill } from "../../data/enemies/enemySkillClasses";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { BaseBossSkill4_Kelm } from "./BaseBossSkill4_Kelm";
@@ -6,10 +7,15 @@ import { SkilledBoss } from "./SkilledBoss";
 
 /** Seconds after which he looks again for a skill that has cooled down. */
 const RETRY = 0.5;
+/** Distance from which he likes to begin a rush, and how much faster than usual he walks there. */
+const ROOM = 850;
+const HURRY = 2;
+const TURNING = 0.4;
 
 /** A boss who never uses a skill while it cools down. */
 export abstract class BaseBoss4_Kelm extends SkilledBoss<BossSkillEntry> {
   private changeSkillTimer = 0;
+  private readonly away: Vec2 = { x: 0, y: 0 };
 
   override onEquipSkill(): void {
     this.changeSkillTimer = 0;
@@ -36,6 +42,21 @@ export abstract class BaseBoss4_Kelm extends SkilledBoss<BossSkillEntry> {
       return;
     }
     super.onUpdateSkill(dt, distSqr);
+  }
+
+  /** Whoever wants to run somebody over needs room for it, and so gives him time to see it coming. */
+  override onMovementLogic(dt: number, direction: Vec2, distSqr: number): void {
+    const skill = this.skillArr[Math.max(0, this.currUsingSkillIndex)];
+    const needsRoom = skill instanceof BaseBossSkill4_Kelm && skill.isTakingRunUp && distSqr < ROOM ** 2;
+    if (!needsRoom || this.isOnKnockbackState) {
+      super.onMovementLogic(dt, direction, distSqr);
+      return;
+    }
+    this.away.x = -direction.x;
+    this.away.y = -direction.y;
+    this.movementTs?.onUpdate(dt, this.away, HURRY * this.moveSpeed, false);
+    // his back hurts nobody
+    this.attackTimer = TURNING;
   }
 
   /** In the air he touches nobody. */

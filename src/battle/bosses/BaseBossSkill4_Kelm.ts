@@ -37,6 +37,15 @@ export abstract class BaseBossSkill4_Kelm extends BaseEnemySkill_Kelm {
     return this.state === State.Idle ? this.timer : 0;
   }
 
+  /** He is about to use it, and wants room for it. */
+  get isTakingRunUp(): boolean {
+    return this.isCooldown && this.fireCoolDownTime - this.timer < this.runUp;
+  }
+
+  private get runUp(): number {
+    return this.entry?.runUp ?? 0;
+  }
+
   onInitAniData(entry: BossSkillEntry): void {
     this.entry = entry;
   }
@@ -178,7 +187,7 @@ export abstract class BaseBossSkill4_Kelm extends BaseEnemySkill_Kelm {
   }
 
   private get isTimeToCall(): boolean {
-    return !this.hasCalled && this.fireCoolDownTime - this.timer < FAIR - this.warningFrom(0);
+    return !this.hasCalled && this.fireCoolDownTime - this.timer < Math.max(this.runUp, FAIR - this.warningFrom(0));
   }
 
   private callOut(): void {

@@ -31,5 +31,7 @@ export interface BossStep {
 }
 
 export interface BossSkillEntry extends Attack {
+  /** For so many seconds before it he walks away from a hero who stands too near. */
+  runUp?: number;
   anims: readonly BossStep[];
 }

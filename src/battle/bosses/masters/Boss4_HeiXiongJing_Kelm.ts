@@ -7,6 +7,7 @@ export class Boss4_HeiXiongJing_Kelm extends BaseBoss4_Kelm {
   protected readonly skillDataArr = [
     {
       i: 1200004,
+      runUp: 1.5,
       w: 100,
       shout: "黑风贯日",
       sound: Config.SEF_Boss_Rush,
@@ -15,6 +16,7 @@ export class Boss4_HeiXiongJing_Kelm extends BaseBoss4_Kelm {
     },
     {
       i: 1260002,
+      runUp: 1.5,
       w: 100,
       shout: "乌云压顶",
       sound: Config.SEF_Boss_Leap,

@@ -7,10 +7,11 @@ export class Boss4_HeiXiongShouLing_Kelm extends BaseBoss4_Kelm {
   protected readonly skillDataArr = [
     {
       i: 1200003,
+      runUp: 0.85,
       w: 100,
       shout: "莽熊冲山",
       sound: Config.SEF_Boss_Rush,
-      force: 4.2,
+      force: 8,
       anims: [start("idle", 1, { isLoop: true }), release("atk1", 2, { isLoop: true, bump: "zj" }), weary(1.2)],
     },
   ];

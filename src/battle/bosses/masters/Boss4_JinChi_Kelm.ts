@@ -10,7 +10,7 @@ export class Boss4_JinChi_Kelm extends BaseBoss4_Kelm {
       w: 100,
       shout: "佛珠连环",
       sound: Config.SEF_Boss_Beads,
-      force: 3,
+      force: 5,
       anims: [start("atk1", 0.9667), release("atk1", 0.77), weary(0.8)],
     },
     {
@@ -18,11 +18,12 @@ export class Boss4_JinChi_Kelm extends BaseBoss4_Kelm {
       w: 100,
       shout: "禅杖碎岩",
       sound: Config.SEF_Boss_Staff,
-      force: 4,
+      force: 3,
       anims: [start("atk2", 0.8), release("atk2", 1.333 - 0.8), weary(1)],
     },
     {
       i: 1200002,
+      runUp: 1.5,
       w: 100,
       shout: "金身冲阵",
       sound: Config.SEF_Boss_Rush,
@@ -47,6 +48,7 @@ export class Boss4_JinChi_Kelm extends BaseBoss4_Kelm {
     },
     {
       i: 1260001,
+      runUp: 1.5,
       w: 100,
       shout: "莲台天降",
       sound: Config.SEF_Boss_Leap,

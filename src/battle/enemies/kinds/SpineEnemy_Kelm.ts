@@ -9,7 +9,7 @@ import { lookAtHero } from "../skills/aim";
 
 const BAR_HEIGHT = 20;
 const WALK = "xz";
-/** Seconds that he leaves whoever stands beside him when he has arrived. */
+/** Seconds that he leaves whoever stands beside him when he has arrived, or has his breath again. */
 const GRACE = 1;
 /** How white somebody turns who does not care. */
 const STOLID = 0.18;
@@ -63,6 +63,8 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
     return this.isOutOfBreath;
   }
   set isWeary(isWeary: boolean) {
+    // whoever has struck at him meanwhile gets away
+    if (this.isOutOfBreath && !isWeary) this.attackTimer = GRACE;
     this.isOutOfBreath = isWeary;
     if (this.stars) this.stars.opacity = isWeary ? 255 : 0;
   }
