@@ -10,7 +10,6 @@ import { Country } from "./parts/Country";
 import { RolePage } from "./parts/role/RolePage";
 import { TAB_BAR, TabBar } from "./parts/TabBar";
 import { TopBar } from "./parts/TopBar";
-import { UpcomingPage } from "./parts/UpcomingPage";
 
 const menu = ref(MainUI_Kelm);
 const viewNode = ref(Node);
@@ -37,12 +36,6 @@ export default scene(
       <PageTurner ref={turner} />
       <RolePage ten={btn_10} />
       <ChapterPage start={btn_startGame} />
-      <UpcomingPage
-        name="SubModeView"
-        title="试 炼"
-        place="trial"
-        text={"爬塔、抓金猪、一波流：\n每日挑战，奖励丰厚。"}
-      />
     </node>
     <TabBar row={viewBtnNode} role={roleTab} chapter={chapterTab} />
     <TopBar />

@@ -25,7 +25,7 @@ const FIRST_STEPS = new Map([
   [tabOf(View.Chapter), 10],
 ]);
 /** A button on the page of the side modes. */
-const TRIAL_BUTTON = "actNode/sc/content/towerNode/btn_goto";
+const TRIAL_BUTTON = "cards/towerNode/btn_goto";
 /** A button on the page of the forge. */
 const FORGE_BUTTON = "actNode/lower/btn_once";
 

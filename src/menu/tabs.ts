@@ -1,8 +1,6 @@
 import { Config_Asset_Kelm as Asset } from "../data/Config_Asset_Kelm";
 import { MainUIViewId_Kelm as View } from "../data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../data/PlayerData_Kelm";
-import { hasPassed } from "./unlocks/hasPassed";
-import { upcomingPages } from "./upcoming";
 
 /** What a page asks of the player before it opens. */
 interface Lock {
@@ -44,6 +42,4 @@ export const TABS: readonly Tab[] = [
 
 export const tabOf = (name: View): number => TABS.findIndex((tab) => tab.name === name);
 
-export function isOpen({ name, lock }: Tab, player: PlayerData_Kelm): boolean {
-  return !lock || player[lock.flag] || (upcomingPages.has(name) && hasPassed(...lock.after));
-}
+export const isOpen = ({ lock }: Tab, player: PlayerData_Kelm): boolean => !lock || player[lock.flag];

@@ -4,8 +4,14 @@ import { DateUtils } from "../framework/utils/DateUtils";
 /** A clock that lies so far before what it has shown was wrong then, and is right now. */
 const FAR_BACK = 2 * 24 * 60 * 60 * 1000;
 
-/** Since then something grows or cools down. */
-const BEGINNINGS = ["energy_lastRecoveryTime", "lastExploreTime", "shifang_lastGetZiJinYeTime"] as const;
+/** Since then something grows or cools down, or a day goes on that began at 04:00. */
+const BEGINNINGS = [
+  "energy_lastRecoveryTime",
+  "lastExploreTime",
+  "shifang_lastGetZiJinYeTime",
+  "starndOver_lastResetTime",
+  "goldPig_lastResetTime",
+] as const;
 
 /** Days that features remember, and how far from today they may lie at most. */
 const DAYS_AHEAD = {
@@ -15,8 +21,6 @@ const DAYS_AHEAD = {
   lastQuestTime: 0,
   lastWeeklyActivationTime: 0,
   lastResetTrialTime: 0,
-  starndOver_lastResetTime: 0,
-  goldPig_lastResetTime: 0,
   beginnerGiftSatrtTime: 0,
   weaponsign_time: 0,
   shifang_nextRefreshTime: 1,

@@ -3,9 +3,8 @@ import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { Visit } from "./visit";
 
-// As if all pages were built.
+// As if everything was built.
 vi.mock("../../src/menu/upcoming", () => ({
-  upcomingPages: new Set(),
   upcomingButtons: new Set(),
   upcomingTechniques: new Set(),
 }));

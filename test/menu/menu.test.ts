@@ -55,11 +55,11 @@ test("the finger turns the open pages round and round", async () => {
   await swipe(30, 100, 70);
   expect(page()).toBe("roleView");
   await swipe(200);
-  expect(page()).toBe("SubModeView");
+  expect(page()).toBe("SubMode");
   await swipe(-300, -300, -319);
   expect(page()).toBe("roleView");
   await swipe(-300, -300, -320);
-  expect(page()).toBe("SubModeView");
+  expect(page()).toBe("SubMode");
 });
 
 test("a swipe that begins on a button turns the page and presses nothing", async () => {
@@ -103,7 +103,7 @@ test("a tab that is locked says when it opens", async () => {
     await visit.game.seconds(0.4);
   }
   expect(toasts).toEqual(["完成第2-2章后开启", "完成第3-3章后开启", "完成第2-2章后开启"]);
-  expect(page()).toBe("SubModeView");
+  expect(page()).toBe("SubMode");
 });
 
 test("tabs have a dot while something waits on their page and the player is elsewhere", async () => {

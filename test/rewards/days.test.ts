@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from "vitest";
+import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { Visit } from "../menu/visit";
 import type { Offer } from "./offers/Offer";
 
@@ -9,8 +10,13 @@ const offers = Object.values(files).flatMap((file) => Object.entries(file));
 let visit: Visit;
 afterEach(() => visit.close());
 
-/** What the player has, as far as it can be counted. */
-const purse = (): string => JSON.stringify([visit.player.itemData_id, visit.player.itemData_count]);
+/** The tickets of the side modes come without a tap. */
+const COMING: readonly number[] = [Item.c_standOver, Item.c_goldPig];
+/** What else the player has, as far as it can be counted. */
+const purse = (): string =>
+  visit.player.itemData_id
+    .flatMap((id, i) => (COMING.includes(id) ? [] : [`${id}: ${visit.player.itemData_count[i]}`]))
+    .join();
 
 /** Takes everything that can be had, each thing twice. Returns what he got, and what he got once more. */
 async function takeAll(): Promise<{ got: string[]; twice: string[] }> {

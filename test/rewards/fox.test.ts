@@ -1,12 +1,11 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
+import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { Visit } from "../menu/visit";
 
 // As if the modes that take its tickets were built.
-const { upcomingPages } = vi.hoisted(() => ({ upcomingPages: new Set<string>() }));
+const { upcomingButtons } = vi.hoisted(() => ({ upcomingButtons: new Set<number>() }));
 vi.mock("../../src/menu/upcoming", () => ({
-  upcomingPages,
-  upcomingButtons: new Set(),
+  upcomingButtons,
   upcomingTechniques: new Set(),
 }));
 
@@ -45,7 +44,7 @@ test("the fox comes and goes in its part of the landscape, and brings tickets fo
 });
 
 test("it stays away while nobody takes its tickets", async () => {
-  upcomingPages.add("SubMode");
+  upcomingButtons.add(Dot.Btn_StandOver);
   await begin(0);
   await visit.game.seconds(12);
   expect(visit.has("FoxDateIcon")).toBe(false);

@@ -1,13 +1,7 @@
 import type { Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
-import {
-  RedPointDesc_Kelm as Dot,
-  ItemType_Kelm as Item,
-  QuestTargetID,
-  QuestType,
-  MainUIViewId_Kelm as View,
-} from "../../data/Enums_Kelm";
+import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item, QuestTargetID, QuestType } from "../../data/Enums_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
@@ -15,7 +9,7 @@ import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { QuestsUtil_Kelm } from "../../rewards/quests/QuestsUtil_Kelm";
 import { announce } from "../announcements";
 import type { MainUI_Kelm } from "../MainUI_Kelm";
-import { upcomingButtons, upcomingPages } from "../upcoming";
+import { upcomingButtons } from "../upcoming";
 import { isUnlocked } from "./FunctionUnlockManager_Kelm";
 import { hasPassed } from "./hasPassed";
 
@@ -23,8 +17,6 @@ import { hasPassed } from "./hasPassed";
 const CARD = { cultivation: 3, market: 4, techniques: 5, exploration: 6, trial: 8 };
 /** Spirit energy that the first cultivation begins with. */
 const FIRST_LINGQI = 1000;
-
-const isBuilt = (page: View): boolean => !upcomingPages.has(page);
 
 /**
  * Tells the player, whenever he enters the menu, what his progress has opened there. Each flag is set only when he has
@@ -71,7 +63,7 @@ export class Unlocks {
   private openMarketAndTechniques(): void {
     const { player } = this;
     if (!hasPassed(2, 2)) return;
-    const isMarketDue = !player.isUnlockShiFang && isBuilt(View.ShiFang);
+    const isMarketDue = !player.isUnlockShiFang;
     const cards = [...(isMarketDue ? [CARD.market] : []), ...(player.isUnlockGongFa ? [] : [CARD.techniques])];
     if (cards.length === 0) return;
     showCards(cards, () => {
@@ -83,7 +75,7 @@ export class Unlocks {
 
   private openCultivation(): void {
     const { player, menu } = this;
-    if (player.isUnlockXiuShen || !isBuilt(View.XiuXian) || !isUnlocked(Feature.Function_xiuxian)) return;
+    if (player.isUnlockXiuShen || !isUnlocked(Feature.Function_xiuxian)) return;
     showCards([CARD.cultivation], () => {
       player.isUnlockXiuShen = true;
       // at once: nobody may lose it on the way, and the first blow that he is led to needs it
@@ -115,7 +107,7 @@ export class Unlocks {
   }
 
   private get isTrialDue(): boolean {
-    return !this.player.isUnlockTrial && isBuilt(View.SubMode) && isUnlocked(Feature.Function_trial_bp);
+    return !this.player.isUnlockTrial && !upcomingButtons.has(Dot.Btn_Tower) && isUnlocked(Feature.Function_trial_bp);
   }
 
   private announceJourney(): void {

@@ -2,7 +2,7 @@ import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { RedPointDesc_Kelm as Dot, BeginnerQuestType as Type, MainUIViewId_Kelm as View } from "../../data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../../data/PlayerData_Kelm";
 import { hasPassed } from "../../menu/unlocks/hasPassed";
-import { upcomingButtons, upcomingPages } from "../../menu/upcoming";
+import { upcomingButtons } from "../../menu/upcoming";
 import { PlayerInfoUtils_Kelm } from "../../progression/PlayerInfoUtils_Kelm";
 import { levelOf } from "../../record/techniques";
 
@@ -33,10 +33,8 @@ const goals: Readonly<Record<Exclude<Type, Type.PassLevel>, Goal>> = {
 };
 
 /** Whether the game has what the goal asks for. */
-export function isPossible(type: Type): boolean {
-  if (type === Type.PassLevel) return true;
-  return type === Type.QuickExplore ? !upcomingButtons.has(Dot.Btn_Explore) : !upcomingPages.has(goals[type].goTo[0]);
-}
+export const isPossible = (type: Type): boolean =>
+  !(type === Type.Trial_PassLayer || type === Type.Trial_BuySomething) || !upcomingButtons.has(Dot.Btn_Tower);
 
 /** Whether the goal is reached, how far the player is, and where he gets further. */
 export function judge(
