@@ -20,7 +20,10 @@ export interface Fight extends Place {
 /** No battle lasts so many seconds. */
 const LIMIT = 1800;
 const STEP = 1 / 60;
-const bundles = [Asset.BN_Common, Asset.BN_CommonGame, Asset.BN_VRIN, Asset.BN_Main, Asset.BN_GamingBox];
+const bundles = [
+  ...[Asset.BN_Common, Asset.BN_CommonGame, Asset.BN_VRIN, Asset.BN_Main, Asset.BN_GamingBox],
+  ...[Asset.BN_WestSwim, Asset.BN_SubModeStandOver],
+];
 
 /** Plays a whole battle without a screen, from the way in to the way home. The same seed gives the same battle. */
 export async function fight({ seed, prepare, isStill = false, ...place }: Fight): Promise<Outcome> {

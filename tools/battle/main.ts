@@ -2,8 +2,11 @@ import { parseArgs } from "node:util";
 import { type BossFight, fightBoss, tryBosses } from "./bosses";
 import type { Outcome } from "./Chronicle";
 import { share, workOnRequest } from "./crew";
+import { type Stand, stand } from "./endurance";
 import { fight } from "./fight";
+import { type JourneyBattle, travel } from "./journey";
 import { lineOf, summaryOf } from "./report";
+import { tryEndurance, tryJourney } from "./sideModes";
 import { boxesAt, prepare } from "./strengths";
 import { tryWeapons } from "./weapons";
 
@@ -21,7 +24,11 @@ npm run battle -- weapons [ids]       what all weapons do to a crowd, or those w
 npm run battle -- bosses [ids]        whether bosses use all that they can, and how much it helps to watch them
   --seeds 20, --from 21, --seed 7
   --seconds 180  how long each fight lasts
-  --novice       for a player who has never fought bosses`;
+  --novice       for a player who has never fought bosses
+
+npm run battle -- endurance [1 2 3]   how many stand the horde at these difficulties
+npm run battle -- journey [1 2]       how far the Great Sage comes on these isles
+  --level 10     where elixirs have made him stronger`;
 
 /** One of a stage's battles. */
 interface StageBattle {
@@ -40,7 +47,11 @@ function play({ stage, seed, boxes, isStill }: StageBattle): Promise<Outcome> {
 }
 
 if (process.send)
-  workOnRequest<StageBattle | BossFight, unknown>((job) => ("boss" in job ? fightBoss(job) : play(job)));
+  workOnRequest<StageBattle | BossFight | Stand | JourneyBattle, unknown>((job) => {
+    if ("boss" in job) return fightBoss(job);
+    if ("stand" in job) return stand(job);
+    return "isle" in job ? travel(job) : play(job);
+  });
 // what is loaded later may need what stands here, and would wait for an await
 else void command();
 
@@ -55,6 +66,7 @@ async function command(): Promise<void> {
       still: { type: "boolean", default: false },
       seconds: { type: "string", default: "180" },
       novice: { type: "boolean", default: false },
+      level: { type: "string", default: "1" },
     },
   });
   const [wish = "", ...ids] = positionals;
@@ -64,6 +76,14 @@ async function command(): Promise<void> {
   }
   const first = Number(values.seed ?? values.from);
   const seeds = Array.from({ length: values.seed ? 1 : Number(values.seeds) }, (_, i) => first + i);
+  if (wish === "endurance") {
+    await tryEndurance(ids.map(Number), seeds, Number(values.boxes ?? 80));
+    return;
+  }
+  if (wish === "journey") {
+    await tryJourney(ids.map(Number), seeds, Number(values.level));
+    return;
+  }
   if (wish === "bosses") {
     await tryBosses(ids.map(Number), seeds, { seconds: Number(values.seconds), isNovice: values.novice });
     return;

@@ -15,7 +15,7 @@ import { allowOnly, beginAt, enterRing } from "./ring";
  * "immortal" nothing hurts the hero; otherwise the page plays like the game. weapons=203,302 gives him these, fully learnt.
  * With "calm" nobody comes but enemies=12500,10100x40, who cannot die, and the hero stands there with nothing else to do.
  * at=150 begins at this second; boss=30200 puts him into the ring with this boss, "boss" with the last one of the stage;
- * hunt=1 is a hunt for golden pigs of this difficulty instead.
+ * hunt=1 is a hunt for golden pigs of this difficulty instead, stand=1 an endurance battle, isle=1 one of the journey.
  * attack=0 lets him do nothing but the first of his attacks.
  */
 const wishes = new URLSearchParams(location.search);
@@ -30,8 +30,10 @@ async function open(): Promise<void> {
   void ConfigUtils_Kelm.onLoadConfig();
   await AudioMag.getInstance().init();
   await until(() => ConfigUtils_Kelm.isConfigLoaded);
-  const [chapter, stage, hunt] = ["chapter", "stage", "hunt"].map((wish) => Number(wishes.get(wish)));
-  void enterBattle({ chapter, stage, hunt });
+  const [chapter, stage, hunt, stand, isle] = ["chapter", "stage", "hunt", "stand", "isle"].map((wish) =>
+    Number(wishes.get(wish)),
+  );
+  void enterBattle({ chapter, stage, hunt, stand, isle });
   await until(isReady);
   if (wishes.has("immortal")) {
     Data.PlayerGamingInfo.maxHp = 1e12;

@@ -14,16 +14,32 @@ export interface Place {
   stage?: number;
   /** A hunt for golden pigs of this difficulty instead. */
   hunt?: number;
+  /** An endurance battle of this difficulty. */
+  stand?: number;
+  /** An isle of the journey to the west, from 1. */
+  isle?: number;
 }
 
 /** Goes straight into a battle, past menu and start of the game. It gets ready by itself; see `isReady`. */
-export async function enterBattle({ chapter = 0, stage = 0, hunt = 0 }: Place): Promise<void> {
+export async function enterBattle({ chapter = 0, stage = 0, hunt = 0, stand = 0, isle = 0 }: Place): Promise<void> {
+  const { playerData } = LocalDataManager_Kelm.getInstance();
   PrefQuadTreeCollisionManager_Kelm.replaceCollisionManager();
   GamingData_Kelm.currGrade = 0;
   GamingData_Kelm.currChapterIndex = chapter;
   GamingData_Kelm.currChapterProgress = stage;
-  if (hunt > 0) LocalDataManager_Kelm.getInstance().playerData.goldPig_curDifficulty = hunt;
-  await (hunt > 0 ? AssetLoader_Kelm.toPigScene() : AssetLoader_Kelm.toVRINScene());
+  if (hunt > 0) {
+    playerData.goldPig_curDifficulty = hunt;
+    await AssetLoader_Kelm.toPigScene();
+  } else if (isle > 0) {
+    playerData.westSwim_levelIndex = isle - 1;
+    await AssetLoader_Kelm.toWestSwimScene();
+  } else {
+    if (stand > 0) {
+      playerData.standOver_curDifficulty = stand;
+      GamingData_Kelm.mode = "standOver";
+    }
+    await AssetLoader_Kelm.toVRINScene();
+  }
 }
 
 export const isReady = (): boolean => BattleRoot.current?.isValid === true && BattleRoot.current.gameNode.active;

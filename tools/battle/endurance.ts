@@ -1,0 +1,42 @@
+import { CLICK, director } from "#engine";
+import { raise } from "../../src/battle/endurance/eve";
+import { StandOverData_Kelm as Kept } from "../../src/battle/endurance/StandOverData_Kelm";
+import { StandOverDiaSelectSkill_Kelm } from "../../src/battle/endurance/StandOverDiaSelectSkill_Kelm";
+import { letNovicePlay } from "../../src/battle/practice/practice";
+import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import { enter } from "./fight";
+import { prepare } from "./strengths";
+
+/** An endurance battle that is to be fought. */
+export interface Stand {
+  stand: number;
+  seed: number;
+  boxes: number;
+}
+
+/** How it went: seconds that were left, and enemies that fell. */
+export interface StandOutcome {
+  left: number;
+  kills: number;
+}
+
+/** Somebody at the end of the second chapter, who makes his knives perfect and then raises one other weapon. */
+export async function stand({ stand: difficulty, seed, boxes }: Stand): Promise<StandOutcome> {
+  const place = { chapter: 2, stage: 0 };
+  const game = await enter(seed, { ...place, stand: difficulty }, (player) => prepare(player, place, boxes));
+  try {
+    const eve = (): StandOverDiaSelectSkill_Kelm | null =>
+      director.scene?.getComponentInChildren(StandOverDiaSelectSkill_Kelm) ?? null;
+    await game.until(eve, "the eve");
+    await game.seconds(1);
+    const points = Kept.getLastData();
+    for (let i = 0; points && points.point > 0 && i < 20; i++) raise(points, i < 5 ? 0 : 1 + Math.floor((i - 5) / 5));
+    eve()?.btn_startGame.emit(CLICK);
+    await game.seconds(1);
+    letNovicePlay();
+    while (Data.lastTime > 0 && Data.PlayerCurrHp > 0) await game.step();
+    return { left: Data.lastTime, kills: Data.currKillEnemyCount };
+  } finally {
+    game.close();
+  }
+}

@@ -1,0 +1,27 @@
+import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import type { Outcome } from "./Chronicle";
+import { fight } from "./fight";
+import { prepare } from "./strengths";
+
+/** A battle of the journey to the west. */
+export interface JourneyBattle {
+  isle: number;
+  seed: number;
+  /** Of the Great Sage. */
+  level: number;
+}
+
+/** Of what a player knows who may go on the journey. */
+const LINEUP = [202, 203, 205, 209];
+
+export function travel({ isle, seed, level }: JourneyBattle): Promise<Outcome> {
+  return fight({
+    isle,
+    seed,
+    prepare: (player) => {
+      prepare(player, { chapter: 4, stage: 0 }, 250);
+      player.westSwim_lvArr = level;
+      Data.westModuleSelectSkills = [...LINEUP];
+    },
+  });
+}

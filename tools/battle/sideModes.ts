@@ -1,0 +1,30 @@
+import type { Outcome } from "./Chronicle";
+import { share } from "./crew";
+import type { Stand, StandOutcome } from "./endurance";
+import type { JourneyBattle } from "./journey";
+import { lineOf, summaryOf } from "./report";
+
+const { log } = console;
+
+export async function tryEndurance(wanted: readonly number[], seeds: readonly number[], boxes: number): Promise<void> {
+  for (const difficulty of wanted.length > 0 ? wanted : [1, 2, 3, 4, 5]) {
+    const jobs = seeds.map((seed): Stand => ({ stand: difficulty, seed, boxes }));
+    const outcomes = await share<Stand, StandOutcome>(jobs);
+    const stood = outcomes.filter(({ left }) => left <= 0).length;
+    const kills = outcomes.reduce((sum, outcome) => sum + outcome.kills, 0) / outcomes.length;
+    const left = outcomes.map((outcome) => outcome.left).sort((a, b) => a - b);
+    log(
+      `difficulty ${difficulty} after ${boxes} boxes: ${stood} of ${seeds.length} stand, ${Math.round(kills)} kills, ` +
+        `seconds left ${left[left.length >> 1]} at the middle and ${left.at(-1)} at the most`,
+    );
+  }
+}
+
+export async function tryJourney(wanted: readonly number[], seeds: readonly number[], level: number): Promise<void> {
+  for (const isle of wanted.length > 0 ? wanted : [1]) {
+    const jobs = seeds.map((seed): JourneyBattle => ({ isle, seed, level }));
+    const outcomes = await share<JourneyBattle, Outcome>(jobs);
+    for (const [i, outcome] of outcomes.entries()) log(lineOf(`isle ${isle}`, seeds[i] as number, outcome));
+    log(summaryOf(`isle ${isle} at level ${level}`, 250, outcomes));
+  }
+}
