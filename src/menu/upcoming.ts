@@ -5,7 +5,6 @@ import { WeaponType_Kelm as Weapon } from "../data/skills/skillIds";
 export const upcomingButtons: ReadonlySet<Dot> = new Set([
   Dot.Btn_Tower,
   Dot.Btn_StandOver,
-  Dot.Btn_Pig,
   Dot.Btn_timeLimitedActivity,
 ]);
 

@@ -109,7 +109,7 @@ export abstract class BattleRoot extends Component {
   }
 
   /** Without its enemies a battle would never end. */
-  private giveUp(): void {
+  protected giveUp(): void {
     Messages.onShowUIFloatText.executeDelegates("加载失败，请重试");
     this.onStopGame();
   }

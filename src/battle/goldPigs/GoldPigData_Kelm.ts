@@ -48,3 +48,9 @@ export function consumeTimes(): void {
   player().goldPig_playTimes += 1;
   renewTickets(player(), "goldPig");
 }
+
+/** For a hunt that has never begun. */
+export function returnTicket(): void {
+  player().item_addCountById(Item.c_goldPig, 1);
+  player().goldPig_playTimes -= 1;
+}

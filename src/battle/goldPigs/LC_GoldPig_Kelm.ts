@@ -14,7 +14,7 @@ import { HurtLostGoldAbility_Kelm } from "./abilities/HurtLostGoldAbility_Kelm";
 import { HurtStunAbility_Kelm } from "./abilities/HurtStunAbility_Kelm";
 import { LoopDropGoldAbility_Kelm } from "./abilities/LoopDropGoldAbility_Kelm";
 import { equipForHunt } from "./equip";
-import { GoldPigData_Kelm as Rules, STAGE_SECONDS } from "./GoldPigData_Kelm";
+import { GoldPigData_Kelm as Rules, returnTicket, STAGE_SECONDS } from "./GoldPigData_Kelm";
 
 const SECONDS = STAGE_SECONDS.at(-1) ?? 0;
 /** Seconds for which the hero may still gather what lies about. */
@@ -63,6 +63,11 @@ export class LC_GoldPig_Kelm extends BattleRoot {
   protected override begin(place: Place): void {
     super.begin(place);
     equipForHunt();
+  }
+
+  protected override giveUp(): void {
+    returnTicket();
+    super.giveUp();
   }
 
   private get difficulty(): number {

@@ -1,3 +1,4 @@
+import { getCurDifficultySweepReward } from "../../../src/battle/goldPigs/GoldPigData_Kelm";
 import { ItemType_Kelm as Item } from "../../../src/data/Enums_Kelm";
 import type { Trade } from "../Books";
 
@@ -5,5 +6,10 @@ export const goldPigs: Trade = {
   deals: {
     "a new day brings a ticket for the pigs": (now, before) =>
       now.goldPig_lastResetTime > before.goldPig_lastResetTime ? [{ [Item.c_goldPig]: 1 }] : [],
+    "a hunt begins": { [Item.c_goldPig]: -1 },
+    "a hunt is called off": { [Item.c_goldPig]: 1 },
+    "coins without a hunt": (_now, before) => [
+      { [Item.c_goldPig]: -1, [Item.c_coin]: getCurDifficultySweepReward(before.goldPig_curDifficulty) },
+    ],
   },
 };
