@@ -1,7 +1,7 @@
 import { Canvas, Node, ref } from "#engine";
 import { Learner } from "../../../src/trial/practice/Learner";
-import { Packer } from "../../../src/trial/practice/Packer";
 import { TrialDia_Kelm } from "../../../src/trial/TrialDia_Kelm";
+import { Backpack } from "./Backpack";
 import { Gaming } from "./Gaming";
 import { Pause } from "./Pause";
 import { Tower } from "./Tower";
@@ -17,9 +17,7 @@ export const TrialDia = () => {
       <node name="action" ref={actNode}>
         <Tower />
         <Gaming />
-        <node name="backpack">
-          <Packer />
-        </node>
+        <Backpack />
         <node name="selectSkill">
           <Learner />
         </node>

@@ -1,0 +1,32 @@
+import { Node, Picture, prefab, ref, Sprite } from "#engine";
+import { SubItem_TempBackpackItem_BP_Kelm } from "../../../src/trial/packView/SubItem_TempBackpackItem_BP_Kelm";
+
+/** A piece of grid has no more. */
+const MOST_CELLS = 3;
+
+const actNode = ref(Node);
+const icon = ref(Sprite);
+const gridNode = ref(Node);
+const videoIconNode = ref(Node);
+const pair = ref(Node);
+
+/** A thing to be packed. */
+export const packItem = prefab(
+  <node name="item">
+    <SubItem_TempBackpackItem_BP_Kelm {...{ actNode, icon, gridNode, videoIconNode, pair }} />
+    <node name="actNode" ref={actNode}>
+      <Picture name="icon" ref={icon} />
+      <node name="gridNode" ref={gridNode}>
+        {Array.from({ length: MOST_CELLS }, () => (
+          <Picture frame="bp/pocket" />
+        ))}
+      </node>
+      <node name="videoIconNode" ref={videoIconNode}>
+        <Picture frame="ui/film" scale={1.1} />
+      </node>
+      <node name="pair" ref={pair}>
+        <Picture frame="bp/pair" />
+      </node>
+    </node>
+  </node>,
+);

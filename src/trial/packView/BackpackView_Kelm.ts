@@ -1,0 +1,88 @@
+import { Component, type Node, type Prefab, stopTweens, tween } from "#engine";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { NodePoolManager } from "../../framework/pools/NodePoolManager";
+import { answerTaps } from "../../framework/widgets/answerTaps";
+import { BackpackUtils_Kelm as Pack } from "../BackpackUtils_Kelm";
+import type { GoodsShelf } from "./GoodsShelf";
+import type { Hand } from "./Hand";
+import type { PackGrid } from "./PackGrid";
+import type { Shop } from "./Shop";
+import { ITEMS, SubItem_TempBackpackItem_BP_Kelm as Item } from "./SubItem_TempBackpackItem_BP_Kelm";
+
+/** From where the panel slides into view, and for how many seconds. */
+const BELOW = -1400;
+const SLIDE = 0.4;
+
+/** Before every wave: the pack, new goods, and the way into the fight. */
+export class BackpackView_Kelm extends Component {
+  /** What stands still behind the panel. */
+  room!: Node;
+  actNode!: Node;
+  pack!: PackGrid;
+  shelf!: GoodsShelf;
+  hand!: Hand;
+  shop!: Shop;
+  btn_continue!: Node;
+  pre_subItem_tempBackpackItem!: Prefab;
+  private isOpen = false;
+
+  override onLoad(): void {
+    Messages.onStopGame.addDelegate(this.onStopGame, this);
+    answerTaps(this.btn_continue, this.onContinue, this);
+  }
+
+  override onDestroy(): void {
+    Messages.onStopGame.removeDelegate(this.onStopGame, this);
+  }
+
+  override onEnable(): void {
+    void NodePoolManager.getInstance().onInitNodePoolByPrefab(ITEMS, this.pre_subItem_tempBackpackItem, 1);
+    this.pack.show(false, 0);
+    this.slide(BELOW, 0, 255, "backOut", () => {
+      this.isOpen = true;
+      this.shop.open();
+    });
+  }
+
+  override onDisable(): void {
+    this.isOpen = false;
+  }
+
+  private slide(from: number, to: number, opacity: number, easing: "backIn" | "backOut", then: () => void): void {
+    for (const part of [this.actNode, this.room]) stopTweens(part);
+    this.actNode.y = from;
+    this.room.opacity = 255 - opacity;
+    tween(this.room)
+      .to(SLIDE / 2, { opacity })
+      .start();
+    tween(this.actNode).to(SLIDE, { y: to }, easing).call(then).start();
+  }
+
+  private onContinue(): void {
+    if (!this.isOpen || !this.hand.settle()) return;
+    const packed = [...(Data.backpackItemCompMap?.values() ?? [])];
+    if (!packed.some(({ itemData }) => Pack.isWeapon(itemData.type))) {
+      Messages.onShowUIFloatText.executeDelegates("大侠请带上武器再去闯荡吧！");
+      return;
+    }
+    this.isOpen = false;
+    this.slide(0, BELOW, 0, "backIn", () => this.close());
+  }
+
+  /** What nobody has packed is gone. */
+  private close(): void {
+    this.shelf.clear();
+    this.hand.clear();
+    this.node.active = false;
+    Data.gamePauseState -= 1;
+    Messages.onStartBattle.executeDelegates(Data.wave);
+  }
+
+  /** The layer is over, and so is all that was packed in it. */
+  private onStopGame(): void {
+    this.shelf.clear();
+    this.hand.clear();
+    for (const item of this.pack.node.getComponentsInChildren(Item)) item.recycle();
+  }
+}

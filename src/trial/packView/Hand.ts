@@ -1,0 +1,218 @@
+import { Component, isUnder, type Node, pointOn, stopTweens, type Touch, type TouchEvent, tween } from "#engine";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { BackpackUtils_Kelm as Pack } from "../BackpackUtils_Kelm";
+import type { GoodsShelf } from "./GoodsShelf";
+import type { MergeHint } from "./MergeHint";
+import type { PackGrid } from "./PackGrid";
+import { SubItem_TempBackpackItem_BP_Kelm as Item } from "./SubItem_TempBackpackItem_BP_Kelm";
+
+/** Two equal items merge when their middles are closer than this. */
+const MERGING_DISTANCE = 75;
+const SOUND_GAP = 10;
+
+/** What would happen if the finger let go now. */
+interface Prospect {
+  row: number;
+  col: number;
+  fits: boolean;
+  /** With whom it would merge. */
+  partner: Item | null;
+}
+
+const NOTHING: Prospect = { row: -99, col: -99, fits: false, partner: null };
+
+/** Carries one item under one finger, and keeps what it promises. Its node lies over all others. */
+export class Hand extends Component {
+  pack!: PackGrid;
+  shelf!: GoodsShelf;
+  hint!: MergeHint;
+  private held: Item | null = null;
+  private finger: Touch | null = null;
+  /** Where the item lay in the pack, if it comes from there. */
+  private home: { row: number; col: number } | null = null;
+  private prospect = NOTHING;
+
+  override update(): void {
+    this.look();
+  }
+
+  onTouchItemStart(item: Item, { touch }: TouchEvent): void {
+    if (this.held || !globalThis.isCanCtrl) return;
+    const { rowIndex: row, colIndex: col, id } = item.itemData;
+    this.home = Data.backpackItemCompMap?.has(id) ? { row, col } : null;
+    Pack.takeOutItem(item);
+    AudioMag.getInstance().playSound(Config.SEF_BP_Put);
+    this.held = item;
+    this.finger = touch;
+    this.raise(item, touch);
+    this.shelf.closeUp();
+    this.look();
+  }
+
+  onTouchItemMove({ touch }: TouchEvent): void {
+    if (touch !== this.finger) return;
+    this.follow(touch);
+    this.look();
+  }
+
+  onTouchItemEnd({ touch }: TouchEvent): void {
+    if (touch !== this.finger) return;
+    this.follow(touch);
+    this.drop();
+  }
+
+  /**
+   * Lays down whatever is held, as if the finger had let go; what comes from the pack goes back there. False if anything
+   * has come to lie on the shelf by that, which must not be emptied now.
+   */
+  settle(): boolean {
+    const { held, home } = this;
+    if (!held) return true;
+    const goods = this.shelf.items.length;
+    this.look();
+    const { fits, partner } = this.prospect;
+    if (partner ? this.packed.includes(partner) : fits) this.drop();
+    else {
+      this.letGo();
+      if (home) this.layDown(held, home.row, home.col);
+      else this.shelf.put(held);
+    }
+    return this.shelf.items.length === goods;
+  }
+
+  /** Everything that hangs here goes. */
+  clear(): void {
+    this.letGo();
+    for (const node of [...this.node.children]) node.getComponent(Item)?.recycle();
+  }
+
+  /** The item comes to the finger; only its picture takes a moment. */
+  private raise(item: Item, touch: Touch): void {
+    const { node, actNode } = item;
+    const { worldX, worldY } = node;
+    for (const part of [node, actNode]) stopTweens(part);
+    this.node.addChild(node);
+    this.follow(touch);
+    const from = node.toLocal(worldX, worldY);
+    actNode.setPosition(from.x, from.y);
+    tween(actNode).to(0.08, { x: 0, y: 0, angle: 0, scale: 1.06 }, "quadOut").start();
+  }
+
+  private follow({ x, y }: Touch): void {
+    const place = pointOn(this.node, x, y);
+    this.held?.node.setPosition(place.x, place.y);
+  }
+
+  private look(): void {
+    const { held, finger } = this;
+    if (!held || !finger) return;
+    const isOver = isUnder(this.pack.node, finger.x, finger.y);
+    const [row, col] = isOver ? this.pack.cellUnder(held) : [NOTHING.row, NOTHING.col];
+    const fits = isOver && Pack.canLie(Data.backpackGridStateArr ?? [], held.itemData.type, row, col);
+    const partner = this.findPartner(held, isOver, fits);
+    const { prospect } = this;
+    if (row === prospect.row && col === prospect.col && partner === prospect.partner) return;
+    this.prospect = { row, col, fits, partner };
+    this.hint.show(partner);
+    if (isOver && (fits || !partner)) this.pack.light(held, row, col, fits);
+    else this.pack.putOut();
+  }
+
+  /** The nearest one in the pack; otherwise one on the shelf, if the item cannot be laid down anyway. */
+  private findPartner(held: Item, isOver: boolean, fits: boolean): Item | null {
+    const packed = isOver ? this.packed : [];
+    const near = packed
+      .filter((item) => Pack.canMerge(held.itemData, item.itemData))
+      .map((item) => ({ item, distance: distanceOf(held, item) }))
+      .filter(({ distance }) => distance < MERGING_DISTANCE)
+      .sort((a, b) => a.distance - b.distance);
+    if (near[0]) return near[0].item;
+    if (fits) return null;
+    const isPartner = (item: Item) =>
+      Pack.canMerge(held.itemData, item.itemData) && distanceOf(held, item) <= MERGING_DISTANCE;
+    return this.shelf.items.find(isPartner) ?? null;
+  }
+
+  private get packed(): Item[] {
+    return [...(Data.backpackItemCompMap?.values() ?? [])].filter((item) => item instanceof Item);
+  }
+
+  private drop(): void {
+    this.look();
+    const { held, prospect } = this;
+    this.letGo();
+    if (!held) return;
+    if (prospect.partner) this.merge(held, prospect.partner);
+    else if (prospect.fits) this.layDown(held, prospect.row, prospect.col);
+    else this.shelf.put(held);
+    this.tellChange();
+  }
+
+  private letGo(): void {
+    this.held = null;
+    this.finger = null;
+    this.prospect = NOTHING;
+    this.hint.show(null);
+    this.pack.putOut();
+  }
+
+  /** Whatever lies in the way goes back to the shelf. */
+  private layDown(item: Item, row: number, col: number): void {
+    const displaced = Pack.putItem(item, row, col);
+    if (!displaced) {
+      this.shelf.put(item);
+      return;
+    }
+    AudioMag.getInstance().playSound(Config.SEF_BP_Put);
+    for (const other of displaced) if (other instanceof Item) this.shelf.put(other);
+    this.moveTo(item, this.pack.itemNode);
+    item.setAngle(0);
+    tween(item.node)
+      .to(0.1, this.pack.middleOf(item, row, col), "quadOut")
+      .start();
+  }
+
+  /** Keeps its place on the screen. */
+  private moveTo({ node }: Item, parent: Node): void {
+    const { x, y } = parent.toLocal(node.worldX, node.worldY);
+    parent.addChild(node);
+    node.setPosition(x, y);
+  }
+
+  /** The dragged item goes into its partner, which grows by a level. */
+  private merge(dragged: Item, partner: Item): void {
+    Pack.mergeItems(dragged, partner);
+    dragged.spend();
+    const { actNode } = partner;
+    stopTweens(actNode);
+    tween(actNode).to(0.1, { scale: 0.85 }).start();
+    const goal = this.node.toLocal(partner.node.worldX, partner.node.worldY);
+    tween(dragged.node)
+      .to(0.1, goal)
+      .call(() => {
+        dragged.recycle();
+        this.onMerged(partner);
+      })
+      .start();
+  }
+
+  private onMerged(partner: Item): void {
+    const { actNode, node } = partner;
+    if (!node.isActive) return;
+    AudioMag.getInstance().playSound_intervalLimit(Config.SEF_BP_Compose, SOUND_GAP);
+    partner.onRefreshUI();
+    stopTweens(actNode);
+    tween(actNode).to(0.25, { scale: 1 }, "backOut").start();
+  }
+
+  private tellChange(): void {
+    if (Data.isGuideBackpack) Messages.onRefreshTempItemCount.executeDelegates(this.shelf.items.length);
+  }
+}
+
+function distanceOf({ node: a }: Item, { node: b }: Item): number {
+  return Math.hypot(a.worldX - b.worldX, a.worldY - b.worldY);
+}
