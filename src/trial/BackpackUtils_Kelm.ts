@@ -18,3 +18,6 @@ export const BackpackUtils_Kelm = {
   ...layerStart,
   ItemCompMap,
 };
+
+/** Weapons make themselves known when they are loaded. */
+import.meta.glob("./weapons/**/*.ts", { eager: true });

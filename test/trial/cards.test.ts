@@ -9,7 +9,6 @@ import { BaseWeapon_BP_Kelm } from "../../src/trial/items/BaseWeapon_BP_Kelm";
 import { readSheets } from "./sheets";
 
 class Weapon extends BaseWeapon_BP_Kelm {
-  protected readonly bulletKeys = [];
   protected override onFire(): void {}
 
   /** What it last knew of the run. */

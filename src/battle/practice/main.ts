@@ -7,12 +7,14 @@ import { frames, openPage, until } from "../../page";
 import { beginVolatileRecord } from "../../record/volatileRecord";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { beginCalmly, raiseToHeight, surround } from "./height";
+import { packFor } from "./pack";
 import { enterBattle, isReady, letNovicePlay } from "./practice";
 import { allowOnly, beginAt, enterRing } from "./ring";
 
 /**
  * A battle alone on its page: battle.html?chapter=2&stage=0, counted from 0. With "novice" somebody else plays, and with
  * "immortal" nothing hurts the hero; otherwise the page plays like the game. weapons=203,302 gives him these, fully learnt.
+ * pack=201x1,204x3 gives him gear of the trial, by type and level, as it is in layer=1.
  * With "calm" nobody comes but enemies=12500,10100x40, who cannot die, and the hero stands there with nothing else to do.
  * at=150 begins at this second; boss=30200 puts him into the ring with this boss, "boss" with the last one of the stage;
  * hunt=1 is a hunt for golden pigs of this difficulty instead, stand=1 an endurance battle, isle=1 one of the journey.
@@ -42,6 +44,16 @@ async function open(): Promise<void> {
   if (wishes.has("calm")) beginCalmly(() => ({ x: 0, y: 0 }));
   surround(wishes.get("enemies")?.split(",").flatMap(enemiesOf) ?? []);
   for (const id of wishes.get("weapons")?.split(",") ?? []) learn(Number(id));
+  const gear =
+    wishes
+      .get("pack")
+      ?.split(",")
+      .map((wish) => wish.split("x").map(Number)) ?? [];
+  if (gear.length > 0)
+    await packFor(
+      gear.map(([type = 0, lv = 1]) => [type, lv]),
+      Number(wishes.get("layer") ?? 1),
+    );
   if (wishes.has("at")) beginAt(Number(wishes.get("at")));
   if (wishes.has("attack")) allowOnly(Number(wishes.get("attack")));
   if (wishes.has("boss")) enterRing(Number(wishes.get("boss")));

@@ -16,7 +16,7 @@ const FACE = 160;
 const FACE_ROOM = 125;
 
 /** Enemies flash in the colour of the weapon that strikes them: blue as ice, or one of these. */
-const colors: Record<string, readonly Weapon[]> = {
+const colors = {
   gold: [
     Weapon.Long,
     Weapon.JinLong,
@@ -54,7 +54,9 @@ const colors: Record<string, readonly Weapon[]> = {
     Weapon.Super_BoneClaw,
     Weapon.Super_SummonBat,
   ],
-};
+} satisfies Record<string, readonly Weapon[]>;
+
+export type SparkColor = keyof typeof colors | "ice";
 
 const pictureOf = (color: string): SpriteFrame | null =>
   assets.find(`load/prefab/playerBullet/spark_${color}`, SpriteFrame);
@@ -69,14 +71,15 @@ export class HitSparks extends Component {
   private next = 0;
   declare private normal: SpriteFrame | null;
   declare private critical: SpriteFrame | null;
-  private readonly pictures = new Map<number, SpriteFrame | null>();
+  /** By weapon, and by colour. */
+  private readonly pictures = new Map<number | string, SpriteFrame | null>();
 
   override onLoad(): void {
     HitSparks.ins = this;
     this.normal = pictureOf("ice");
     this.critical = pictureOf("gold");
     for (const [color, weapons] of Object.entries(colors)) {
-      for (const id of weapons) this.pictures.set(id, pictureOf(color));
+      for (const key of [color, ...weapons]) this.pictures.set(key, pictureOf(color));
     }
     for (let i = 0; i < MOST; i++) {
       const node = new Node("spark");
@@ -101,7 +104,7 @@ export class HitSparks extends Component {
     }
   }
 
-  show(enemy: Node, isCrit: boolean, weapon: number): void {
+  show(enemy: Node, isCrit: boolean, weapon: number | SparkColor): void {
     const body = enemy.getComponent(BaseEnemy_Kelm);
     if (body && (!body.isAlive || body.isInvulnerable())) return;
     const { x, y } = body?.circleColliderPos ?? enemy;
@@ -110,13 +113,13 @@ export class HitSparks extends Component {
   }
 
   /** Somebody large is not always hit at the same place. */
-  private flashOn(x: number, y: number, radius: number, isCrit: boolean, weapon: number): void {
+  private flashOn(x: number, y: number, radius: number, isCrit: boolean, weapon: number | SparkColor): void {
     const angle = Math.random() * Math.PI * 2;
     this.flash(x + radius * Math.cos(angle), y + radius * Math.sin(angle), isCrit, weapon, BOSS_SIZE);
   }
 
   /** A critical hit is always golden. */
-  flash(x: number, y: number, isCrit = false, weapon = 0, size = 1): void {
+  flash(x: number, y: number, isCrit = false, weapon: number | SparkColor = 0, size = 1): void {
     const i = this.next;
     this.next = (i + 1) % MOST;
     const spark = this.sparks[i] as Sprite;

@@ -5,6 +5,7 @@ import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { EnemyBuff_Burn_Kelm } from "../enemies/buffs/EnemyBuff_Burn_Kelm";
 import { EnemyBuff_Force_1_Kelm } from "../enemies/buffs/EnemyBuff_Force_1_Kelm";
 import { EnemyBuff_MoveSpeedSlow_Kelm } from "../enemies/buffs/EnemyBuff_MoveSpeedSlow_Kelm";
+import { EnemyBuff_Stun_Kelm } from "../enemies/buffs/EnemyBuff_Stun_Kelm";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
 import type { BasePlayerWeapon_Kelm } from "./BasePlayerWeapon_Kelm";
 
@@ -24,6 +25,10 @@ export function slowDown(enemy: Node, weapon: BasePlayerWeapon_Kelm, seconds: nu
     seconds + weapon.getExceptionStateTimeBonus(),
     Tuning.EnemyBuff_CooldownTime_MoveSpeedSlow,
   ]);
+}
+
+export function stun(enemy: Node, seconds: number): void {
+  enemy.emit(Config.e_OnTryAddBuffToEnemy, EnemyBuff_Stun_Kelm, [seconds, Tuning.EnemyBuff_CooldownTime_Stun]);
 }
 
 /** Pushes an enemy away from what has struck him. */

@@ -1,5 +1,7 @@
-import type { Component, Node } from "#engine";
+import type { Component, Node, Vec2 } from "#engine";
 import { BaseEnemy_Kelm } from "../../battle/enemies/BaseEnemy_Kelm";
+import { HitSparks, type SparkColor } from "../../battle/weapons/HitSparks";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Gaming_Kelm as Tuning } from "../../data/Config_Gaming_Kelm";
 import { ItemBonusInfoName_BP as Bonus } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
@@ -11,6 +13,9 @@ import { ConfigUtils_BP_Kelm } from "../ConfigUtils_BP_Kelm";
 import { SubItem_WorkingBackpackItem_BP_Kelm } from "../hud/SubItem_WorkingBackpackItem_BP_Kelm";
 import { BaseBackpackItem_BP_Kelm } from "./BaseBackpackItem_BP_Kelm";
 import type { BasePlayerBullet_BP_Kelm } from "./BasePlayerBullet_BP_Kelm";
+
+/** Height of the hero's hands above his feet. */
+const HAND = 120;
 
 /** A weapon out of the pack: it strikes by itself whenever it has cooled down. */
 export abstract class BaseWeapon_BP_Kelm extends BaseBackpackItem_BP_Kelm {
@@ -27,13 +32,19 @@ export abstract class BaseWeapon_BP_Kelm extends BaseBackpackItem_BP_Kelm {
   sxzyBonus: Partial<Record<Bonus, number>> = {};
   /** Tier of its technique. */
   gongfaLv = 0;
+  /** Colour in which those whom it hits flash. */
+  protected readonly spark: SparkColor = "ice";
   private uiItem: SubItem_WorkingBackpackItem_BP_Kelm | null = null;
 
-  /** Pools of all that it sends out. */
-  protected abstract readonly bulletKeys: readonly string[];
+  /** Pool of what it sends out. */
+  bulletKP_1: string = Asset.APK_Obj_BP_PB_201;
 
   override onLoadPrefab(): void {
-    for (const key of this.bulletKeys) void NodepoolUtils_Kelm.onInitNodepool_BackpackPlayerBullet({ key, count: 1 });
+    this.preparePools(this.bulletKP_1);
+  }
+
+  protected preparePools(...keys: readonly string[]): void {
+    for (const key of keys) void NodepoolUtils_Kelm.onInitNodepool_BackpackPlayerBullet({ key, count: 1 });
   }
 
   protected override onInit2(): void {
@@ -47,13 +58,9 @@ export abstract class BaseWeapon_BP_Kelm extends BaseBackpackItem_BP_Kelm {
 
   override onResetData(): void {
     this.updateDamagePoint();
-    this.cirtProb =
-      this.stat(this.gongfaData.baseCirtProb, this.gongfaData.qualityCirtProb) + this.bonus(Bonus.cirtProb);
-    const critPower =
-      this.stat(this.gongfaData.baseCirtPowerBonus, this.gongfaData.qualityCirtPowerBonus) +
-      this.bonus(Bonus.cirtPowerBonus);
-    this.cirtPowerBonus = critPower + Tuning.BaseCirtPowerBonus;
-    this.speed = 1 + this.bonus(Bonus.CDSpeed) + (Data.globalData_BP?.weaponCDSpeedBonus ?? 0);
+    this.cirtProb = this.getCirtProb();
+    this.cirtPowerBonus = this.getCirtPowerBonus();
+    this.speed = this.getCDSpeed();
     this.onInit3();
   }
 
@@ -61,16 +68,40 @@ export abstract class BaseWeapon_BP_Kelm extends BaseBackpackItem_BP_Kelm {
   protected onInit3(): void {}
 
   updateDamagePoint(): void {
+    this.damagePoint = this.getDamagePoint();
+  }
+
+  getDamagePoint(): number {
     const { basePowerArr, qualityPowerRatioArr } = this.gongfaData;
     const bonus =
       (Data.globalData_BP?.weaponTotalPowerBonus ?? 0) +
       this.bonus(Bonus.powerBonus) +
       (this.sxzyBonus[Bonus.sxzy_powerBonus] ?? 0);
-    this.damagePoint =
+    return (
       Data.PlayerGamingInfo.base_damagePoint *
       (1 + (basePowerArr[this.gongfaLv] ?? 0)) *
       (qualityPowerRatioArr[this.lv - 1] ?? 0) *
-      (1 + bonus);
+      (1 + bonus)
+    );
+  }
+
+  /** Seconds from one volley to the next, at ordinary speed. */
+  getCD(): number {
+    return this.stat(this.gongfaData.baseCDArr, this.gongfaData.qualityCDArr) + this.bonus(Bonus.CD);
+  }
+
+  getCDSpeed(): number {
+    return 1 + this.bonus(Bonus.CDSpeed) + (Data.globalData_BP?.weaponCDSpeedBonus ?? 0);
+  }
+
+  getCirtProb(): number {
+    return this.stat(this.gongfaData.baseCirtProb, this.gongfaData.qualityCirtProb) + this.bonus(Bonus.cirtProb);
+  }
+
+  getCirtPowerBonus(): number {
+    const { baseCirtPowerBonus, qualityCirtPowerBonus } = this.gongfaData;
+    const own = this.stat(baseCirtPowerBonus, qualityCirtPowerBonus) + this.bonus(Bonus.cirtPowerBonus);
+    return own + Tuning.BaseCirtPowerBonus;
   }
 
   getBulletCount(): number {
@@ -111,7 +142,7 @@ export abstract class BaseWeapon_BP_Kelm extends BaseBackpackItem_BP_Kelm {
   }
 
   protected onCooldown(): void {
-    this.cd = this.stat(this.gongfaData.baseCDArr, this.gongfaData.qualityCDArr) + this.bonus(Bonus.CD);
+    this.cd = this.getCD();
     this.timer = this.cd;
   }
 
@@ -120,6 +151,7 @@ export abstract class BaseWeapon_BP_Kelm extends BaseBackpackItem_BP_Kelm {
   /** Every hit of every bullet ends here. */
   onAttackEnemy(enemy: Node, bullet: BasePlayerBullet_BP_Kelm): void {
     const isCrit = RandomUtils.getRandomProbability_10000() <= this.cirtProb;
+    HitSparks.ins?.show(enemy, isCrit, this.spark);
     const damage = isCrit ? this.damagePoint * (100 + this.cirtPowerBonus) * 0.01 : this.damagePoint;
     enemy.getComponent(BaseEnemy_Kelm)?.onAttacked_BP(damage, 0, isCrit, bullet);
   }
@@ -133,13 +165,24 @@ export abstract class BaseWeapon_BP_Kelm extends BaseBackpackItem_BP_Kelm {
   /** Takes back what must not outlive the wave. */
   protected onRecovery2(): void {}
 
-  /** A bullet out of its pool, in the arena; null while it has no pool. */
-  protected takeBullet<T extends Component>(key: string, type: new () => T): T | null {
+  /** A bullet out of its pool, at its place in the arena; null while it has no pool. */
+  protected takeBullet<T extends Component>(
+    key: string,
+    type: new () => T,
+    { x, y }: Readonly<Vec2>,
+    scale = this.getBulletScale(),
+  ): T | null {
     const node = NodePoolManager.getInstance().getNodeNotNull(key);
     if (!node) return null;
+    node.setPosition(x, y);
+    node.scale = scale;
     Data.GameObjNode.addChild(node);
-    node.scale = this.getBulletScale();
     return node.getComponent(type);
+  }
+
+  /** Where the hero's hands are. */
+  protected get hand(): Vec2 {
+    return { x: this.node.x, y: this.node.y + HAND };
   }
 
   protected bonus(name: Bonus): number {

@@ -1,10 +1,9 @@
 import type { Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { Config_Gaming_Kelm as Tuning } from "../../../data/Config_Gaming_Kelm";
-import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { RandomUtils } from "../../../framework/utils/RandomUtils";
-import { EnemyBuff_Stun_Kelm } from "../../enemies/buffs/EnemyBuff_Stun_Kelm";
 import { EnemyManager_Kelm } from "../../enemies/EnemyManager_Kelm";
+import { stun } from "../ailments";
 import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
 import { Roar } from "./Roar";
 
@@ -32,7 +31,6 @@ export class PlayerBullet_LionRoar_Kelm extends Roar {
     super.onHit(enemy);
     if (RandomUtils.getRandomProbability_10000() >= Tuning.LionRoar_StunPro) return;
     if (EnemyManager_Kelm.ins.isBoss(enemy)) return;
-    const seconds = Tuning.LionRoar_StunTime + this.weapon.getExceptionStateTimeBonus();
-    enemy.emit(Config.e_OnTryAddBuffToEnemy, EnemyBuff_Stun_Kelm, [seconds, Tuning.EnemyBuff_CooldownTime_Stun]);
+    stun(enemy, Tuning.LionRoar_StunTime + this.weapon.getExceptionStateTimeBonus());
   }
 }
