@@ -5,23 +5,8 @@ import "../../src/battle/rules";
 import { Config_Kelm as Config } from "../../src/data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { BackpackUtils_Kelm as Pack } from "../../src/trial/BackpackUtils_Kelm";
-import { BaseWeapon_BP_Kelm } from "../../src/trial/items/BaseWeapon_BP_Kelm";
+import type { BaseWeapon_BP_Kelm } from "../../src/trial/items/BaseWeapon_BP_Kelm";
 import { readSheets } from "./sheets";
-
-class Weapon extends BaseWeapon_BP_Kelm {
-  protected override onFire(): void {}
-
-  /** What it last knew of the run. */
-  known = { speed: 0, perItem: 0, power: 0 };
-
-  override onResetData(): void {
-    this.known = {
-      speed: Data.globalData_BP?.weaponCDSpeedBonus ?? 0,
-      perItem: Data.globalData_BP?.weaponTotalPowerBonus ?? 0,
-      power: Data.itemBonusMap_BP?.get(this.type)?.powerBonus ?? 0,
-    };
-  }
-}
 
 let hero: Node;
 
@@ -108,7 +93,7 @@ test("healing takes the place of cards that are no longer there", () => {
 
 test("what a card gives reaches the run and the weapons at once", () => {
   const place = (type: number, row: number, col: number) => {
-    const comp = hero.addComponent(Pack.ItemCompMap.get(type) ?? Weapon);
+    const comp = hero.addComponent(Pack.ItemCompMap.get(type) as new () => BaseWeapon_BP_Kelm);
     const id = 10 * row + col;
     comp.onInit1(type, 1, id);
     const gridData = Pack.itemToGridData(type);
@@ -119,14 +104,16 @@ test("what a card gives reaches the run and the weapons at once", () => {
     );
     return comp;
   };
-  const blades = place(201, 2, 1) as Weapon;
-  const glove = place(203, 2, 3) as Weapon;
+  Data.PlayerGamingInfo.base_damagePoint = 100;
+  const blades = place(201, 2, 1);
+  const glove = place(203, 2, 3);
   place(251, 2, 2);
   place(251, 3, 2);
 
   take(100021, 100101, 201001, 100061);
-  expect(blades.known).toEqual({ speed: 0.05, perItem: 0.04, power: 0.25 });
-  expect(glove.known).toEqual({ speed: 0.05, perItem: 0.04, power: 0 });
+  expect([blades.speed, glove.speed]).toEqual([1.05, 1.05]);
+  expect(blades.damagePoint).toBeCloseTo(92.8 * (1 + 0.04 + 0.25));
+  expect(glove.damagePoint).toBeCloseTo(112 * (1 + 0.04));
   expect(Data.globalData_BP?.currCoinCount).toBe(30);
 
   take(203001);

@@ -12,10 +12,6 @@ export class BackpackItemNode_BP_Kelm extends Component {
   itemPrefab!: Prefab;
   private shown = 0;
 
-  override onLoad(): void {
-    void NodePoolManager.getInstance().onInitNodePoolByPrefab(WORKING_ICONS, this.itemPrefab, 1);
-  }
-
   override onEnable(): void {
     Messages.onCreateWorkingBackpackItemNode.addDelegate(this.onCreate, this);
   }
@@ -33,7 +29,10 @@ export class BackpackItemNode_BP_Kelm extends Component {
   }
 
   private onCreate(receive: (icon: Node) => void): void {
-    const icon = NodePoolManager.getInstance().getNodeNotNull(WORKING_ICONS);
+    const pools = NodePoolManager.getInstance();
+    // with every layer all pools go
+    void pools.onInitNodePoolByPrefab(WORKING_ICONS, this.itemPrefab, 1);
+    const icon = pools.getNodeNotNull(WORKING_ICONS);
     if (!icon) return;
     this.node.addChild(icon);
     receive(icon);

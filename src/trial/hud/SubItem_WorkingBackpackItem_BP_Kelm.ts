@@ -11,8 +11,6 @@ export class SubItem_WorkingBackpackItem_BP_Kelm extends Component {
   icon!: Sprite;
   fill!: Sprite;
   light!: Node;
-  /** Frames by quality. */
-  sfArr!: readonly string[];
   private rest = 1;
 
   override onLoad(): void {
@@ -20,7 +18,7 @@ export class SubItem_WorkingBackpackItem_BP_Kelm extends Component {
   }
 
   onRefreshUI2(quality: number, iconStart: string, lv: number): void {
-    this.bg.frame = this.sfArr[quality] ?? "";
+    AssetLoader_Kelm.setItemBg(this.bg, quality);
     AssetLoader_Kelm.setBPItemIcon(this.icon, `${iconStart}${lv}`);
   }
 
