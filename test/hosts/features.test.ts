@@ -1,0 +1,130 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
+import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
+import { TTSDKMag_Kelm } from "../../src/hosts/douyin/TTSDKMag_Kelm";
+import { vexo_tt } from "../../src/hosts/douyin/VEXO_SDK_TT";
+import { RewardState } from "../../src/hosts/features";
+import { WXSDKMag_Kelm } from "../../src/hosts/weChat/WXSDKMag_Kelm";
+import { Visit } from "../menu/visit";
+import { douyin } from "./standIns/douyin";
+import type { Manners } from "./standIns/manners";
+import { takeHostRewards } from "./takeHostRewards";
+
+const { NotDone, Waiting, Taken } = RewardState;
+const NOON = "2026-03-10T12:00:00";
+
+let visit: Visit;
+afterEach(() => {
+  Object.assign(vexo_tt, { tt: null, launchScene: "" });
+  for (const hook of ["func_readFile", "func_writeFile", "func_removeFile", "func_clearSaveFile"] as const)
+    LocalStorageUtils[hook] = null;
+  vi.unstubAllGlobals();
+  visit.close();
+});
+
+async function playOnDouyin(manners: Manners = {}): Promise<TTSDKMag_Kelm> {
+  vi.stubGlobal("tt", douyin({ manners, say() {} }));
+  visit = await Visit.begin(undefined, { now: NOON });
+  await visit.game.seconds(1);
+  return TTSDKMag_Kelm.ins as TTSDKMag_Kelm;
+}
+
+const keys = (): number => visit.player.item_getCountById(Item.c_boxKey);
+
+async function tap(path: string, seconds = 1): Promise<void> {
+  await visit.tap(path);
+  await visit.game.seconds(seconds);
+}
+
+test.each(["good", "twice", "refused", "never"] as const)(
+  "the day's share on a host that is %s there is paid once at the most",
+  async (manner) => {
+    const { data } = await playOnDouyin({ shareAppMessage: manner });
+    const before = keys();
+    await tap("btn_tt");
+    await tap("btnNode/btn_share");
+    // he is impatient
+    await tap("dia_ttShare/btn_share", 0.1);
+    await tap("dia_ttShare/btn_share");
+    const isShared = manner === "good" || manner === "twice";
+    expect([data.todayShareState, visit.find("dia_ttShare/btn_reward").active]).toEqual(
+      isShared ? [Waiting, true] : [NotDone, false],
+    );
+    if (!isShared) return;
+    await visit.tap("dia_ttShare/btn_reward");
+    await visit.tap("dia_ttShare/btn_reward");
+    await visit.game.seconds(1);
+    expect([data.todayShareState, keys() - before]).toEqual([Taken, 10]);
+    await visit.reload();
+    expect([TTSDKMag_Kelm.ins?.data.todayShareState, keys() - before]).toEqual([Taken, 10]);
+  },
+);
+
+test("whoever comes back through the side bar finds his reward in the dialog that he left open", async () => {
+  await playOnDouyin();
+  const before = keys();
+  await tap("btn_sidebar");
+  await tap("dia_ttSidebar/btn_navigate");
+  expect(visit.find("dia_ttSidebar/btn_navigate").active).toBe(false);
+  await tap("dia_ttSidebar/btn_reward");
+  expect(keys() - before).toBe(50);
+});
+
+test.each([
+  ["on the same day", "2026-03-10T23:00:00", Taken],
+  ["on the next day", "2026-03-11T00:00:00", NotDone],
+  ["with the clock set back by a day", "2026-03-09T12:00:00", Taken],
+  ["with the clock set back by a month", "2026-02-10T12:00:00", Taken],
+] as const)("%s the daily rewards come again when they should, and the others never", async (_, then, daily) => {
+  visit = await Visit.begin(takeHostRewards, { now: NOON });
+  visit.game.clock.set(then);
+  await visit.reload();
+  const { data } = TTSDKMag_Kelm.ins as TTSDKMag_Kelm;
+  expect([data.todayShareState, data.sidebarState, WXSDKMag_Kelm.ins?.data.todayShareState]).toEqual(
+    Array(3).fill(daily),
+  );
+  expect([data.favoriteState, data.shortcutState]).toEqual([Taken, Taken]);
+});
+
+test("a battle is filmed a few seconds at a time, and can be shared once that is enough", async () => {
+  const manager = await playOnDouyin();
+  const film = async (times: number): Promise<boolean> => {
+    manager.onGameStartResetData();
+    manager.onRecord_start(5);
+    for (let i = 1; i <= times; i++) {
+      await visit.game.seconds(8);
+      expect(manager.isRecording).toBe(false);
+      if (i < times) manager.onRecord_resume(5);
+    }
+    manager.onRecord_stop();
+    await visit.game.seconds(1);
+    return manager.checkGameRecord();
+  };
+  expect(await film(2)).toBe(false);
+  expect(await film(3)).toBe(true);
+  expect(manager.recordTimer).toBeLessThan(17);
+});
+
+test("what is stored lies in a file too, and an entry whose file can't be written is read from the storage", async () => {
+  const manners: Record<string, "refused"> = {};
+  await playOnDouyin(manners);
+  LocalStorageUtils.setItem("entry", "old");
+  LocalStorageUtils.storage.clear();
+  expect(LocalStorageUtils.getItem("entry")).toBe("old");
+  manners.writeFileSync = "refused";
+  LocalStorageUtils.setItem("entry", "new");
+  expect(LocalStorageUtils.getItem("entry")).toBe("new");
+  LocalStorageUtils.clear();
+  expect(LocalStorageUtils.getItem("entry")).toBeNull();
+});
+
+test("nobody is called to a host's button before his first battle", async () => {
+  const lit: number[] = [];
+  visit = await Visit.begin((player) => {
+    player.numAdventures = 0;
+  });
+  Messages.onShowRedPoint.addDelegate((id) => void lit.push(id), lit);
+  await visit.game.seconds(1);
+  expect([visit.has("btn_tt"), lit.filter((id) => Math.floor(id) === 304)]).toEqual([false, []]);
+});
