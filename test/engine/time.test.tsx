@@ -235,6 +235,13 @@ test.each([60, 75, 90, 120, 144])("a display of %i Hz gets 60 steps a second", (
   expect(time).toBeCloseTo(10, 1);
 });
 
+test.each([24, 45, 60, 61, 144])("a display of %i Hz shows the same steady steps", (rate) => {
+  const pacer = new Pacer();
+  const steps = Array.from({ length: rate * 10 }, () => pacer.steadySteps(1 / rate));
+  expect(steps.reduce((sum, count) => sum + count, 0)).toBe(600);
+  expect(Math.max(...steps)).toBe(Math.ceil(60 / rate));
+});
+
 test("a late frame makes one longer step, and none follows sooner for it; a rest costs no time", () => {
   const pacer = new Pacer();
   const steps = [0, 100, 108, 117, 400, 417].map((now) => pacer.next(now));

@@ -3,7 +3,7 @@ import { Painter } from "../draw/painter";
 import { input } from "../input/touch";
 import { APP_HIDDEN, APP_SHOWN, director, FRAME_END } from "../scene/director";
 import { type Insets, view } from "../scene/view";
-import { Pacer } from "../time/pacer";
+import { Pacer, STEP } from "../time/pacer";
 import { listen } from "./fingers";
 import { openKeyboard } from "./keyboard";
 import { Letters } from "./letters";
@@ -97,7 +97,8 @@ export class Page {
     this.timer = requestAnimationFrame(this.next);
     const dt = this.pacer.next(now);
     if (dt === 0) return;
-    this.step(dt);
+    if (director.isSteady) for (let steps = this.pacer.steadySteps(dt); steps > 0; steps--) this.step(STEP);
+    else this.step(dt);
     this.draw();
   };
 

@@ -30,6 +30,11 @@ class Director extends Emitter {
   scene: Scene | null = null;
   /** Stands everything still but drawing, touch, promises and loading. */
   isPaused = false;
+  /**
+   * Every step lasts a sixtieth of a second, several a drawn frame if need be, so that a run can be repeated. For this
+   * scene only.
+   */
+  isSteady = false;
   /** The game may put its own in the place of the engine's, before anything collides. */
   contacts = new CollisionManager();
   /** What runs between the updates and the contacts, in this order. */
@@ -112,6 +117,7 @@ class Director extends Emitter {
     if (!this.next) return;
     const { asset, launched } = this.next;
     this.next = null;
+    this.isSteady = false;
     const scene = new Scene(asset.name);
     for (const root of build(asset.roots)) scene.addChild(root);
     this.emit(BEFORE_SCENE_LAUNCH, scene);

@@ -13,6 +13,7 @@ export class Pacer {
   private last: number | null = null;
   /** Seconds by which the last step came late, as the display's frames fell; the next is due so much earlier. */
   private lag = 0;
+  private owed = 0;
 
   /** Seconds to step at this moment, or 0 to wait for the next drawn frame. */
   next(now: number): number {
@@ -28,9 +29,18 @@ export class Pacer {
     return Math.min(passed, LONGEST_STEP);
   }
 
+  /** How many steady steps belong to the seconds that have passed; what is left counts for the next time. */
+  steadySteps(passed: number): number {
+    this.owed += passed;
+    const steps = Math.floor((this.owed + EARLY) / STEP);
+    this.owed -= steps * STEP;
+    return steps;
+  }
+
   /** After the app was hidden the first step is an ordinary one. */
   rest(): void {
     this.last = null;
     this.lag = 0;
+    this.owed = 0;
   }
 }

@@ -1,11 +1,11 @@
-import { assets } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { entries } from "../moreGames/booths";
 import { Entrance } from "./Entrance";
 
-/** Leads to the small games, in builds that have them. */
+/** Leads to the small games, as soon as one can be played. */
 export class MorePlayBtn_Kelm extends Entrance {
   override isOffered(): boolean {
-    return assets.bundleNames.includes(Asset.BN_MorePlay);
+    return Object.keys(entries).length > 0;
   }
 
   protected onTouchEvent(): void {

@@ -1,0 +1,50 @@
+import { Component, type Node, stopTweens, tween } from "#engine";
+import { platform } from "../../framework/platform/platform";
+import { NodeScaleanim } from "./motions";
+
+/** Seconds in which its board grows. */
+const GROWING = 0.4;
+/** Milliseconds after which an advertisement may come. */
+const BREATH = 500;
+
+/** A board over a small game, which stands still meanwhile: it pops up, takes taps when it stands, and shrinks away. */
+export abstract class GamePopup extends Component {
+  actNode!: Node;
+  isCanClick = false;
+  /** Seconds in which it shrinks. */
+  protected shrinking = 0.4;
+
+  /** Lets the game go on. */
+  protected abstract resume(): void;
+
+  async onshow(): Promise<void> {
+    this.isCanClick = false;
+    this.node.active = true;
+    stopTweens(this.actNode);
+    await NodeScaleanim(this.actNode, 1, GROWING);
+    this.onShowOver();
+  }
+
+  protected onShowOver(): void {
+    this.isCanClick = true;
+  }
+
+  onHide(resumes = true): void {
+    this.isCanClick = false;
+    stopTweens(this.actNode);
+    this.actNode.scale = 1;
+    tween(this.actNode)
+      .to(this.shrinking, { scale: 0 }, "backIn")
+      .call(() => {
+        this.node.active = false;
+        if (resumes) this.resume();
+      })
+      .start();
+  }
+
+  /** A pause is a moment for an advertisement; the end of a game is told to the host as well. */
+  protected tellHost(isEnd: boolean): void {
+    if (isEnd) platform.gameOver();
+    setTimeout(() => platform.showInsertAd(), BREATH);
+  }
+}

@@ -1,0 +1,114 @@
+import { type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
+import { MorePlayDataMap } from "../../data/MorePlayDataMap";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { PageDia } from "../../framework/dialogs/PageDia";
+import { holdInput, releaseInput } from "../../framework/inputLock";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import type { Booth } from "./Booth";
+import { entries } from "./booths";
+import type { LevelButton } from "./LevelButton";
+
+const TITLE = "更 多 玩 法";
+/** Pages glide by so much, and fade in half of the seconds. */
+const GLIDE = { way: 690, seconds: 0.3 };
+/** Of the buttons for levels. */
+const COLUMNS = 5;
+const STEP = { x: 128, y: 122 };
+
+/** An evening fair: every booth has a small game, and some have levels. */
+export class MorePlayDia_Kelm extends PageDia {
+  selectPlay!: Node;
+  selectLevel!: Node;
+  /** Shows the game whose levels are offered. */
+  play_tu!: Sprite;
+  booths!: readonly Booth[];
+  levels!: readonly LevelButton[];
+  label_title!: Label;
+  btn_close!: Node;
+  /** Key of the chosen game. */
+  private NowSelected = "";
+  private isClosing = false;
+  private closeCallBack: () => void = () => {};
+
+  onInit(_host: Node, onClosed: () => void = () => {}): void {
+    this.closeCallBack = onClosed;
+    this.selectLevel.active = false;
+    for (const booth of this.booths) booth.refresh();
+  }
+
+  protected onInitEvent(): void {
+    this.wire(this.btn_close, this.onTouchClose);
+    for (const booth of this.booths) this.wire(booth.node, () => this.choose(booth.game));
+    this.levels.forEach((button, i) => {
+      this.wire(button.node, () => this.enter(i + 1));
+    });
+  }
+
+  protected onRemoveEvent(): void {}
+
+  override onDisable(): void {
+    super.onDisable();
+    if (this.isClosing) this.closeCallBack();
+  }
+
+  private onTouchClose(): void {
+    if (this.selectLevel.active) this.turn(false);
+    else {
+      this.isClosing = true;
+      this.close();
+    }
+  }
+
+  private choose(key: string): void {
+    if (this.selectLevel.active) return;
+    this.NowSelected = key;
+    if (!(key in entries)) Messages.onShowUIFloatText.executeDelegates("正在筹备，敬请期待");
+    else if ((MorePlayDataMap.get(key)?.stageNumber ?? 0) > 1) this.turn(true);
+    else void this.enter(1);
+  }
+
+  /** Still here afterwards: there was no way to get there. */
+  private async enter(level: number): Promise<void> {
+    holdInput(this);
+    await entries[this.NowSelected]?.(level);
+    releaseInput(this);
+  }
+
+  private turn(toLevels: boolean): void {
+    const game = MorePlayDataMap.get(this.NowSelected);
+    this.label_title.text = (toLevels && game?.playName) || TITLE;
+    if (toLevels) this.showLevels();
+    const [coming, going] = toLevels ? [this.selectLevel, this.selectPlay] : [this.selectPlay, this.selectLevel];
+    for (const page of [coming, going]) stopTweens(page);
+    Object.assign(coming, { active: true, y: -GLIDE.way, opacity: 0 });
+    tween(coming)
+      .parallel(tween(coming).to(GLIDE.seconds, { y: 0 }), tween(coming).to(GLIDE.seconds / 2, { opacity: 255 }))
+      .start();
+    tween(going)
+      .to(GLIDE.seconds / 2, { opacity: 0 })
+      .call(() => {
+        going.active = false;
+      })
+      .start();
+  }
+
+  private showLevels(): void {
+    const { textureRes = "", stageNumber = 0 } = MorePlayDataMap.get(this.NowSelected) ?? {};
+    const records = LocalDataManager_Kelm.getInstance();
+    const progress = records.getMorePlayProgress(this.NowSelected) ?? 0;
+    records.setMorePlayProgress(this.NowSelected, progress);
+    void this.showPoster(textureRes);
+    const columns = Math.min(COLUMNS, stageNumber);
+    this.levels.forEach((button, i) => {
+      button.node.active = i < stageNumber;
+      button.node.setPosition(((i % columns) - (columns - 1) / 2) * STEP.x, -Math.floor(i / columns) * STEP.y);
+      button.show(i + 1, progress);
+    });
+  }
+
+  private async showPoster(key: string): Promise<void> {
+    const poster = await AssetLoader_Kelm.getSpriteFrame(key);
+    if (this.isValid) this.play_tu.spriteFrame = poster;
+  }
+}

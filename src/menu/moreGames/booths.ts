@@ -1,0 +1,5 @@
+/**
+ * How each game of the fair is entered, with one of its levels if it has any, counted from 1. Those that are missing are
+ * still being prepared.
+ */
+export const entries: Readonly<Record<string, (level: number) => Promise<unknown>>> = {};
