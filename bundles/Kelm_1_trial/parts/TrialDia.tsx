@@ -1,7 +1,7 @@
 import { Canvas, Node, ref } from "#engine";
-import { Learner } from "../../../src/trial/practice/Learner";
 import { TrialDia_Kelm } from "../../../src/trial/TrialDia_Kelm";
 import { Backpack } from "./Backpack";
+import { Choice } from "./Choice";
 import { Gaming } from "./Gaming";
 import { Pause } from "./Pause";
 import { Tower } from "./Tower";
@@ -18,9 +18,7 @@ export const TrialDia = () => {
         <Tower />
         <Gaming />
         <Backpack />
-        <node name="selectSkill">
-          <Learner />
-        </node>
+        <Choice />
         <Pause />
         <Transition />
       </node>
