@@ -4,10 +4,13 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { BackpackUtils_Kelm as Pack } from "../BackpackUtils_Kelm";
 
+/** Seconds; a dialog that opened the pack has closed by then. */
+const QUICKLY = 0.5;
+
 /** Packs before every wave when nobody sits in front of the pack, and takes what comes. */
 export class Packer extends Component {
   override onEnable(): void {
-    this.scheduleOnce(() => this.pack());
+    this.scheduleOnce(() => this.pack(), QUICKLY);
   }
 
   private pack(): void {

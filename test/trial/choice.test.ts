@@ -1,0 +1,63 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import { VideoManager } from "../../src/framework/platform/VideoManager";
+import { Tower } from "./tower";
+
+let tower: Tower;
+let videos: string[];
+/** Whether the player sees videos to their end. */
+let isPatient = true;
+
+beforeAll(async () => {
+  tower = await Tower.visit();
+  VideoManager.getInstance().showVideo = (label, onWatched, onFailed) => {
+    videos.push(label);
+    if (isPatient) onWatched();
+    else onFailed?.();
+  };
+  await tower.enter();
+  await tower.beginWave();
+});
+afterAll(() => tower.close());
+
+beforeEach(async () => {
+  videos = [];
+  isPatient = true;
+  Data.playerInvulnerableTime = 60;
+  Data.onIncreaseExp(Data.currUpgradeNeedExp);
+  await tower.game.until(() => tower.find("btn_videoSelectAll"), "the cards");
+  expect(Data.isGamePause).toBe(true);
+  await tower.game.seconds(1);
+});
+
+const tapAll = async (...names: string[]): Promise<void> => {
+  for (const name of names) {
+    await tower.tap(name);
+    await tower.game.seconds(0.8);
+  }
+};
+const isOpen = (): boolean => tower.find("selectSkill") !== undefined;
+
+test.each([
+  ["one card is free", ["btn_1", "btn_close"], []],
+  ["a second one costs a video", ["btn_2", "btn_3", "btn_close"], ["39-试炼三选一再次选择"]],
+  ["three others come once, for a video", ["btn_refresh", "btn_1", "btn_close"], ["38-试炼三选一刷新"]],
+  ["a video brings all three", ["btn_videoSelectAll"], ["41-试炼三选一我全要"]],
+  [
+    "the third one by its button is the last",
+    ["btn_1", "btn_video", "btn_video"],
+    ["40-试炼三选一多学", "40-试炼三选一多学"],
+  ],
+])("%s, and the fight goes on a level higher", async (_, taps, expected) => {
+  const level = Data.currLv;
+  await tapAll(...taps);
+  expect([videos, isOpen(), Data.currLv, Data.gamePauseState]).toEqual([expected, false, level + 1, 0]);
+});
+
+test("who does not see a video to its end finds everything as it was", async () => {
+  isPatient = false;
+  await tapAll("btn_videoSelectAll", "btn_refresh");
+  expect([videos.length, isOpen(), tower.find("btn_close")]).toEqual([2, true, undefined]);
+  await tapAll("btn_1", "btn_close");
+  expect(isOpen()).toBe(false);
+});
