@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test } from "vitest";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { seatLearner } from "../../src/trial/practice/practice";
 import { Tower } from "./tower";
@@ -6,16 +6,18 @@ import { Tower } from "./tower";
 const ENERGY = 10003;
 
 let tower: Tower;
+beforeEach(async () => {
+  tower = await Tower.visit();
+  // no card changes what is counted
+  seatLearner().choose = () => -1;
+});
 afterEach(() => tower.close());
 
 const energy = (): number => tower.player.item_getCountById(ENERGY);
 
 test("five waves win a layer, boxes pay for all but the last, and the next layer begins by itself", async () => {
-  tower = await Tower.visit();
   const { game, player } = tower;
   player.failTrialCount = 2;
-  // no card changes what is counted
-  seatLearner().choose = () => -1;
   await tower.enter();
   const coins: number[] = [];
   for (let wave = 1; wave <= 5; wave++) {
@@ -35,9 +37,8 @@ test("five waves win a layer, boxes pay for all but the last, and the next layer
 });
 
 test("a hero whose time is over falls; once a layer he is revived and fights the wave again, then he goes home with half", async () => {
-  tower = await Tower.visit({ curTrialLayer: 2 });
   const { game, player } = tower;
-  player.failTrialCount = 1;
+  Object.assign(player, { curTrialLayer: 2, failTrialCount: 1 });
   await tower.enter();
   await tower.winWave();
   await tower.beginWave();
