@@ -36,7 +36,7 @@ export interface GameRecorder {
   clipVideo(cut: { path: string; clipRange: readonly number[] } & Answers<{ videoPath?: string }>): void;
 }
 
-export interface FileSystem {
+interface FileSystem {
   readFileSync(path: string, encoding: "utf8"): string;
   writeFileSync(path: string, text: string, encoding: "utf8"): void;
   unlinkSync(path: string): void;
