@@ -4,10 +4,9 @@ import { ItemType_Kelm as Item } from "../data/Enums_Kelm";
 import { AudioMag } from "../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../framework/dialogs/BaseUIDialog_Kelm";
 import { holdInput, releaseInput } from "../framework/inputLock";
-import { counters } from "../framework/items/counters";
 import { VideoManager } from "../framework/platform/VideoManager";
 import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
-import { flyHome } from "./rewards/flyHome";
+import { updateItemValue } from "./rewards/flyHome";
 
 const COINS = 6000;
 
@@ -46,8 +45,7 @@ export class GetCoinDia_Kelm extends BaseUIDialog_Kelm {
     const records = LocalDataManager_Kelm.getInstance();
     AudioMag.getInstance().playSound(Config_Kelm.SEF_PickUp_Coin);
     records.playerData.item_addCountById(Item.c_coin, COINS);
-    counters.get(Item.c_coin)?.expectMore(COINS);
-    void flyHome(this.coins, Item.c_coin, COINS);
+    updateItemValue(this.coins, Item.c_coin, COINS);
     this.close();
   }
 

@@ -66,11 +66,18 @@ export class TrialDia_Kelm extends Component {
     return this.actNode.find(name) as Node;
   }
 
-  /** The dark behind a dialog stays as it is. */
+  /** The dark behind a dialog comes and goes with them. */
   private scaleParts(dialog: Node, from: number, to: number, easing: "backOut" | "backIn"): Promise<void> {
     return new Promise((resolve) => {
-      for (const part of dialog.children.filter(({ name }) => name !== "bg")) {
+      for (const part of dialog.children) {
         stopTweens(part);
+        if (part.name === "bg") {
+          part.opacity = 255 * from;
+          tween(part)
+            .to(OPENING, { opacity: 255 * to })
+            .start();
+          continue;
+        }
         part.scale = from;
         tween(part).to(OPENING, { scale: to }, easing).start();
       }

@@ -4,6 +4,9 @@ import { Backpack } from "./Backpack";
 import { Choice } from "./Choice";
 import { Gaming } from "./Gaming";
 import { Pause } from "./Pause";
+import { Rewards } from "./Rewards";
+import { Settlement } from "./Settlement";
+import { Store } from "./Store";
 import { Tower } from "./Tower";
 import { Transition } from "./Transition";
 
@@ -21,6 +24,9 @@ export const TrialDia = () => {
         <Choice />
         <Pause />
         <Transition />
+        <Settlement />
+        <Rewards />
+        <Store />
       </node>
     </node>
   );

@@ -12,3 +12,9 @@ export async function flyHome(icon: Node, itemId: ItemType_Kelm, count: number):
   await globalThis.floatItemsUtils_Kelm?.playCollectItemAnim(icon, icon, counter.goal, Math.min(MOST, count));
   if (counter.isValid) counter.receive(count);
 }
+
+/** For what was given without the dialog of rewards: it is seen on its way, and on its counter when it is there. */
+export function updateItemValue(icon: Node, itemId: ItemType_Kelm, count: number): void {
+  counters.get(itemId)?.expectMore(count);
+  void flyHome(icon, itemId, count);
+}

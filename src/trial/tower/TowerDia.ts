@@ -1,0 +1,40 @@
+import { type Node, TOUCH_END } from "#engine";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { answerTaps } from "../../framework/widgets/answerTaps";
+import { TrialDia_Kelm } from "../TrialDia_Kelm";
+import { TrialPage } from "../TrialPage";
+
+/** A dialog over the tower; a tap beside its board closes it as well as its button. */
+export abstract class TowerDia extends TrialPage {
+  bg!: Node;
+  exit!: Node;
+  private isOpen = false;
+
+  override onLoad(): void {
+    answerTaps(this.exit, this.close, this);
+    this.bg.on(TOUCH_END, this.onTapBeside, this);
+  }
+
+  enter(): void {
+    this.isOpen = true;
+    void TrialDia_Kelm.ins.showDia(this.node.name as "store" | "reward" | "result");
+    this.fill();
+  }
+
+  /** Shows how things stand. */
+  protected abstract fill(): void;
+
+  /** False if it is on its way out already. */
+  protected close(): boolean {
+    if (!this.isOpen) return false;
+    this.isOpen = false;
+    void TrialDia_Kelm.ins.hideDia();
+    return true;
+  }
+
+  private onTapBeside(): void {
+    if (!globalThis.isCanCtrl || !this.isOpen) return;
+    AudioMag.getInstance().click();
+    this.close();
+  }
+}
