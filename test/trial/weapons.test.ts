@@ -4,7 +4,7 @@ import { BaseEnemy_Kelm } from "../../src/battle/enemies/BaseEnemy_Kelm";
 import { EnemyBuff_Stun_Kelm } from "../../src/battle/enemies/buffs/EnemyBuff_Stun_Kelm";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import { Player_Kelm } from "../../src/battle/hero/Player_Kelm";
-import { packFor } from "../../src/battle/practice/pack";
+import { type Gear, packFor } from "../../src/battle/practice/pack";
 import { registerBundles } from "../../src/bundles";
 import { bundleNames } from "../../src/data/assets/bundleNames";
 import { Config_Kelm as Config } from "../../src/data/Config_Kelm";
@@ -65,8 +65,6 @@ class Foe {
     return new Foe(enemyArr[before]?.getComponent(BaseEnemy_Kelm) as BaseEnemy_Kelm);
   }
 }
-
-type Gear = readonly [type: number, lv: number];
 
 /** Packs these, and gives their pools time to appear. */
 async function pack(gear: readonly Gear[], layer = 1): Promise<BaseWeapon_BP_Kelm[]> {

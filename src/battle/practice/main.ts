@@ -7,7 +7,7 @@ import { frames, openPage, until } from "../../page";
 import { beginVolatileRecord } from "../../record/volatileRecord";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { beginCalmly, raiseToHeight, surround } from "./height";
-import { packFor } from "./pack";
+import { type Gear, packFor } from "./pack";
 import { enterBattle, isReady, letNovicePlay } from "./practice";
 import { allowOnly, beginAt, enterRing } from "./ring";
 
@@ -44,16 +44,7 @@ async function open(): Promise<void> {
   if (wishes.has("calm")) beginCalmly(() => ({ x: 0, y: 0 }));
   surround(wishes.get("enemies")?.split(",").flatMap(enemiesOf) ?? []);
   for (const id of wishes.get("weapons")?.split(",") ?? []) learn(Number(id));
-  const gear =
-    wishes
-      .get("pack")
-      ?.split(",")
-      .map((wish) => wish.split("x").map(Number)) ?? [];
-  if (gear.length > 0)
-    await packFor(
-      gear.map(([type = 0, lv = 1]) => [type, lv]),
-      Number(wishes.get("layer") ?? 1),
-    );
+  if (wishes.has("pack")) await packFor(gearOf(wishes.get("pack") ?? ""), Number(wishes.get("layer") ?? 1));
   if (wishes.has("at")) beginAt(Number(wishes.get("at")));
   if (wishes.has("attack")) allowOnly(Number(wishes.get("attack")));
   if (wishes.has("boss")) enterRing(Number(wishes.get("boss")));
@@ -68,6 +59,14 @@ function enemiesOf(wish: string): EnemyConfigRow[] {
   const [id, count = 1] = wish.split("x").map(Number);
   const row = EnemyConfigMap.get(id ?? 0);
   return row ? new Array<EnemyConfigRow>(count).fill({ ...row, dropData: [] }) : [];
+}
+
+/** "201x3" is one of the third level. */
+function gearOf(wish: string): Gear[] {
+  return wish.split(",").map((one) => {
+    const [type = 0, lv = 1] = one.split("x").map(Number);
+    return [type, lv];
+  });
 }
 
 function learn(skill: number): void {

@@ -3,8 +3,10 @@ import { bundleNames } from "../../data/assets/bundleNames";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { BackpackUtils_Kelm as Pack } from "../../trial/BackpackUtils_Kelm";
 
+export type Gear = readonly [type: number, lv: number];
+
 /** Lets the hero fight with gear of the trial, by type and level, as far as a layer has brought it. */
-export async function packFor(gear: readonly (readonly [type: number, lv: number])[], layer = 1): Promise<void> {
+export async function packFor(gear: readonly Gear[], layer = 1): Promise<void> {
   await assets.loadBundle(bundleNames.BN_Trial);
   Pack.startLayer(layer);
   for (const [i, [type, lv]] of gear.entries()) {
