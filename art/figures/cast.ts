@@ -4,6 +4,7 @@ import { bat } from "./looks/bat";
 import { bearChief, bearDemon, tigerLord } from "./looks/beast-lords";
 import { brute } from "./looks/brute";
 import { chancellor } from "./looks/chancellor";
+import { angler, blackUsher, ghostBride, innerDemon, whiteUsher } from "./looks/chapter-masters";
 import { cobra } from "./looks/cobra";
 import { colossus } from "./looks/colossus";
 import { convict } from "./looks/convict";
@@ -121,4 +122,9 @@ export const cast: Record<string, Figure> = {
   bearDemon,
   snowLama,
   lamaSelf,
+  angler,
+  ghostBride,
+  whiteUsher,
+  blackUsher,
+  innerDemon,
 };

@@ -3,6 +3,7 @@ import { EnemySkillConfigMap } from "../../data/enemies/EnemySkillConfigMap";
 import { type EnemySkill, EnemySkillId2TSMap } from "../../data/enemies/enemySkillClasses";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { SpineEnemy_Kelm } from "../enemies/kinds/SpineEnemy_Kelm";
+import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
 import type { Attack } from "./Attack";
 import { AttackSkill } from "./AttackSkill";
 
@@ -40,7 +41,7 @@ export abstract class SkilledBoss<T extends Attack = Attack> extends SpineEnemy_
 
   /** Whatever he has called goes with him; in his ring nobody else shoots. */
   override onDeath(): void {
-    const isOver = this.hasPlate;
+    const isOver = EnemyWatch.ins.isLastBoss(this.node);
     super.onDeath();
     if (!isOver) return;
     for (const layer of [Data.GameObjNode, Data.enemyBulletNode_middle]) {

@@ -44,7 +44,7 @@ const leap = (aloft: number, after: number, up = 0.5): BossStep[] => [
 
 const W = 100;
 
-/** What the bosses of the first chapters can do, by their figures: each fights in three ways that ask for three answers. */
+/** What bosses can do who have no rules of their own, by their figures: each fights in ways that ask for different answers. */
 export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
   // 山大王: get out from under the club, out of his way, and do not stand still
   10101: [
@@ -193,6 +193,158 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       sound: Config.SEF_Boss_Sweep,
       force: 5.6,
       anims: [...strike(swing("sf", 0.7, 0.825), 0.6), weary(1.4)],
+    },
+  ],
+  // 寒江钓叟: wait for the third wave, keep out of the line twice, and do not stand before his rod
+  10401: [
+    {
+      i: 1250002,
+      w: W,
+      shout: "寒江三叠浪",
+      sound: Config.SEF_Boss_Drums,
+      force: 3.6,
+      anims: [
+        { state: Start, name: "qs", duration: 1 },
+        { state: Release, name: "qs", duration: 0.05 },
+        { state: Start, name: "qs", duration: 0.85 },
+        { state: Release, name: "qs", duration: 0.05 },
+        { state: Start, name: "qs", duration: 0.75 },
+        { state: Release, name: "qs", duration: 0.4 },
+        weary(1.4),
+      ],
+    },
+    {
+      i: 1360002,
+      w: W,
+      shout: "飞鱼出水",
+      sound: Config.SEF_Boss_Hammer,
+      force: 4,
+      anims: [
+        ...strike(swing("sf", 0.74, 0.9), 0.5, 0.3),
+        { state: Release, name: "dj", duration: 1.7, isLoop: true },
+        weary(0.8),
+      ],
+    },
+    {
+      i: 1210004,
+      w: W,
+      shout: "横竿断江",
+      sound: Config.SEF_Boss_Sweep,
+      force: 5,
+      anims: [...strike(swing("sf", 0.74, 0.9), 0.6), weary(1.4)],
+    },
+  ],
+  // 鬼嫁娘: between the sedans, away from her lanterns, and never where her shadow falls
+  10402: [
+    {
+      i: 1350003,
+      w: W,
+      shout: "鬼轿过境",
+      sound: Config.SEF_Boss_Ghosts,
+      force: 4.4,
+      anims: [...invoke(1), ...invoke(1), weary(1.2)],
+    },
+    {
+      i: 1220002,
+      w: W,
+      shout: "灯引百鬼",
+      sound: Config.SEF_Boss_Ghosts,
+      force: 2.6,
+      anims: [...invoke(0), weary(1.2)],
+    },
+    {
+      i: 1260004,
+      w: W,
+      shout: "红盖压顶",
+      sound: Config.SEF_Boss_Leap,
+      force: 3.4,
+      runUp: 0.8,
+      anims: [...leap(0.8, 0.25, 0.3), ...leap(0.8, 0.25, 0.3), weary(1.5)],
+    },
+  ],
+  // 白无常: he calls, and one has to keep walking
+  10403: [
+    {
+      i: 1220003,
+      w: W,
+      shout: "白幡招魂",
+      sound: Config.SEF_Boss_Ghosts,
+      force: 2.4,
+      anims: [...invoke(0), weary(1.4)],
+    },
+    {
+      i: 1340001,
+      w: W,
+      shout: "黄泉开路",
+      sound: Config.SEF_Boss_Claws,
+      force: 1.9,
+      anims: [...strike(swing("sf", 0.74, 0.9), 0.8, 0.9), weary(1.4)],
+    },
+    {
+      i: 1210003,
+      w: W,
+      shout: "哭丧当头",
+      sound: Config.SEF_Boss_Sweep,
+      force: 5,
+      anims: [...strike(swing("sf", 0.74, 0.9), 0.5), weary(1.4)],
+    },
+  ],
+  // 黑无常: he comes himself
+  10404: [
+    {
+      i: 1200008,
+      w: W,
+      shout: "索命无常",
+      sound: Config.SEF_Boss_Rush,
+      force: 6,
+      runUp: 0.8,
+      anims: [...rush(0.7, 0.9), ...rush(0.4, 0.9), weary(1.6)],
+    },
+    {
+      i: 1260003,
+      w: W,
+      shout: "一步登门",
+      sound: Config.SEF_Boss_Leap,
+      force: 4.6,
+      runUp: 0.8,
+      anims: [...leap(1.4, 0.4), weary(1.5)],
+    },
+  ],
+  // 心魔: he knows all that the hero has met on his way
+  10405: [
+    {
+      i: 1350004,
+      w: W,
+      shout: "万剑归心",
+      sound: Config.SEF_Boss_Arrows,
+      force: 4,
+      anims: [...invoke(0.7, 2), ...invoke(0.7, 2), ...invoke(0.7, 2), weary(1.4)],
+    },
+    {
+      i: 1200008,
+      w: W,
+      shout: "如影随形",
+      sound: Config.SEF_Boss_Rush,
+      force: 6,
+      runUp: 0.8,
+      anims: [...rush(0.7, 0.7), ...rush(0.4, 0.7), ...rush(0.4, 0.7), weary(1.6)],
+    },
+    {
+      i: 1210004,
+      w: W,
+      shout: "一念成魔",
+      sound: Config.SEF_Boss_Sweep,
+      force: 5,
+      anims: [...strike(swing("sf", 0.74, 0.9), 0.5), ...strike(swing("sf", 0.74, 0.9), 0.4), weary(1.5)],
+    },
+    {
+      i: 1260003,
+      w: W,
+      shout: "天外飞仙",
+      sound: Config.SEF_Boss_Leap,
+      force: 4.8,
+      runUp: 0.8,
+      anims: [...leap(1.4, 0.4), weary(1.4)],
     },
   ],
 };

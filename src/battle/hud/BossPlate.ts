@@ -21,7 +21,7 @@ const FAREWELL = 0.6;
 
 /**
  * The boss of a round, as everybody who fights him wants to see him: his face, his name, and how much of him is left. All
- * hits on him are summed up here, so that no number covers him.
+ * hits on him are summed up here, so that no number covers him. Those who come together have one plate.
  */
 export class BossPlate extends Component {
   /** Moves with everything that is on it. */
@@ -37,7 +37,7 @@ export class BossPlate extends Component {
   /** Seen while nothing hurts him; its line tells for how much longer. */
   guard!: Node;
   line!: Node;
-  private boss: SpineEnemy_Kelm | null = null;
+  private readonly bosses: SpineEnemy_Kelm[] = [];
   private lastHp = 0;
   private sum = 0;
   /** Since the last hit, and since the first one of the sum. */
@@ -45,7 +45,7 @@ export class BossPlate extends Component {
   private series = 0;
 
   override onEnable(): void {
-    this.boss = null;
+    this.bosses.length = 0;
     this.board.opacity = 0;
     Messages.onBossComes.addDelegate(this.show, this);
   }
@@ -57,25 +57,32 @@ export class BossPlate extends Component {
   }
 
   override update(dt: number): void {
-    const { boss, health, lost } = this;
+    const { bosses, health, lost } = this;
     lost.fillRange += (health.fillRange - lost.fillRange) * Math.min(1, dt / FADING);
-    if (!boss) return;
-    if (boss.currHp < this.lastHp) this.count(this.lastHp - Math.max(0, boss.currHp));
-    this.lastHp = Math.max(0, boss.currHp);
+    if (bosses.length === 0) return;
+    let [hp, maxHp, guard, isOver] = [0, 0, 0, true];
+    for (const boss of bosses) {
+      hp += Math.max(0, boss.currHp);
+      maxHp += boss.maxHp;
+      guard = Math.max(guard, boss.guard);
+      isOver &&= !boss.isAlive;
+    }
+    if (hp < this.lastHp) this.count(this.lastHp - hp);
+    this.lastHp = hp;
     this.seconds += dt;
     this.series += dt;
-    health.fillRange = this.lastHp / boss.maxHp;
-    this.guard.opacity = boss.guard > 0 ? 255 : 0;
-    this.line.width = this.health.node.width * boss.guard;
-    if (!boss.isAlive) this.retire();
+    health.fillRange = hp / maxHp;
+    this.guard.opacity = guard > 0 ? 255 : 0;
+    this.line.width = health.node.width * guard;
+    if (isOver) this.retire();
   }
 
   private show(node: Node, name: string): void {
     const boss = node.getComponent(SpineEnemy_Kelm);
     if (!boss) return;
     const id = boss.enemyData.prefabId - FIRST_BOSS;
-    this.boss = boss;
-    this.lastHp = boss.currHp;
+    this.lastHp = this.bosses.reduce((sum, { currHp }) => sum + currHp, boss.currHp);
+    this.bosses.push(boss);
     this.sum = 0;
     this.face.frame = `load/hud/leader_${sameFace[id] ?? id}`;
     this.lbl_name.text = name;
@@ -92,7 +99,7 @@ export class BossPlate extends Component {
 
   /** The last thing that is read of him is what killed him. */
   private retire(): void {
-    this.boss = null;
+    this.bosses.length = 0;
     const { board } = this;
     stopTweens(board);
     tween(board).delay(FAREWELL).to(0.25, { y: FALL }, "backIn").to(0, { opacity: 0 }).start();

@@ -1,5 +1,5 @@
 import { EnemyConfigMap } from "../../data/enemies/EnemyConfigMap";
-import { enemyFigures } from "../../data/enemies/enemyFigures";
+import { nameOfBoss } from "../../data/enemies/leaderNames";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
@@ -13,7 +13,7 @@ export function howNear(): string {
   const row = EnemyConfigMap.get(rows.at(-1)?.targetId ?? 0);
   const left = Data.lastTime - Data.timer;
   if (!row || Data.isGameWin || left > NEAR) return "";
-  const name = enemyFigures[row.prefabId] ?? "";
+  const name = nameOfBoss(row);
   const boss = bossArr[0]?.getComponent(BaseEnemy_Kelm);
   if (left <= 0) return boss ? `${name}还剩 ${Math.ceil((100 * boss.currHp) / boss.maxHp)}% 气血！` : "";
   return `再撑 ${left} 秒，就能会会${name}！`;

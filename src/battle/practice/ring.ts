@@ -10,12 +10,13 @@ import { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
 const BOSS_ROUND = -3;
 const BOSS = 3;
 
-/** Goes straight to the last boss of the stage, or to another one as strong as he. Nobody else comes, and his end wins. */
+/** Goes straight to the last round of the stage, or to another boss as strong as its last. Nobody else comes, and his end wins. */
 export function enterRing(id = 0): void {
   const { list_EnemyGenerateData: rows } = EnemyManager_Kelm.ins;
   const last = rows.findLast(({ type }) => type === BOSS) as SpawnRow;
-  const boss = { ...last, time: 0, targetId: id || last.targetId };
-  EnemyManager_Kelm.ins.onInitByData({ ...boss, targetId: BOSS_ROUND, type: 0 }, boss);
+  const together = rows.filter(({ type, time }) => type === BOSS && time === last.time);
+  const bosses = (id ? [{ ...last, targetId: id }] : together).map((row) => ({ ...row, time: 0 }));
+  EnemyManager_Kelm.ins.onInitByData({ ...last, time: 0, targetId: BOSS_ROUND, type: 0 }, ...bosses);
   beginAtOnce();
 }
 

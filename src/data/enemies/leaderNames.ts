@@ -1,3 +1,15 @@
+import type { EnemyConfigRow } from "./EnemyConfigRow";
+import { enemyFigures } from "./enemyFigures";
+
+/** Bosses who come under another name than usual, by id of `EnemyConfigMap`. */
+const bossNames: Readonly<Record<number, string>> = {
+  30910: "黑白无常",
+  30911: "黑白无常",
+};
+
+export const nameOfBoss = ({ id, prefabId }: Pick<EnemyConfigRow, "id" | "prefabId">): string =>
+  bossNames[id] ?? enemyFigures[prefabId] ?? "";
+
 /** Elites of the chapters whom everybody knows, by id of `EnemyConfigMap`; their names are called out. */
 export const leaderNames: Readonly<Record<number, string>> = {
   20100: "断刀刘三",

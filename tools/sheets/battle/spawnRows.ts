@@ -47,10 +47,14 @@ export function spawnRows(stage: Stage): SpawnRow[] {
 // ---- the common crowd ----
 
 /** It gets all rows that are left, so that it changes as often as the sheet allows. */
-function withCrowds({ sheet, course: { beats, rows } }: Stage): Exclude<Beat, Crowd>[] {
+function withCrowds({ sheet, bosses, course: { beats, rows } }: Stage): Exclude<Beat, Crowd>[] {
   const others = beats.filter((beat) => beat.kind !== "crowd");
   const crowds = beats.filter((beat) => beat.kind === "crowd").map((crowd) => ({ crowd, steps: 1 }));
-  const taken = others.reduce((sum, { kind }) => sum + (kind === "tide" || kind === "boss" ? 2 : 1), crowds.length);
+  const companions = bosses.flat().length - bosses.length;
+  const taken = others.reduce(
+    (sum, { kind }) => sum + (kind === "tide" || kind === "boss" ? 2 : 1),
+    crowds.length + companions,
+  );
   if (taken > rows) throw new Error(`${sheet}: more than ${rows} rows`);
   const stepOf = ({ crowd: { at, until }, steps }: (typeof crowds)[number]): number => (until - at) / steps;
   for (let left = rows - taken; left > 0; left--)
@@ -100,10 +104,10 @@ function leaderRow(stage: Stage, at: number, id: number): SpawnRow {
 }
 
 /** The hero grows in a battle as well, so a late boss must take more. */
-function bossRows(stage: Stage, at: number, id: number | undefined): SpawnRow[] {
-  if (!id) throw new Error(`${stage.sheet}: no boss for the round at ${at} s`);
+function bossRows(stage: Stage, at: number, round: Stage["bosses"][number] | undefined): SpawnRow[] {
+  if (!round) throw new Error(`${stage.sheet}: no boss for the round at ${at} s`);
   const level = levelAt(stage, at) * (0.5 + at / 137) * stage.boss;
-  return [event(at, bossRound), { ...row(at, id, 3, level), onTimeMaxCount: 1 }];
+  return [event(at, bossRound), ...[round].flat().map((id) => ({ ...row(at, id, 3, level), onTimeMaxCount: 1 }))];
 }
 
 function event(time: number, targetId: number): SpawnRow {

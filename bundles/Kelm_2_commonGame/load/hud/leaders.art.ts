@@ -1,5 +1,6 @@
 import type { Figure, Joint } from "../../../../art/figures/figure";
 import { bearChief, bearDemon, tigerLord } from "../../../../art/figures/looks/beast-lords";
+import { angler, blackUsher, ghostBride, innerDemon, whiteUsher } from "../../../../art/figures/looks/chapter-masters";
 import { corpseKing } from "../../../../art/figures/looks/corpse-king";
 import { elder } from "../../../../art/figures/looks/elder";
 import { ironGeneral } from "../../../../art/figures/looks/iron-general";
@@ -56,6 +57,11 @@ const leaders: Art = {
     portrait(309, khan, "#8a6a3a"),
     portrait(310, snowLama, "#7a8aa0"),
     portrait(312, prince, "#7a5a8a"),
+    portrait(401, angler, "#8fb0bf"),
+    portrait(402, ghostBride, "#3f6f62"),
+    portrait(403, whiteUsher, "#5a6a74"),
+    portrait(404, blackUsher, "#8a8478"),
+    portrait(405, innerDemon, "#a8382a"),
   ]),
 };
 

@@ -6,6 +6,7 @@ import * as look from "../../effects/figureLook";
 import type { Shout } from "../../effects/Shout";
 import { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
 import { lookAtHero } from "../skills/aim";
+import { EnemyWatch } from "../spawning/EnemyWatch";
 
 const BAR_HEIGHT = 20;
 const WALK = "xz";
@@ -80,7 +81,7 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
   override onDeath(): void {
     this.isWeary = false;
     this.voice?.hush();
-    if (this.hasPlate) BossEntrance.watchFall(this.corpseTime);
+    if (EnemyWatch.ins.isLastBoss(this.node)) BossEntrance.watchFall(this.corpseTime);
     super.onDeath();
   }
 

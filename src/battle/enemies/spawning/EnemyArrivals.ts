@@ -3,7 +3,7 @@ import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { TrialGeneratorArgType_BP as Column } from "../../../data/Enums_Kelm";
 import type { EnemyConfigRow } from "../../../data/enemies/EnemyConfigRow";
-import { enemyFigures } from "../../../data/enemies/enemyFigures";
+import { nameOfBoss } from "../../../data/enemies/leaderNames";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
@@ -110,7 +110,7 @@ export abstract class EnemyArrivals extends EnemyWatch {
       boss.active = true;
       this.enemyArr.push(boss);
       boss.getComponent(BaseEnemy_Kelm)?.onInit(Data.PlayerNode, key, row, spawn, true);
-      Messages.onBossComes.executeDelegates(boss, enemyFigures[row.prefabId] ?? "");
+      Messages.onBossComes.executeDelegates(boss, nameOfBoss(row));
     });
   }
 

@@ -42,6 +42,11 @@ export abstract class EnemyWatch extends Component {
     return this.bossArr.includes(node);
   }
 
+  /** A boss of the round, and no other is left of it. */
+  isLastBoss(node: Node): boolean {
+    return this.bossArr.length === 1 && this.isBoss(node);
+  }
+
   getNearestEnemy(): Node | null {
     return this.sight.nearestEnemyArr[0] ?? null;
   }

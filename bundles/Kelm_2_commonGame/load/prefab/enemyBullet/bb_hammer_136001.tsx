@@ -1,18 +1,4 @@
-import { CircleCollider, type Clip, ClipPlayer, Picture, prefab } from "#engine";
-import { ZIndex_Kelm } from "../../../../../src/battle/arena/depth/ZIndex_Kelm";
-import { EnemyBullet_Reverse_Kelm } from "../../../../../src/battle/enemies/bullets/EnemyBullet_Reverse_Kelm";
-import { Config_Kelm as Config } from "../../../../../src/data/Config_Kelm";
-import { track } from "../../../parts/tracks";
+import { prefab } from "#engine";
+import { Whirling } from "./parts/Whirling";
 
-const whirl: Clip = { length: 0.35, loop: true, tracks: [track("hammer", "angle", 0.35, [0, -360])] };
-
-export default prefab(
-  <node group={Config.STR_NodeGroup_EnemyBullet}>
-    <CircleCollider radius={120} />
-    <EnemyBullet_Reverse_Kelm />
-    <ClipPlayer clips={{ whirl }} playOnLoad />
-    <ZIndex_Kelm />
-    <Picture name="shadow" frame="load/prefab/enemy/shadow" y={-90} width={200} height={60} />
-    <Picture name="hammer" frame="load/prefab/enemyBullet/hammer" />
-  </node>,
-);
+export default prefab(<Whirling look="hammer" />);

@@ -1,0 +1,4 @@
+import { skeleton } from "../../../../../../art/figures/bake";
+import { angler } from "../../../../../../art/figures/looks/chapter-masters";
+
+export default skeleton("boss_401", angler, { width: 300, height: 560, atlas: "boss_401" });
