@@ -1,5 +1,9 @@
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+
 /**
  * How each game of the fair is entered, with one of its levels if it has any, counted from 1. Those that are missing are
  * still being prepared.
  */
-export const entries: Readonly<Record<string, (level: number) => Promise<unknown>>> = {};
+export const entries: Readonly<Record<string, (level: number) => Promise<unknown>>> = {
+  MorePlay5_tulong: (level) => AssetLoader_Kelm.toTuLongScene(level),
+};

@@ -1,0 +1,1 @@
+export default { "scene/tulong": () => [1] };

@@ -1,0 +1,34 @@
+import { Component, type Label, type Node, type Sprite, tween } from "#engine";
+import { type Card, Config_Tarrix as Config } from "./Config_Tarrix";
+
+/** Frames by rank. */
+const FRAMES = ["passive", "passive", "weapon", "weapon", "super"];
+
+/** A gun on offer. */
+export class CardView extends Component {
+  frame!: Sprite;
+  icon!: Sprite;
+  lbl_name!: Label;
+  atk!: Label;
+  speed!: Label;
+  CRI!: Label;
+  lv!: Label;
+  stars!: readonly Node[];
+
+  show({ type, rank }: Card, isFlipping: boolean): void {
+    const { names, atk, atkspeed, crl } = Config.weaponList[type];
+    this.frame.frame = `ui/card_${FRAMES[rank - 1]}`;
+    this.icon.frame = `slayer/gun_${type}`;
+    this.lbl_name.text = names[rank - 1] ?? "";
+    this.atk.text = String(atk);
+    this.speed.text = atkspeed.toFixed(2);
+    this.CRI.text = String(crl);
+    this.lv.text = `lv:${rank}`;
+    this.stars.forEach((star, i) => {
+      star.active = i < rank;
+    });
+    if (!isFlipping) return;
+    this.node.scaleX = 0;
+    tween(this.node).to(0.2, { scaleX: 1 }).start();
+  }
+}

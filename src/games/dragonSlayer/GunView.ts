@@ -1,0 +1,36 @@
+import { Component, type Node, type Sprite, stopTweens, tween } from "#engine";
+import type { Gun } from "./Gun";
+
+/** Pixels by which it kicks back, and seconds for each way. */
+const KICK = 14;
+const KICKING = 0.06;
+
+/** A gun on the ship; the higher its rank, the more gold is on it. */
+export class GunView extends Component {
+  icon!: Sprite;
+  flash!: Node;
+  /** One for each rank above the first. */
+  stars!: readonly Node[];
+
+  show({ type, rank, x, y }: Gun): void {
+    this.icon.frame = `slayer/gun_${type}`;
+    this.node.setPosition(x, y);
+    this.flash.opacity = 0;
+    this.stars.forEach((star, i) => {
+      star.active = i < rank - 1;
+    });
+    this.node.scale = 0;
+    tween(this.node).to(0.35, { scale: 1 }, "backOut").start();
+  }
+
+  kick(): void {
+    const { icon, flash } = this;
+    stopTweens(icon.node);
+    icon.node.y = 0;
+    tween(icon.node).to(KICKING, { y: -KICK }).to(KICKING, { y: 0 }).start();
+    stopTweens(flash);
+    flash.opacity = 255;
+    flash.angle = 360 * Math.random();
+    tween(flash).to(0.12, { opacity: 0 }).start();
+  }
+}

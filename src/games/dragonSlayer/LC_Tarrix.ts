@@ -1,0 +1,206 @@
+import {
+  type ClassOf,
+  Component,
+  director,
+  type Label,
+  type Node,
+  type Prefab,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type TouchEvent,
+} from "#engine";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { RandomUtils } from "../../framework/utils/RandomUtils";
+import { allowCheats } from "../shared/cheats";
+import { Stock } from "../shared/Stock";
+import type { Piece } from "./Dragon";
+import type { Gun } from "./Gun";
+import { GunView } from "./GunView";
+import { burst, jump, Passing } from "./Passing";
+import { PieceView } from "./PieceView";
+import { type Box, type Bullet, SHIP, Slayer, WHIRL } from "./Slayer";
+import type { UIMag_Tarrix } from "./UIMag_Tarrix";
+
+/** Milliseconds for which the same sound is not heard again. */
+const SAME = 50;
+/** Numbers on the screen at the most, and how far aside one can fly up. */
+const NUMBERS = 24;
+const ASIDE = 50;
+
+/** Shows a run of the dragon slayer, and lets the player's finger steer the ship. */
+export class LC_Tarrix extends Component {
+  static ins: LC_Tarrix;
+
+  ui!: UIMag_Tarrix;
+  /** Takes the drags. */
+  TouchNode!: Node;
+  /** Holds the dragon; the head is its last child. */
+  dragonParent!: Node;
+  head!: PieceView;
+  buildParent!: Node;
+  boxpParent!: Node;
+  damage_effParent!: Node;
+  NumParent!: Node;
+  player!: Node;
+  Weapon_node!: Node;
+  /** Round the ship while its guns fire twice as fast. */
+  eff!: Node;
+  lbl_progress!: Label;
+  prefabs!: Readonly<Record<"piece" | "bullet" | "gun" | "box" | "hit" | "number", Prefab>>;
+
+  levelindx = 0;
+  game: Slayer | null = null;
+  private readonly pieces = new Map<Piece, PieceView>();
+  private readonly bullets = new Map<Bullet, Passing>();
+  private readonly boxes = new Map<Box, Passing>();
+  private readonly guns = new Map<Gun, GunView>();
+  declare private stock: {
+    pieces: Stock<PieceView>;
+    bullets: Stock<Passing>;
+    guns: Stock<GunView>;
+    boxes: Stock<Passing>;
+    hits: Stock<Passing>;
+    numbers: Stock<Passing>;
+  };
+
+  override onLoad(): void {
+    LC_Tarrix.ins = this;
+    director.isSteady = true;
+    const { prefabs } = this;
+    const of = <Part extends Component>(prefab: Prefab, type: ClassOf<Part>, parent: Node): Stock<Part> =>
+      new Stock(prefab, type, parent);
+    this.stock = {
+      pieces: of(prefabs.piece, PieceView, this.dragonParent),
+      bullets: of(prefabs.bullet, Passing, this.buildParent),
+      guns: of(prefabs.gun, GunView, this.Weapon_node),
+      boxes: of(prefabs.box, Passing, this.boxpParent),
+      hits: of(prefabs.hit, Passing, this.damage_effParent),
+      numbers: of(prefabs.number, Passing, this.NumParent),
+    };
+    this.TouchNode.on(TOUCH_START, () => AudioMag.getInstance().click(), this);
+    this.TouchNode.on(TOUCH_MOVE, ({ touch }: TouchEvent) => this.game?.drag(touch.deltaX), this);
+    allowCheats(this, {
+      Numpad2: () => this.ui.showSelectBuffUI(),
+      Numpad3: () => this.game?.addWeapon(4, 5),
+      Numpad5: () => this.onGameSucc(),
+      Numpad6: () => this.onGameFail(),
+      Numpad7: () => this.game?.startBurstMode(),
+    });
+  }
+
+  begin(level: number): void {
+    this.levelindx = level;
+    this.game = new Slayer(level, {
+      onBorn: (piece) => this.onBorn(piece),
+      onSlide: (piece, x, y) => this.viewOf(piece)?.slideFrom(x, y),
+      onHit: (piece, damage, isCritical, x, y) => this.onHit(piece, damage, isCritical, x, y),
+      onGone: (piece) => this.onGone(piece),
+      onMount: (gun) => this.onMount(gun),
+      onShot: (bullet) => this.onShot(bullet),
+      onSpent: (bullet) => put(this.bullets, bullet, this.stock.bullets),
+      onBox: (box) => void this.boxes.set(box, this.stock.boxes.take()),
+      onCards: (box) => {
+        put(this.boxes, box, this.stock.boxes);
+        this.ui.showSelectBuffUI();
+      },
+      onWon: () => this.ui.showResultUI(),
+      onTouched: () => this.ui.showRecoverUI(),
+    });
+    this.head.show(this.game.dragon.head);
+    this.showProgress();
+  }
+
+  override update(dt: number): void {
+    const { game, player } = this;
+    if (!game) return;
+    game.step(dt);
+    const lean = game.x - player.x;
+    player.setPosition(game.x, SHIP.y);
+    player.angle += (Math.max(-6, Math.min(6, -lean / 2)) - player.angle) * 0.2;
+    this.eff.active = game.guns.some(({ isInBurst }) => isInBurst);
+    this.head.node.active = !game.dragon.head.isdie;
+    this.head.follow(dt);
+    for (const view of this.pieces.values()) view.follow(dt);
+    for (const [bullet, { node }] of this.bullets) node.setPosition(bullet.x, bullet.y);
+    for (const [box, { node }] of this.boxes) node.setPosition(box.x, box.y);
+  }
+
+  onGameSucc(): void {
+    if (!this.game || this.game.isgamePause) return;
+    this.game.isgamePause = true;
+    this.ui.showResultUI();
+  }
+
+  onGameFail(): void {
+    if (!this.game || this.game.isgamePause) return;
+    this.game.isgamePause = true;
+    this.ui.showRecoverUI();
+  }
+
+  playSound(name: string): void {
+    AudioMag.getInstance().playSound_intervalLimit(`Kelm/tulong_sound/${name}`, SAME);
+  }
+
+  // ---- what the run tells ----
+
+  private viewOf(piece: Piece): PieceView | undefined {
+    return piece === this.game?.dragon.head ? this.head : this.pieces.get(piece);
+  }
+
+  /** Below all before it, but a box lies above its neighbour. */
+  private onBorn(piece: Piece): void {
+    const view = this.stock.pieces.take(piece.isbox && this.pieces.size > 0 ? 1 : 0);
+    view.show(piece);
+    this.pieces.set(piece, view);
+  }
+
+  private onHit(piece: Piece, damage: number, isCritical: boolean, x: number, y: number): void {
+    const { hits, numbers } = this.stock;
+    const view = this.viewOf(piece);
+    view?.refresh();
+    view?.swell();
+    this.playSound("lvTarrix_build");
+    const hit = hits.take();
+    burst(hit, x, y, () => hits.giveBack(hit));
+    if (this.NumParent.children.length >= NUMBERS) return;
+    const number = numbers.take();
+    const aside = (): number => RandomUtils.getRandomInt(-ASIDE, ASIDE);
+    number.node.setPosition(WHIRL.x + piece.x * WHIRL.scale + aside(), WHIRL.y + piece.y * WHIRL.scale + aside());
+    jump(number, String(Math.floor(damage)), isCritical, () => numbers.giveBack(number));
+  }
+
+  private onGone(piece: Piece): void {
+    put(this.pieces, piece, this.stock.pieces);
+    this.showProgress();
+  }
+
+  private showProgress(): void {
+    const { killEnemycount = 0, dragon } = this.game ?? {};
+    this.lbl_progress.text = `${killEnemycount}/${dragon?.Enemycount ?? 0}`;
+  }
+
+  private onMount(gun: Gun): void {
+    const view = this.stock.guns.take();
+    view.show(gun);
+    this.guns.set(gun, view);
+  }
+
+  private onShot(bullet: Bullet): void {
+    const { gun, x, y, angle } = bullet;
+    const view = this.stock.bullets.take();
+    if (view.icon) view.icon.frame = `slayer/bullet_${gun.type}`;
+    view.node.setPosition(x, y);
+    view.node.angle = angle - 90;
+    view.node.scale = gun.rank === 5 ? 1.25 : 1;
+    this.bullets.set(bullet, view);
+    this.guns.get(gun)?.kick();
+    this.playSound(`lvTarrix_wp${gun.type}`);
+  }
+}
+
+/** What is gone is not shown any more. */
+function put<Thing, Part extends Component>(shown: Map<Thing, Part>, thing: Thing, stock: Stock<Part>): void {
+  const view = shown.get(thing);
+  if (view) stock.giveBack(view);
+  shown.delete(thing);
+}

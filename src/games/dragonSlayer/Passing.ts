@@ -1,0 +1,28 @@
+import { Component, type Label, type Sprite, tween } from "#engine";
+
+/** Something that is seen for a moment: a spark where a bullet has hit, the number of a hit, a bullet. */
+export class Passing extends Component {
+  icon: Sprite | null = null;
+  label: Label | null = null;
+}
+
+export function burst({ node }: Passing, x: number, y: number, onEnd: () => void): void {
+  node.setPosition(x, y);
+  Object.assign(node, { angle: 360 * Math.random(), scale: 0.4, opacity: 255 });
+  tween(node).to(0.08, { scale: 0.95 }, "quadOut").to(0.1, { scale: 1.1, opacity: 0 }).call(onEnd).start();
+}
+
+/** Jumps up, and falls a little. */
+export function jump({ node, label }: Passing, text: string, isCritical: boolean, onEnd: () => void): void {
+  if (label) {
+    label.text = text;
+    label.node.color = isCritical ? 0xffe14a : 0xffffff;
+  }
+  const scale = isCritical ? 1 : 0.66;
+  Object.assign(node, { scale, opacity: 255 });
+  tween(node)
+    .to(0.3, { y: node.y + 100, scale: 1.4 * scale }, "quadIn")
+    .to(0.2, { y: node.y + 80, opacity: 0 }, "quadInOut")
+    .call(onEnd)
+    .start();
+}

@@ -1,0 +1,68 @@
+import { Component, type Label, type Node, stopTweens, tween } from "#engine";
+import type { Piece } from "./Dragon";
+import { shortNumber } from "./shortNumber";
+
+/** Seconds in which a piece glides back to its new place, and in which one comes out of the whirl. */
+const SLIDE = 0.2;
+const BIRTH = 0.5;
+/** The deeper in the whirl, the darker: at the middle, and at the distance from which on all are bright. */
+const DARK = { tone: 135, until: 330 };
+
+/** The dragon's head, or a piece of it, with its hit points. */
+export class PieceView extends Component {
+  icon!: Node;
+  num!: Label;
+  /** The number lies so far behind the middle: the piece in front hides the rest. */
+  back = 11;
+  /** On a piece that is a box. */
+  box!: Node;
+  private piece: Piece | null = null;
+  /** From where it glides, and how much of that is left. */
+  private fromX = 0;
+  private fromY = 0;
+  private left = 0;
+
+  show(piece: Piece): void {
+    this.piece = piece;
+    this.left = 0;
+    this.box.active = piece.isbox;
+    this.num.node.color = piece.isbox ? 0xffe98a : 0xffffff;
+    this.node.opacity = 100;
+    this.node.scale = 1;
+    tween(this.node).to(BIRTH, { opacity: 255 }, "bounceOut").start();
+    this.refresh();
+    this.follow(0);
+  }
+
+  refresh(): void {
+    if (this.piece) this.num.text = shortNumber(this.piece.hp);
+  }
+
+  slideFrom(x: number, y: number): void {
+    if (!this.piece) return;
+    this.fromX = x - this.piece.x;
+    this.fromY = y - this.piece.y;
+    this.left = SLIDE;
+  }
+
+  follow(dt: number): void {
+    const { piece, node, icon, num } = this;
+    if (!piece) return;
+    this.left = Math.max(0, this.left - dt);
+    const share = this.left / SLIDE;
+    node.setPosition(piece.x + share * this.fromX, piece.y + share * this.fromY);
+    const turn = Math.atan2(node.y, node.x) + Math.PI / 2;
+    icon.angle = (turn * 180) / Math.PI;
+    num.node.setPosition(-this.back * Math.cos(turn), -this.back * Math.sin(turn) - (piece.isbox ? 26 : 0));
+    const light = Math.min(1, Math.hypot(node.x, node.y) / DARK.until);
+    const tone = Math.round(DARK.tone + (255 - DARK.tone) * light);
+    icon.color = (tone << 16) | (tone << 8) | Math.min(255, tone + 24);
+  }
+
+  swell(): void {
+    if (this.node.scale !== 1) return;
+    stopTweens(this.node);
+    this.node.opacity = 255;
+    tween(this.node).to(0.1, { scale: 1.2 }, "bounceOut").to(0.1, { scale: 1 }, "quadIn").start();
+  }
+}

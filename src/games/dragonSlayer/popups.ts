@@ -1,0 +1,131 @@
+import type { Label, Node, ProgressBar } from "#engine";
+import { tween } from "#engine";
+import { MorePlayDataMap } from "../../data/MorePlayDataMap";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { AudioType } from "../../framework/audio/AudioType";
+import { watchVideo } from "../../framework/platform/watchVideo";
+import { answerTaps } from "../../framework/widgets/answerTaps";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { GameEnd } from "../shared/GameEnd";
+import { GamePopup } from "../shared/GamePopup";
+import { NodeScaleanim } from "../shared/motions";
+import { LC_Tarrix } from "./LC_Tarrix";
+
+/** Place of the game in the catalogue, under whose key its progress is kept. */
+const PLACE = 4;
+const LEVELS = 2;
+
+/** Lets the dragon crawl on. */
+function goOn(): void {
+  const { game } = LC_Tarrix.ins;
+  if (game) game.isgamePause = false;
+}
+
+const play = (level: number): Promise<boolean | void> => AssetLoader_Kelm.toTuLongScene(level + 1);
+
+/** Asks whether the player really wants to leave. */
+export class PauseUI_Tarrix extends GamePopup {
+  btn_cancel!: Node;
+  btn_home!: Node;
+
+  override onLoad(): void {
+    answerTaps(this.btn_cancel, () => this.onHide(), this);
+    answerTaps(this.btn_home, () => void AssetLoader_Kelm.toMainScene(), this);
+  }
+
+  override onEnable(): void {
+    this.tellHost(false);
+  }
+
+  protected resume(): void {
+    goOn();
+  }
+}
+
+/** The dragon has reached the ship: a video throws it back. */
+export class RecoverUI_Tarrix extends GamePopup {
+  btn_cancel!: Node;
+  btn_Recover!: Node;
+
+  override onLoad(): void {
+    answerTaps(this.btn_cancel, () => this.giveUp(), this);
+    answerTaps(this.btn_Recover, () => this.isCanClick && watchVideo("屠龙副玩法-复活", () => this.recover()), this);
+  }
+
+  protected resume(): void {
+    goOn();
+  }
+
+  private recover(): void {
+    if (!this.isCanClick) return;
+    LC_Tarrix.ins.game?.revive();
+    this.onHide(false);
+  }
+
+  private giveUp(): void {
+    if (!this.isCanClick) return;
+    this.onHide(false);
+    LC_Tarrix.ins.ui.showFailUI();
+  }
+}
+
+/** How far the player came. */
+export class FailUI_Tarrix extends GameEnd {
+  btn_restart!: Node;
+  btn_home!: Node;
+  completenessProgressBar!: ProgressBar;
+  completenessLabel!: Label;
+  protected readonly jingle = AudioType.XX;
+
+  override onLoad(): void {
+    answerTaps(this.btn_restart, () => this.isCanClick && void play(LC_Tarrix.ins.levelindx), this);
+    answerTaps(this.btn_home, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this);
+  }
+
+  protected waysOn(): readonly Node[] {
+    return [this.btn_restart, this.btn_home];
+  }
+
+  protected resume(): void {}
+
+  override async onshow(): Promise<void> {
+    const { game } = LC_Tarrix.ins;
+    const share = game ? game.killEnemycount / game.dragon.Enemycount : 0;
+    this.completenessProgressBar.progress = 0;
+    this.completenessLabel.text = `${Math.floor(100 * share)}%`;
+    this.completenessLabel.node.scale = 0;
+    LC_Tarrix.ins.playSound("lvQuorl_fail");
+    await super.onshow();
+    await tween(this.completenessProgressBar)
+      .to(0.3, { progress: Math.min(1, share) })
+      .promise();
+    await NodeScaleanim(this.completenessLabel.node, 1, 0.4);
+  }
+}
+
+/** The dragon is dead: the next one waits. */
+export class ResultUI_Tarrix extends GameEnd {
+  btn_next!: Node;
+  btn_home!: Node;
+  protected readonly jingle = AudioType.DD;
+
+  override onLoad(): void {
+    answerTaps(this.btn_next, () => this.isCanClick && void play(LC_Tarrix.ins.levelindx + 1), this);
+    answerTaps(this.btn_home, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this);
+  }
+
+  protected waysOn(): readonly Node[] {
+    const isLast = LC_Tarrix.ins.levelindx + 1 >= LEVELS;
+    this.btn_next.active = this.btn_home.active = false;
+    return [isLast ? this.btn_home : this.btn_next];
+  }
+
+  protected resume(): void {}
+
+  override onshow(): Promise<void> {
+    const key = [...MorePlayDataMap.keys()][PLACE];
+    if (key) LocalDataManager_Kelm.getInstance().setMorePlayProgress(key, LC_Tarrix.ins.levelindx + 1);
+    LC_Tarrix.ins.playSound("lvQuorl_scc");
+    return super.onshow();
+  }
+}

@@ -1,0 +1,37 @@
+import { type Node, stopTweens, tween } from "#engine";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { GamePopup } from "./GamePopup";
+import { NodeMoveanim, NodeScaleanim } from "./motions";
+
+/** From where the ways on slide in. */
+const BEYOND = 800;
+/** Seconds for a sixth of a turn of the light. */
+const TURNING = 1;
+
+/** How a small game ended: light turns behind the board, then the ways on slide in. */
+export abstract class GameEnd extends GamePopup {
+  /** Light that turns for as long as the board stands. */
+  gunag!: Node;
+  protected abstract readonly jingle: string;
+
+  /** Only these are offered, in this order. */
+  protected abstract waysOn(): readonly Node[];
+
+  override async onshow(): Promise<void> {
+    this.tellHost(true);
+    const ways = this.waysOn();
+    for (const way of ways) way.active = false;
+    stopTweens(this.gunag);
+    this.gunag.scale = 0;
+    AudioMag.getInstance().playSound(this.jingle);
+    await super.onshow();
+    void NodeScaleanim(this.gunag);
+    tween(this.gunag)
+      .repeatForever(tween(this.gunag).by(TURNING, { angle: 60 }))
+      .start();
+    for (const [i, way] of ways.entries()) {
+      way.active = true;
+      await NodeMoveanim(way, 1, { x: i % 2 === 0 ? -BEYOND : BEYOND, y: way.y });
+    }
+  }
+}

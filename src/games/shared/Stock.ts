@@ -1,0 +1,26 @@
+import { type ClassOf, type Component, instantiate, type Node, type Prefab, stopTweens } from "#engine";
+
+/** Things of one kind that come and go all the time: what has gone is used again. */
+export class Stock<Part extends Component> {
+  private readonly idle: Part[] = [];
+
+  constructor(
+    private readonly prefab: Prefab,
+    private readonly type: ClassOf<Part>,
+    private readonly parent: Node,
+  ) {}
+
+  /** On top of the others, or at a place among them. */
+  take(place?: number): Part {
+    const part = this.idle.pop() ?? (instantiate(this.prefab).getComponent(this.type) as Part);
+    this.parent.addChild(part.node, place);
+    return part;
+  }
+
+  giveBack(part: Part): void {
+    if (this.idle.includes(part)) return;
+    stopTweens(part.node);
+    part.node.detach();
+    this.idle.push(part);
+  }
+}

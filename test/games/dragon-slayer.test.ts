@@ -1,0 +1,110 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { random } from "#engine/time/clock";
+import { Config_Tarrix as Config } from "../../src/games/dragonSlayer/Config_Tarrix";
+import { Dragon } from "../../src/games/dragonSlayer/Dragon";
+import { Gun } from "../../src/games/dragonSlayer/Gun";
+import { LC_Tarrix } from "../../src/games/dragonSlayer/LC_Tarrix";
+import { Slayer } from "../../src/games/dragonSlayer/Slayer";
+import { Visit } from "../menu/visit";
+import { playSlayer } from "./gunner";
+
+const STEP = 1 / 60;
+
+function crawl(dragon: Dragon, seconds: number): void {
+  for (let i = 0; i < seconds / STEP; i++) dragon.step(STEP);
+}
+
+afterEach(() => vi.restoreAllMocks());
+
+test("the dragon grows by a piece a second, each round ends with a box, and it never gets longer than its rounds", () => {
+  const dragon = new Dragon(0);
+  crawl(dragon, 13.5);
+  expect(dragon.pieces.map(({ hp, isbox }) => (isbox ? -hp : hp))).toEqual([
+    ...[100, 100, 100, 100, 100, -150],
+    ...[300, 300, 300, 300, 300, 300, -150],
+  ]);
+  crawl(dragon, 300);
+  expect([dragon.Enemycount, dragon.pieces.length]).toEqual([259, 258]);
+});
+
+test("all before a lost piece draw back by one place, and those behind it stay", () => {
+  const dragon = new Dragon(0);
+  crawl(dragon, 8.5);
+  const places = () => [dragon.head, ...dragon.pieces].map(({ x, y }) => `${x} ${y}`);
+  const before = places();
+  dragon.remove(dragon.pieces[2] as (typeof dragon.pieces)[0]);
+  expect(places()).toEqual(before.slice(1));
+  dragon.drawBack();
+  expect([dragon.pieces.length, dragon.head.currindex]).toEqual([0, 0]);
+});
+
+test.each([
+  { type: 1, rank: 1, speed: 1, shots: 36, damage: 28 },
+  { type: 2, rank: 5, speed: 1, shots: 40, damage: 100 },
+  { type: 3, rank: 2, speed: 1, shots: 15, damage: 150 },
+  { type: 4, rank: 5, speed: 1, shots: 75, damage: 50 },
+  { type: 1, rank: 1, speed: 2, shots: 60, damage: 28 },
+  { type: 4, rank: 1, speed: 2, shots: 50, damage: 10 },
+] as const)("gun $type of rank $rank fires $shots times in ten seconds at speed $speed", (row) => {
+  let shots = 0;
+  const gun = new Gun(row.type, row.rank, 0, 0, () => shots++);
+  if (row.speed === 2) gun.enter_burst();
+  for (let i = 0; i < 600; i++) gun.step(STEP);
+  expect(Math.abs(shots - row.shots)).toBeLessThanOrEqual(gun.bullet_num);
+  expect(gun.damage).toBe(row.damage);
+});
+
+test("a box brings its cards to the ship, one after the other", () => {
+  let cards = 0;
+  const game = new Slayer(0, { onCards: () => cards++ });
+  game.boxes.push({ x: 0, y: 0 }, { x: 10, y: 0 });
+  for (let i = 0; i < 60; i++) game.step(STEP);
+  expect([cards, game.isgamePause]).toEqual([1, true]);
+  game.isgamePause = false;
+  for (let i = 0; i < 60; i++) game.step(STEP);
+  expect([cards, game.boxes.length]).toEqual([2, 0]);
+});
+
+test("somebody sensible wins the first level without a video now and then, and a run repeats from its seed", () => {
+  const run = (seed: number) => {
+    vi.spyOn(Math, "random").mockImplementation(random(seed));
+    return playSlayer(0);
+  };
+  const runs = Array.from({ length: 20 }, (_, i) => run(i + 1));
+  const won = runs.filter(({ end }) => end === "won");
+  expect(won.length).toBeGreaterThanOrEqual(5);
+  expect(won.length).toBeLessThanOrEqual(10);
+  expect(Math.max(...runs.map(({ seconds }) => seconds))).toBeLessThan(300);
+  expect(run(1)).toEqual(runs[0]);
+});
+
+test("from the fair to the dragon, to the next one, and home", async () => {
+  const visit = await Visit.begin();
+  await visit.tap("btn_morePlay");
+  await visit.game.seconds(1);
+  await visit.tap("MorePlay5_tulong");
+  await visit.game.seconds(1);
+  await visit.tap("item_level");
+  await visit.game.until(() => visit.has("player"), "the ship");
+  await visit.game.seconds(12);
+  const { game } = LC_Tarrix.ins;
+  expect(game?.dragon.pieces.length).toBeGreaterThan(5);
+  if (game) game.dragon.head.hp = 1;
+  await visit.game.until(() => visit.has("ResultUI") || visit.has("SelectBuffUI"), "an end", 60);
+  if (visit.has("SelectBuffUI")) {
+    await visit.game.seconds(1.5);
+    await visit.tap("items/btn");
+    await visit.game.until(() => visit.has("ResultUI"), "the end", 60);
+  }
+  await visit.game.seconds(3);
+  await visit.tap("ResultUI/btn_next");
+  await visit.game.until(() => LC_Tarrix.ins.levelindx === 1, "the next dragon");
+  await visit.game.seconds(1);
+  await visit.tap("PauseBtn");
+  await visit.game.seconds(1);
+  await visit.tap("PauseUI/btn_home");
+  await visit.game.until(() => visit.isInMenu, "the menu");
+  expect(visit.player.MorePlayProgress).toEqual([{ levelKey: "MorePlay5_tulong", levelProgress: 1 }]);
+  expect(Config.headhplist).toHaveLength(2);
+  visit.close();
+});
