@@ -3,23 +3,28 @@ import type { ItemCount } from "../data/sheetRows";
 import { BaseUIDialog_Kelm } from "../framework/dialogs/BaseUIDialog_Kelm";
 import { ItemAndRewardManager_Kelm } from "../framework/items/ItemAndRewardManager_Kelm";
 import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
-import { RewardState as Reward } from "./features";
+import { advance, RewardState as Reward, type RewardField, type RewardKeeper } from "./features";
+import { ReportAnalyticsMag_Kelm } from "./ReportAnalyticsMag_Kelm";
 
 /** A reward for something that the player does in his host: first he does it, then he takes it. */
 export abstract class HostRewardDia extends BaseUIDialog_Kelm {
   btn_close!: Node;
   btn_reward!: Node;
   rewardsLayout!: Node;
+  /** Seen when he has had it; not every dialog has one. */
+  notReward: Node | null = null;
   private rewards: readonly ItemCount[] = [];
 
+  /** What it is called in reports. */
+  protected abstract readonly feature: string;
+  /** Where the host's record says how far he is. */
+  protected abstract readonly field: RewardField;
+  protected abstract get manager(): RewardKeeper | null;
+  /** Shows on the menu's button what still waits. */
+  protected abstract refreshMenu(): void;
   /** Leads to what is rewarded. */
   protected abstract get btn_go(): Node;
   protected abstract go(): void;
-  /** Notes that the reward is the player's; false if it was before. */
-  protected abstract take(): boolean;
-  /** Brings the buttons of the menu up to date. */
-  protected abstract refreshMenu(): void;
-  protected abstract showState(state: Reward): void;
 
   onInit(_host: Node, state: Reward, rewards: readonly ItemCount[]): void {
     this.rewards = rewards;
@@ -46,17 +51,31 @@ export abstract class HostRewardDia extends BaseUIDialog_Kelm {
     super.onDisable();
   }
 
-  /** The host may answer when the dialog is closed. One in which nothing is left to do closes itself. */
-  protected showProgress(state: Reward): void {
-    if (!this.isValid || this.isHiding) return;
+  protected showState(state: Reward): void {
+    this.btn_go.active = state === Reward.NotDone;
+    this.btn_reward.active = state === Reward.Waiting;
+    if (this.notReward) this.notReward.active = state === Reward.Taken;
+  }
+
+  protected report(state: string, feature = this.feature): void {
+    ReportAnalyticsMag_Kelm.ins.onReport_TTReward(feature, state);
+  }
+
+  /** He has done it. The host may say so when the dialog is closed; one in which nothing is left to do closes itself. */
+  protected onDone(manager: RewardKeeper): void {
+    advance(manager, this.field, Reward.NotDone);
+    if (!this.isValid || this.isHiding || manager !== this.manager) return;
+    const state = manager.data[this.field] ?? Reward.NotDone;
     this.showState(state);
     if (state === Reward.Taken) this.close();
   }
 
   private claim(): void {
-    if (!this.take()) return;
+    const { manager } = this;
+    if (!manager || !advance(manager, this.field, Reward.Waiting)) return;
     this.close();
     ItemAndRewardManager_Kelm.getInstance().onGetReward_2(this.rewards);
     LocalDataManager_Kelm.getInstance().onSaveData();
+    this.report("领取奖励");
   }
 }

@@ -1,3 +1,5 @@
+import { scheduler } from "#engine";
+import { PLAYERS_TIME } from "./ask";
 import { hostSettings } from "./settings";
 
 type Outcome = () => void;
@@ -34,13 +36,17 @@ export class Platforms_Android {
     setTimeout(() => this.showBanner(), 30_000);
   }
 
-  /** Ends in exactly one of the outcomes. A request that another one replaces has failed. */
+  /** Ends in exactly one of the outcomes. A request that another one replaces, or that the app forgets, has failed. */
   showRewardedVideo(complete: Outcome, fail: Outcome = () => {}, close = fail, show = fail): void {
     const replaced = this.video;
     this.video = { complete, fail, close, show };
     replaced?.fail();
-    if (this.isOnAndroid && this.gType !== 0) this.call("onShowVideoAD");
-    else this.onVideoComplete();
+    if (!this.isOnAndroid || this.gType === 0) {
+      this.onVideoComplete();
+      return;
+    }
+    scheduler.schedule(this, this.giveUp, 0, 0, PLAYERS_TIME);
+    this.call("onShowVideoAD");
   }
 
   // The app reports here how a video ended.
@@ -84,9 +90,12 @@ export class Platforms_Android {
   /** A pause or a result is a moment for an advertisement between two games; the app has none so far. */
   showInsertAd(): void {}
 
+  private readonly giveUp = (): void => this.onVideoFalse();
+
   private endVideo(outcome: "complete" | "fail" | "close" | "show"): void {
     const { video } = this;
     this.video = null;
+    scheduler.unschedule(this, this.giveUp);
     video?.[outcome]();
   }
 

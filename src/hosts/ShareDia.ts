@@ -6,17 +6,17 @@ import { HostRewardDia } from "./HostRewardDia";
 export abstract class ShareDia extends HostRewardDia {
   btn_share!: Node;
   lbl_share!: Label;
-  notReward!: Node;
+  protected readonly feature = "分享";
+  protected readonly field = "todayShareState";
 
   protected get btn_go(): Node {
     return this.btn_share;
   }
 
-  protected showState(state: Reward): void {
+  protected override showState(state: Reward): void {
+    super.showState(state);
     const isTaken = state === Reward.Taken;
-    this.btn_share.active = state !== Reward.Waiting;
-    this.btn_reward.active = state === Reward.Waiting;
-    this.notReward.active = isTaken;
+    if (isTaken) this.btn_share.active = true;
     this.rewardsLayout.active = !isTaken;
     this.lbl_share.text = isTaken ? "继续分享" : "去 分 享";
   }

@@ -1,3 +1,5 @@
+import { scheduler } from "#engine";
+
 /** What a host tells about a request that came to nothing. */
 export interface Refusal {
   errMsg?: string;
@@ -12,9 +14,12 @@ export interface Answers<Reply = void> {
   fail(refusal?: Refusal): void;
 }
 
-/** Milliseconds that a host may take over something in which the player has a part, and over anything else. */
-const PLAYERS_TIME = 180_000;
-export const HOSTS_TIME = 10_000;
+/**
+ * Seconds that a host may take over something in which the player has a part, and over anything else. They count while the
+ * game is seen: what covers it may last as long as it likes.
+ */
+export const PLAYERS_TIME = 120;
+export const HOSTS_TIME = 10;
 
 /**
  * Asks a host for something. It may answer late, twice or never, or break down: in any case exactly one of the two
@@ -30,14 +35,14 @@ export function ask<Reply = void>(
   const close = (): boolean => {
     const wasOpen = isOpen;
     isOpen = false;
-    clearTimeout(timer);
+    scheduler.unscheduleAll(answers);
     return wasOpen;
   };
   const answers: Answers<Reply> = {
     success: (reply) => void (close() && onSuccess(reply)),
     fail: (refusal) => void (close() && onFail(refusal ?? {})),
   };
-  const timer = setTimeout(() => answers.fail({ isSilence: true }), patience);
+  scheduler.schedule(answers, () => answers.fail({ isSilence: true }), 0, 0, patience);
   try {
     request(answers);
   } catch (error) {
@@ -60,7 +65,7 @@ export function attempt<T>(call: () => T): T | undefined {
 /** The promise of a host, which may never keep it. */
 export function inTime<T>(promise: Promise<T>): Promise<T> {
   return new Promise((resolve, reject) => {
-    setTimeout(reject, HOSTS_TIME, new Error("no answer"));
+    setTimeout(reject, HOSTS_TIME * 1000, new Error("no answer"));
     promise.then(resolve, reject);
   });
 }

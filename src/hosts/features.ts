@@ -14,15 +14,23 @@ export enum RewardState {
   Taken = 1,
 }
 
+export type RewardField = "todayShareState" | "favoriteState" | "sidebarState" | "shortcutState";
+
+/** The manager of a host, who knows how far the player is with its rewards. */
+export interface RewardKeeper {
+  readonly data: Partial<Record<RewardField, RewardState>>;
+  onSaveData(): void;
+}
+
 /** Takes a reward one step on, if it stands where it should, and stores that; tells whether it did. */
-export function advance<Field extends string>(
-  manager: { data: Record<Field, RewardState>; onSaveData(): void },
-  field: Field,
+export function advance(
+  keeper: RewardKeeper,
+  field: RewardField,
   from: RewardState.NotDone | RewardState.Waiting,
 ): boolean {
-  if (manager.data[field] !== from) return false;
-  manager.data[field] = from === RewardState.NotDone ? RewardState.Waiting : RewardState.Taken;
-  manager.onSaveData();
+  if (keeper.data[field] !== from) return false;
+  keeper.data[field] = from === RewardState.NotDone ? RewardState.Waiting : RewardState.Taken;
+  keeper.onSaveData();
   return true;
 }
 

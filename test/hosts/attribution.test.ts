@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Headless } from "#engine/headless";
-import { flushPromises } from "#engine/time/clock";
 import { DyHttpUpBehavior } from "../../src/hosts/douyin/DyHttpUpBehavior";
 import { VEXO_SDK_TT } from "../../src/hosts/douyin/VEXO_SDK_TT";
 import { KsHttpUpBehavior } from "../../src/hosts/kuaishou/KsHttpUpBehavior";
@@ -59,10 +58,7 @@ async function start(host: "ks" | "tt", query: Record<string, string> = {}): Pro
   vi.stubGlobal("ks", { ...kuaishou(stage, { query }), request });
   vi.stubGlobal("tt", { ...douyin(stage, { query }), request });
   (host === "ks" ? new VEXO_SDK_KS() : new VEXO_SDK_TT()).onInit();
-  for (let i = 0; i < 40; i++) {
-    game.clock.advance(0.5);
-    await flushPromises();
-  }
+  await game.step(40, 0.5);
   return [...asked];
 }
 

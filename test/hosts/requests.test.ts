@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Headless } from "#engine/headless";
-import { flushPromises } from "#engine/time/clock";
 import { VEXO_SDK_TT } from "../../src/hosts/douyin/VEXO_SDK_TT";
 import type { HostWrapper } from "../../src/hosts/HostWrapper";
 import { VEXO_SDK_KS } from "../../src/hosts/kuaishou/VEXO_SDK_KS";
@@ -42,12 +41,7 @@ function open<Door extends HostWrapper>(door: Door, manners: Manners = {}): Door
   return door;
 }
 
-async function wait(seconds: number): Promise<void> {
-  for (let i = 0; i < seconds * 2; i++) {
-    game.clock.advance(0.5);
-    await flushPromises();
-  }
-}
+const wait = (seconds: number): Promise<void> => game.step(2 * seconds, 0.5);
 
 const requests: Record<string, [call: string, ask: (manners: Manners) => void]> = {
   "a share on Douyin": ["shareAppMessage", (manners) => open(new VEXO_SDK_TT(), manners).shareInvite(done)],

@@ -62,3 +62,15 @@ test("a request that another one replaces has failed", () => {
   android.onVideoComplete();
   expect(ends).toEqual(["chest failed", "revival watched"]);
 });
+
+test("an app that forgets a video leaves nobody waiting for good", async () => {
+  const android = runIn({ adMode: 3 });
+  ask("chest");
+  await game.step(130, 1);
+  expect(ends).toEqual(["chest failed"]);
+  android.onVideoComplete();
+  ask("chest");
+  android.onVideoComplete();
+  await game.step(130, 1);
+  expect(ends).toEqual(["chest failed", "chest watched"]);
+});

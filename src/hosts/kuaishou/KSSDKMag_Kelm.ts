@@ -41,6 +41,7 @@ export class KSSDKMag_Kelm extends Component {
     readOver(LocalStorageUtils.getItem(KEY), this.data);
     this.onSaveData();
     vexo_ks.onShortcut = () => this.onShortcut();
+    if (vexo_ks.isFromShortcut) this.onShortcut();
     Messages.onSDKFavoriteDia.addDelegate(this.onShowFavoriteDia, this);
     Messages.onSDKAddShortcut.addDelegate(this.onAddShortcut, this);
   }
@@ -105,6 +106,8 @@ function arrange(parts: TTBtn_Kelm): void {
   parts.putInCorner(btn_shortcut);
   node.parent?.addChild(btn_favorite);
   btn_favorite.x = 0;
-  director.scene?.find("Canvas")?.addChild(node);
+  rootOf(node).addChild(node);
   node.setPosition(-3 * view.width, 0);
 }
+
+const rootOf = (node: Node): Node => (node.parent && node.parent !== director.scene ? rootOf(node.parent) : node);

@@ -15,7 +15,8 @@ const UNSUPPORTED = -10005;
 /** The door to Kuaishou. */
 export class VEXO_SDK_KS extends HostWrapper {
   ks: KuaishouHost | null = null;
-  /** Called when a shortcut on the desktop has led to the game. */
+  /** A shortcut on the desktop has led to the game; the host says so before there is anybody to be rewarded. */
+  isFromShortcut = false;
   onShortcut = (): void => {};
 
   protected get host(): KuaishouHost | null {
@@ -39,6 +40,7 @@ export class VEXO_SDK_KS extends HostWrapper {
   private onShow(isFromShortcut: boolean): void {
     if (!isFromShortcut) return;
     console.log("由手机桌面快捷方式启动游戏！");
+    this.isFromShortcut = true;
     this.onShortcut();
   }
 

@@ -1,25 +1,27 @@
-import { advance, RewardState as Reward } from "../features";
+import { RewardState as Reward } from "../features";
 import { ShareDia } from "../ShareDia";
 import { vexo_wx } from "./VEXO_SDK_WX";
 import { WXSDKMag_Kelm } from "./WXSDKMag_Kelm";
 
 /** Rewards whoever shares the game on WeChat. */
 export class WXShareDia_Kelm extends ShareDia {
-  protected go(): void {
-    vexo_wx.onShare(() => {
-      const data = WXSDKMag_Kelm.ins?.data;
-      if (data?.todayShareState === Reward.NotDone) data.todayShareState = Reward.Waiting;
-      this.showState(data?.todayShareState ?? Reward.Waiting);
-      this.refreshMenu();
-    });
-  }
-
-  protected take(): boolean {
-    const manager = WXSDKMag_Kelm.ins;
-    return manager !== null && advance(manager, "todayShareState", Reward.Waiting);
+  protected get manager(): WXSDKMag_Kelm | null {
+    return WXSDKMag_Kelm.ins;
   }
 
   protected refreshMenu(): void {
-    WXSDKMag_Kelm.ins?.onRefreshShareBtnRedPoint();
+    this.manager?.onRefreshShareBtnRedPoint();
   }
+
+  /** Stored only with the reward: until he takes it, he may have to share once more. */
+  protected go(): void {
+    vexo_wx.onShare(() => {
+      const data = this.manager?.data;
+      if (data?.todayShareState === Reward.NotDone) data.todayShareState = Reward.Waiting;
+      this.showState(data?.todayShareState ?? Reward.Waiting);
+    });
+  }
+
+  /** Only Douyin's dialogs are reported. */
+  protected override report(): void {}
 }
