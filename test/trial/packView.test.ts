@@ -1,6 +1,7 @@
-import { afterEach, expect, test } from "vitest";
-import { input, type Vec2 } from "#engine";
+import { afterEach, expect, test, vi } from "vitest";
+import { input, type Node, type Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import { platform } from "../../src/framework/platform/platform";
 import { BackpackUtils_Kelm as Pack } from "../../src/trial/BackpackUtils_Kelm";
 import type { SubItem_TempBackpackItem_BP_Kelm as Item } from "../../src/trial/packView/SubItem_TempBackpackItem_BP_Kelm";
 import { Packing } from "./packing";
@@ -31,43 +32,81 @@ function checkPack(): void {
   }
 }
 
-const CELLS = [0, 1, 2];
 const pick = <T>(things: readonly T[]): T | undefined => things[Math.floor(Math.random() * things.length)];
 
 /** Mostly over the pack, often between two cells. */
 function anywhere(): Vec2 {
-  if (Math.random() < 0.25) return { x: Math.random() * 640 - 320, y: -370 };
-  return packing.cell(2 + Math.random() * CELLS.length, 1 + Math.random() * CELLS.length);
+  if (Math.random() < 0.1) return { x: Math.random() * 640 - 320, y: -370 };
+  return packing.cell(1 + Math.random() * 4, Math.random() * 4);
+}
+
+/** All there is: gear by its kind, and ground, be it open or still to be sewn on. */
+function belongings(): Record<string, number> {
+  const items = [...packing.shelf, ...packing.packed, ...packing.held];
+  const pieces = items.filter((item) => item.isPiece).flatMap(({ itemData }) => Pack.cellsOf(itemData.type, 0, 0));
+  const ids = new Set(items.filter((item) => item.isPiece).map(({ itemData }) => itemData.id));
+  const open = (Data.backpackGridStateArr ?? []).flat().filter((value) => value >= 0 && !ids.has(value));
+  return { ...worthOf(items.filter((item) => !item.isPiece)), ground: open.length + pieces.length };
+}
+
+/** A new shelf, for which a held item has to be laid down first; what was not on the shelf is still there. */
+async function refresh(finger: number): Promise<void> {
+  if (Data.globalData_BP) Data.globalData_BP.shopFreeRefreshTime = 1;
+  const kept = worthOf([...packing.packed, ...packing.held]);
+  await packing.tap("bottom/btnNode1/btn_refresh", finger);
+  await packing.game.seconds(0.5);
+  for (const [type, worth] of Object.entries(kept))
+    expect(worthOf([...packing.packed, ...packing.shelf])[type]).toBeGreaterThanOrEqual(worth);
+}
+
+/** Answers the pedlar in any way that there is. */
+async function answerOffer(): Promise<void> {
+  const answer = pick(["btn_video", "btn_close", "beside"]);
+  const offer = packing.offer;
+  if (!offer) return;
+  await packing.game.seconds(0.4);
+  const board = offer.find("actNode/board") as Node;
+  const at = answer === "beside" ? { worldX: 0, worldY: -600 } : (board.find(answer ?? "") as Node);
+  await packing.game.tap(at.worldX, at.worldY);
+  await packing.game.seconds(0.8);
+  expect(packing.offer).toBeNull();
 }
 
 test("however fingers drag, slip and are called away, nothing is lost and nothing comes twice", async () => {
   packing = await Packing.begin(3);
-  const all = () => worthOf([...packing.shelf, ...packing.packed, ...packing.held]);
-  const anyGear = () => pick([...packing.shelf, ...packing.packed].filter((item) => !item.isPiece));
-  const newShelf = async (finger: number) => {
-    if (Data.globalData_BP) Data.globalData_BP.shopFreeRefreshTime = 1;
-    const kept = worthOf([...packing.packed, ...packing.held]);
-    await packing.tap("bottom/btnNode1/btn_refresh", finger);
-    await packing.game.seconds(0.5);
-    for (const [type, worth] of Object.entries(kept)) expect(all()[type]).toBeGreaterThanOrEqual(worth);
-  };
-
-  for (let turn = 0; turn < 200; turn++) {
-    let before = all();
-    const item = anyGear();
+  vi.spyOn(platform, "showVideo").mockImplementation((onWatched, onFail) => {
+    if (Math.random() < 0.5) onWatched();
+    else onFail?.();
+  });
+  let sewn = 0;
+  for (let turn = 0; turn < 1000; turn++) {
+    let before = belongings();
+    const isSewing = packing.find("bottom/btnNode2").isActive;
+    const anything = () => pick([...packing.shelf, ...packing.packed].filter((item) => item.isPiece || !isSewing));
+    const item = Math.random() < 0.8 ? anything() : undefined;
     if (item) await packing.lift(item);
-    const second = anyGear();
+    else await packing.press(anywhere());
+    const second = anything();
     if (second && Math.random() < 0.4) await packing.lift(second, 1);
     for (let i = 0; i < 3; i++) await packing.carry(anywhere(), Math.random() < 0.8 ? 0 : 1);
     if (Math.random() < 0.1) input.releaseAll();
-    if (Math.random() < 0.2) {
-      await newShelf(2);
-      before = all();
+    if (Math.random() < 0.2 && packing.find("bottom/btnNode1").isActive) {
+      await refresh(2);
+      before = belongings();
     }
     await packing.drop(anywhere());
+    await answerOffer();
     await packing.drop(anywhere(), 1);
+    await answerOffer();
+    if (isSewing && Math.random() < 0.3) {
+      const ground = packing.ground;
+      await packing.tap("bottom/btnNode2/btn_endEditGrid");
+      await packing.game.seconds(0.4);
+      sewn += packing.ground - ground;
+    }
     expect(packing.held).toEqual([]);
-    expect(all()).toEqual(before);
+    expect(belongings()).toEqual(before);
     checkPack();
   }
+  expect(sewn).toBeGreaterThan(2);
 });

@@ -25,7 +25,7 @@ export class Packing {
     const game = new Headless({ seed });
     useStorage();
     const { playerData } = await openPage();
-    playerData.isGuideBackpack = true;
+    playerData.isUnlockTrial = playerData.isGuideBackpack = true;
     change(playerData);
     void ConfigUtils_Kelm.onLoadConfig();
     await game.until(() => ConfigUtils_Kelm.isConfigLoaded, "the sheets");
@@ -61,6 +61,20 @@ export class Packing {
 
   get held(): Item[] {
     return this.find("tempNode").getComponentsInChildren(Item);
+  }
+
+  /** The pedlar's question, as long as it is open. */
+  get offer(): Node | null {
+    return TrialDia_Kelm.ins.node.parent?.parent?.find("DiaNode/dia_getCoinOrGrid") ?? null;
+  }
+
+  /** How many cells are open. */
+  get ground(): number {
+    return (
+      this.find("backpackBg/grid")
+        .children[0]?.find("ground/gridNode_curr")
+        ?.children.filter((cell) => cell.active).length ?? 0
+    );
   }
 
   /** The middle of a cell on the screen. */

@@ -9,27 +9,32 @@ interface Props {
   hand: Ref<Hand>;
   shelf: Ref<GoodsShelf>;
   btn_continue: Ref<Node>;
+  btnNode1: Ref<Node>;
 }
 
 /** A new shelf, a better one for a video, and the way into the fight. */
-export function ShopButtons({ shop, hand, shelf, btn_continue }: Props) {
+export function ShopButtons({ shop, hand, shelf, btn_continue, btnNode1 }: Props) {
   const btn_refresh = ref(Node);
+  const lbl_refresh = ref(Label);
   const btn_videoRefresh = ref(Node);
   const coinNode = ref(Node);
   const lbl_refreshCoinCount = ref(Label);
   return (
-    <node name="btnNode1">
-      <Shop ref={shop} {...{ hand, shelf, btn_refresh, btn_videoRefresh, coinNode, lbl_refreshCoinCount }} />
+    <node name="btnNode1" ref={btnNode1}>
+      <Shop
+        ref={shop}
+        {...{ hand, shelf, btn_refresh, lbl_refresh, btn_videoRefresh, coinNode, lbl_refreshCoinCount }}
+      />
       <PushButton
         name="btn_refresh"
         ref={btn_refresh}
+        label={lbl_refresh}
         x={-280}
         width={136}
         height={108}
         text="刷新"
         skin="paper"
         fontSize={36}
-        lift={18}
       >
         <node name="coinNode" ref={coinNode} y={-16}>
           <Picture frame="ui/tag" type="sliced" width={96} height={40} />

@@ -28,6 +28,7 @@ export class DiaNode_Kelm extends Component {
     Asset.APK_UIDia_GetCoin,
     Asset.APK_UIDia_ItemDetailInfo,
     Asset.APK_UIdia_timeLimitedActivityReward,
+    Asset.APK_UIDia_BP_Dia_GetCoinOrGrid,
   ];
   /** As dark as the background of a dialog; hides the scene between two of them. */
   curtain!: Node;

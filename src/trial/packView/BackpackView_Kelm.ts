@@ -5,6 +5,7 @@ import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import { BackpackUtils_Kelm as Pack } from "../BackpackUtils_Kelm";
 import type { GoodsShelf } from "./GoodsShelf";
+import type { GridEditing } from "./GridEditing";
 import type { Hand } from "./Hand";
 import type { PackGrid } from "./PackGrid";
 import type { Shop } from "./Shop";
@@ -23,6 +24,7 @@ export class BackpackView_Kelm extends Component {
   shelf!: GoodsShelf;
   hand!: Hand;
   shop!: Shop;
+  editing!: GridEditing;
   btn_continue!: Node;
   pre_subItem_tempBackpackItem!: Prefab;
   private isOpen = false;
@@ -42,6 +44,7 @@ export class BackpackView_Kelm extends Component {
     this.slide(BELOW, 0, 255, "backOut", () => {
       this.isOpen = true;
       this.shop.open();
+      this.hand.refreshMarks();
     });
   }
 
@@ -81,6 +84,7 @@ export class BackpackView_Kelm extends Component {
 
   /** The layer is over, and so is all that was packed in it. */
   private onStopGame(): void {
+    this.editing.cancel();
     this.shelf.clear();
     this.hand.clear();
     for (const item of this.pack.node.getComponentsInChildren(Item)) item.recycle();

@@ -1,10 +1,14 @@
 import { Component, isUnder, type Node, pointOn, stopTweens, type Touch, type TouchEvent, tween } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { BackpackUtils_Kelm as Pack } from "../BackpackUtils_Kelm";
+import { BRACER, type BracerMarks } from "./BracerMarks";
 import type { GoodsShelf } from "./GoodsShelf";
+import type { GridEditing } from "./GridEditing";
 import type { MergeHint } from "./MergeHint";
 import type { PackGrid } from "./PackGrid";
 import { SubItem_TempBackpackItem_BP_Kelm as Item } from "./SubItem_TempBackpackItem_BP_Kelm";
@@ -29,6 +33,10 @@ export class Hand extends Component {
   pack!: PackGrid;
   shelf!: GoodsShelf;
   hint!: MergeHint;
+  marks!: BracerMarks;
+  editing!: GridEditing;
+  /** For light that flashes up. */
+  efNode!: Node;
   private held: Item | null = null;
   private finger: Touch | null = null;
   /** Where the item lay in the pack, if it comes from there. */
@@ -39,8 +47,19 @@ export class Hand extends Component {
     this.look();
   }
 
+  /** Holds something, or moves the ground. */
+  get isBusy(): boolean {
+    return this.held !== null || this.editing.mover.isMoving;
+  }
+
+  /** While the pack is made larger, a finger goes through all but pieces of grid. */
+  canTouch(item: Item): boolean {
+    return item.isPiece || !this.editing.isOn;
+  }
+
   onTouchItemStart(item: Item, { touch }: TouchEvent): void {
-    if (this.held || !globalThis.isCanCtrl) return;
+    if (this.isBusy || !globalThis.isCanCtrl) return;
+    if (item.isPiece) this.editing.begin();
     const { rowIndex: row, colIndex: col, id } = item.itemData;
     this.home = Data.backpackItemCompMap?.has(id) ? { row, col } : null;
     Pack.takeOutItem(item);
@@ -49,6 +68,7 @@ export class Hand extends Component {
     this.finger = touch;
     this.raise(item, touch);
     this.shelf.closeUp();
+    this.refreshMarks();
     this.look();
   }
 
@@ -119,6 +139,18 @@ export class Hand extends Component {
     this.hint.show(partner);
     if (isOver && (fits || !partner)) this.pack.light(held, row, col, fits);
     else this.pack.putOut();
+    if (held.itemData.type === BRACER) this.marks.show(fits && !partner ? held.itemData : undefined, row, col);
+  }
+
+  /** Marks goods that have a partner, and weapons beside bracers. */
+  refreshMarks(): void {
+    const all = [...this.packed, ...this.shelf.items, ...(this.held ? [this.held] : [])];
+    for (const item of all) {
+      const isWaiting = this.shelf.items.includes(item);
+      item.showPair(isWaiting && all.some((other) => Pack.canMerge(item.itemData, other.itemData)));
+    }
+    if (this.editing.isOn) this.marks.clear();
+    else this.marks.show();
   }
 
   /** The nearest one in the pack; otherwise one on the shelf, if the item cannot be laid down anyway. */
@@ -148,7 +180,8 @@ export class Hand extends Component {
     if (prospect.partner) this.merge(held, prospect.partner);
     else if (prospect.fits) this.layDown(held, prospect.row, prospect.col);
     else this.shelf.put(held);
-    this.tellChange();
+    this.refreshMarks();
+    if (Data.isGuideBackpack) Messages.onRefreshTempItemCount.executeDelegates(this.shelf.items.length);
   }
 
   private letGo(): void {
@@ -168,11 +201,13 @@ export class Hand extends Component {
     }
     AudioMag.getInstance().playSound(Config.SEF_BP_Put);
     for (const other of displaced) if (other instanceof Item) this.shelf.put(other);
-    this.moveTo(item, this.pack.itemNode);
+    this.moveTo(item, item.isPiece ? this.pack.pieceNode : this.pack.itemNode);
     item.setAngle(0);
-    tween(item.node)
-      .to(0.1, this.pack.middleOf(item, row, col), "quadOut")
-      .start();
+    const { x, y } = this.pack.middleOf(item, row, col);
+    tween(item.node).to(0.1, { x, y }, "quadOut").start();
+    if (!item.isPiece) return;
+    this.editing.onLaid(item);
+    if (Data.isGuideBackpack) Messages.onBackpackPutGridToBackpack.executeDelegates(this.shelf.node);
   }
 
   /** Keeps its place on the screen. */
@@ -202,14 +237,16 @@ export class Hand extends Component {
   private onMerged(partner: Item): void {
     const { actNode, node } = partner;
     if (!node.isActive) return;
+    if (Data.isGuideBackpack) Messages.onBackpackCompose.executeDelegates();
+    const light = NodePoolManager.getInstance().getNodeNotNull(Asset.APK_UIEF_BP_EF_Compose);
+    const { x, y } = this.efNode.toLocal(node.worldX, node.worldY);
+    light?.setPosition(x, y);
+    if (light) this.efNode.addChild(light);
     AudioMag.getInstance().playSound_intervalLimit(Config.SEF_BP_Compose, SOUND_GAP);
     partner.onRefreshUI();
+    this.refreshMarks();
     stopTweens(actNode);
     tween(actNode).to(0.25, { scale: 1 }, "backOut").start();
-  }
-
-  private tellChange(): void {
-    if (Data.isGuideBackpack) Messages.onRefreshTempItemCount.executeDelegates(this.shelf.items.length);
   }
 }
 

@@ -1,8 +1,9 @@
-import { Component, type Label, type Node, type Sprite } from "#engine";
+import { Component, type Label, type Node, type Sprite, type Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { flyCoins } from "../flyCoins";
 import { TrialDia_Kelm } from "../TrialDia_Kelm";
 
 /** Between two lanterns. */
@@ -15,6 +16,9 @@ export class PackBar extends Component {
   lanterns!: readonly Sprite[];
   lbl_shopCoin!: Label;
   exit!: Node;
+  purse!: Node;
+  /** Over which coins fly to the purse. */
+  coinNode!: Node;
 
   override onLoad(): void {
     answerTaps(this.exit, () => void TrialDia_Kelm.ins.enterScene("pause"), this);
@@ -31,10 +35,17 @@ export class PackBar extends Component {
     }
     this.showCoins(run?.currCoinCount ?? 0);
     Messages.onRefreshShopCoinCount.addDelegate(this.showCoins, this);
+    Messages.onShowShopCoinAni.addDelegate(this.onShowShopCoinAni, this);
   }
 
   override onDisable(): void {
     Messages.onRefreshShopCoinCount.removeDelegate(this.showCoins, this);
+    Messages.onShowShopCoinAni.removeDelegate(this.onShowShopCoinAni, this);
+    this.coinNode.destroyChildren();
+  }
+
+  private onShowShopCoinAni(from: Vec2, count: number): void {
+    flyCoins(this.coinNode, this.purse, from, count);
   }
 
   private showCoins(coins: number): void {

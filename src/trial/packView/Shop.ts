@@ -1,9 +1,12 @@
 import { Component, type Label, type Node } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { GongfaConfigBPMap } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import { BackpackUtils_Kelm as Pack } from "../BackpackUtils_Kelm";
+import { OfferKind } from "./BPGetCoinOrGridDia_Kelm";
 import type { GoodsShelf } from "./GoodsShelf";
 import type { Hand } from "./Hand";
 import { SubItem_TempBackpackItem_BP_Kelm as Item } from "./SubItem_TempBackpackItem_BP_Kelm";
@@ -11,12 +14,22 @@ import { SubItem_TempBackpackItem_BP_Kelm as Item } from "./SubItem_TempBackpack
 const AFFORDABLE = 0xffffff;
 const TOO_DEAR = 0xff4444;
 
+/** Height of the word on the button, with the price below it and without. */
+const ABOVE_PRICE = 24;
+const ALONE = 6;
+
+const PURSE = 250;
+/** For a video. */
+const OFFERED_COINS = 30;
+const FLYING_COINS = 12;
+
 /** Sells new shelves: one is free in each layer, the others cost coins or a video. */
 export class Shop extends Component {
   hand!: Hand;
   shelf!: GoodsShelf;
   btn_refresh!: Node;
   btn_videoRefresh!: Node;
+  lbl_refresh!: Label;
   /** The price on the button. */
   coinNode!: Node;
   lbl_refreshCoinCount!: Label;
@@ -29,6 +42,21 @@ export class Shop extends Component {
   /** The first shelf of a wave may have more on it. */
   open(): void {
     this.roll(Data.globalData_BP?.shopRefreshItemCountBonus);
+    this.payPurses();
+  }
+
+  /** Each purse in the pack pays before every wave. */
+  private payPurses(): void {
+    const purses = [...(Data.backpackItemCompMap?.values() ?? [])].filter(({ itemData }) => itemData.type === PURSE);
+    for (const purse of purses) {
+      const coins = GongfaConfigBPMap.get(PURSE)?.qualityPowerRatioArr[purse.itemData.lv - 1] ?? 2 * purse.itemData.lv;
+      if (purse instanceof Item) this.flyFrom(purse.node, coins);
+      this.addCoins(coins);
+    }
+  }
+
+  private flyFrom({ worldX: x, worldY: y }: Node, coins: number): void {
+    Messages.onShowShopCoinAni.executeDelegates({ x, y }, coins);
   }
 
   private get price(): number {
@@ -49,6 +77,7 @@ export class Shop extends Component {
   private showPrice(): void {
     const { price } = this;
     this.coinNode.active = price > 0;
+    this.lbl_refresh.node.y = price > 0 ? ABOVE_PRICE : ALONE;
     this.lbl_refreshCoinCount.text = String(price);
     this.lbl_refreshCoinCount.node.color = (Data.globalData_BP?.currCoinCount ?? 0) < price ? TOO_DEAR : AFFORDABLE;
   }
@@ -58,9 +87,19 @@ export class Shop extends Component {
     if (!run || !this.hand.settle()) return;
     const { price } = this;
     if (price === 0) run.shopFreeRefreshTime--;
-    else if (price > run.currCoinCount) return;
-    else this.addCoins(-price);
+    else if (price > run.currCoinCount) {
+      this.offerCoins();
+      return;
+    } else this.addCoins(-price);
     this.roll();
+  }
+
+  private offerCoins(): void {
+    const take = (): void => {
+      this.addCoins(OFFERED_COINS);
+      this.flyFrom(this.hand.node, FLYING_COINS);
+    };
+    Messages.onShowDia.executeDelegates(Asset.APK_UIDia_BP_Dia_GetCoinOrGrid, OfferKind.Coins, OFFERED_COINS, take);
   }
 
   private onVideoRefresh(): void {
@@ -73,5 +112,6 @@ export class Shop extends Component {
     if (!run) return;
     run.currCoinCount += count;
     Messages.onRefreshShopCoinCount.executeDelegates(run.currCoinCount);
+    this.showPrice();
   }
 }

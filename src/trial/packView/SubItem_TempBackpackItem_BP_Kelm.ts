@@ -105,6 +105,7 @@ export class SubItem_TempBackpackItem_BP_Kelm extends Component implements Backp
   }
 
   shows(x: number, y: number): boolean {
+    if (!this.hand?.canTouch(this)) return false;
     const size = Data.backpackGridSize;
     const row = Pack.getItemRowIndex(y, this.rows, size);
     return this.itemData.gridData[row]?.[Pack.getItemColIndex(x, this.columns, size)] === 1;
