@@ -1,7 +1,7 @@
 import { Label, Node, Picture, prefab, ref, Sprite, Text } from "#engine";
 import { GunView } from "../../../src/games/dragonSlayer/GunView";
-import { Passing } from "../../../src/games/dragonSlayer/Passing";
 import { PieceView } from "../../../src/games/dragonSlayer/PieceView";
+import { Passing } from "../../../src/games/shared/Passing";
 
 /** A piece of the dragon, which may be a box. */
 function piece() {

@@ -12,11 +12,11 @@ import {
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { allowCheats } from "../shared/cheats";
+import { burst, jump, Passing } from "../shared/Passing";
 import { Stock } from "../shared/Stock";
 import type { Piece } from "./Dragon";
 import type { Gun } from "./Gun";
 import { GunView } from "./GunView";
-import { burst, jump, Passing } from "./Passing";
 import { PieceView } from "./PieceView";
 import { type Box, type Bullet, SHIP, Slayer, WHIRL } from "./Slayer";
 import type { UIMag_Tarrix } from "./UIMag_Tarrix";
@@ -162,7 +162,7 @@ export class LC_Tarrix extends Component {
     this.playSound("lvTarrix_build");
     const hit = hits.take();
     burst(hit, x, y, () => hits.giveBack(hit));
-    if (this.NumParent.children.length >= NUMBERS) return;
+    if (numbers.taken >= NUMBERS) return;
     const number = numbers.take();
     const aside = (): number => RandomUtils.getRandomInt(-ASIDE, ASIDE);
     number.node.setPosition(WHIRL.x + piece.x * WHIRL.scale + aside(), WHIRL.y + piece.y * WHIRL.scale + aside());

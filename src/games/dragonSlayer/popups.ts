@@ -21,7 +21,7 @@ function goOn(): void {
   if (game) game.isgamePause = false;
 }
 
-const play = (level: number): Promise<boolean | void> => AssetLoader_Kelm.toTuLongScene(level + 1);
+const play = (level: number): Promise<unknown> => AssetLoader_Kelm.toTuLongScene(level + 1);
 
 /** Asks whether the player really wants to leave. */
 export class PauseUI_Tarrix extends GamePopup {

@@ -2,8 +2,6 @@ import { Component, type Node, stopTweens, tween } from "#engine";
 import { platform } from "../../framework/platform/platform";
 import { NodeScaleanim } from "./motions";
 
-/** Seconds in which its board grows. */
-const GROWING = 0.4;
 /** Milliseconds after which an advertisement may come. */
 const BREATH = 500;
 
@@ -11,7 +9,8 @@ const BREATH = 500;
 export abstract class GamePopup extends Component {
   actNode!: Node;
   isCanClick = false;
-  /** Seconds in which it shrinks. */
+  /** Seconds in which its board grows, and in which it shrinks. */
+  protected growing = 0.4;
   protected shrinking = 0.4;
 
   /** Lets the game go on. */
@@ -21,7 +20,7 @@ export abstract class GamePopup extends Component {
     this.isCanClick = false;
     this.node.active = true;
     stopTweens(this.actNode);
-    await NodeScaleanim(this.actNode, 1, GROWING);
+    await NodeScaleanim(this.actNode, 1, this.growing);
     this.onShowOver();
   }
 

@@ -3,6 +3,7 @@ import { type ClassOf, type Component, instantiate, type Node, type Prefab, stop
 /** Things of one kind that come and go all the time: what has gone is used again. */
 export class Stock<Part extends Component> {
   private readonly idle: Part[] = [];
+  private count = 0;
 
   constructor(
     private readonly prefab: Prefab,
@@ -10,11 +11,21 @@ export class Stock<Part extends Component> {
     private readonly parent: Node,
   ) {}
 
+  /** How many are in use. */
+  get taken(): number {
+    return this.count - this.idle.length;
+  }
+
   /** On top of the others, or at a place among them. */
   take(place?: number): Part {
-    const part = this.idle.pop() ?? (instantiate(this.prefab).getComponent(this.type) as Part);
+    const part = this.idle.pop() ?? this.make();
     this.parent.addChild(part.node, place);
     return part;
+  }
+
+  private make(): Part {
+    this.count++;
+    return instantiate(this.prefab).getComponent(this.type) as Part;
   }
 
   giveBack(part: Part): void {

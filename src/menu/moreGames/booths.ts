@@ -6,4 +6,5 @@ import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
  */
 export const entries: Readonly<Record<string, (level: number) => Promise<unknown>>> = {
   MorePlay5_tulong: (level) => AssetLoader_Kelm.toTuLongScene(level),
+  MorePlay4_pivraGask: () => AssetLoader_Kelm.toRotateSwordGaskScene(),
 };

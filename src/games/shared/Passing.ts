@@ -6,10 +6,14 @@ export class Passing extends Component {
   label: Label | null = null;
 }
 
-export function burst({ node }: Passing, x: number, y: number, onEnd: () => void): void {
+export function burst({ node }: Passing, x: number, y: number, onEnd: () => void, size = 1): void {
   node.setPosition(x, y);
-  Object.assign(node, { angle: 360 * Math.random(), scale: 0.4, opacity: 255 });
-  tween(node).to(0.08, { scale: 0.95 }, "quadOut").to(0.1, { scale: 1.1, opacity: 0 }).call(onEnd).start();
+  Object.assign(node, { angle: 360 * Math.random(), scale: 0.4 * size, opacity: 255 });
+  tween(node)
+    .to(0.08, { scale: 0.95 * size }, "quadOut")
+    .to(0.1, { scale: 1.1 * size, opacity: 0 })
+    .call(onEnd)
+    .start();
 }
 
 /** Jumps up, and falls a little. */

@@ -1,0 +1,64 @@
+import { Component, type Label, type Node, type ProgressBar, type Skeleton, stopTweens, tween } from "#engine";
+import type { BladeRing } from "./BladeRing";
+import { ringOf } from "./Gask_Config_zyGask";
+import type { Comer } from "./Runner";
+
+/** Degrees a second by which his ring turns. */
+const SPIN = (5 * 180) / Math.PI;
+/** A blow throws him back so far, and he is there again after twice these seconds. */
+const RECOIL = { way: 20, seconds: 0.05 };
+const FALL = 0.5;
+const TURQUOISE = 0x00ffff;
+const FIGURES = ["load/prefab/enemy/boss/boss_309", "load/prefab/enemy/boss/boss_201"];
+
+/** A boss behind a ring of his own: his health is his blades. */
+export class BossView extends Component {
+  body!: Node;
+  figure!: Skeleton;
+  ring!: BladeRing;
+  hp!: Label;
+  hpBar!: ProgressBar;
+  private comer: Comer | null = null;
+
+  come(comer: Comer, number: number): void {
+    this.comer = comer;
+    this.figure.figure = FIGURES[number] ?? "";
+    this.figure.play("dj", true);
+    this.figure.node.color = 0xffffff;
+    this.node.opacity = 255;
+    this.node.active = true;
+    this.count();
+  }
+
+  override update(dt: number): void {
+    if (!this.comer) return;
+    this.node.setPosition(this.comer.x, this.comer.y);
+    this.ring.node.angle -= SPIN * dt;
+  }
+
+  count(): void {
+    if (!this.comer) return;
+    const { health, maxHealth, attack } = this.comer;
+    this.hp.text = String(Math.ceil(health));
+    this.hpBar.progress = health / maxHealth;
+    const blades = Math.floor(health / attack);
+    this.ring.show(ringOf(blades).shown, 0);
+  }
+
+  recoil(): void {
+    stopTweens(this.body);
+    tween(this.body).to(RECOIL.seconds, { y: RECOIL.way }).to(RECOIL.seconds, { y: 0 }).start();
+  }
+
+  fall(): void {
+    this.count();
+    this.comer = null;
+    this.figure.node.color = TURQUOISE;
+    tween(this.node)
+      .to(FALL, { opacity: 0 })
+      .call(() => {
+        this.node.active = false;
+      })
+      .start();
+  }
+}

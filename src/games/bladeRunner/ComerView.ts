@@ -1,0 +1,53 @@
+import { type ClipPlayer, Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
+import type { Comer } from "./Runner";
+
+/** Size at the upper edge of the screen, and what is added down to the lower one. */
+const FAR = 0.9;
+const NEARER = 0.5;
+/** Seconds in which somebody who was hit becomes visible again. */
+const FLASH = 0.1;
+
+/** Somebody or something that comes down the road: larger the nearer. */
+export class ComerView extends Component {
+  /** All that grows with him. */
+  body!: Node;
+  hp: Label | null = null;
+  sprite: Node | null = null;
+  clips: ClipPlayer | null = null;
+  /** Board of a gate, blade of a carrier. */
+  face: Sprite | null = null;
+  label: Label | null = null;
+
+  show(comer: Comer, height: number): void {
+    if (this.sprite) {
+      stopTweens(this.sprite);
+      this.sprite.opacity = 255;
+    }
+    this.follow(comer, height);
+    this.count(comer);
+  }
+
+  /** Nobody keeps step with the others. */
+  walk(look: string): void {
+    if (!this.clips) return;
+    this.clips.clipSet = look;
+    const walk = this.clips.play("ani_walk");
+    if (walk) walk.time = Math.random() * walk.length;
+  }
+
+  count({ health }: Comer): void {
+    if (this.hp) this.hp.text = String(Math.ceil(health));
+  }
+
+  follow({ x, y }: Comer, height: number): void {
+    this.node.setPosition(x, y);
+    this.body.scale = FAR + (NEARER * (height / 2 - y)) / height;
+  }
+
+  flash(): void {
+    if (!this.sprite) return;
+    stopTweens(this.sprite);
+    this.sprite.opacity = 1;
+    tween(this.sprite).to(FLASH, { opacity: 255 }).start();
+  }
+}

@@ -1,0 +1,99 @@
+import { Component, type Label, type Node, type ProgressBar, type Sprite, stopTweens, tween } from "#engine";
+import type { BladeRing } from "./BladeRing";
+import { ringOf } from "./Gask_Config_zyGask";
+import { gamingData_zyGask } from "./gamingData_zyGask";
+import { HERO } from "./Runner";
+
+/** From so many blades on a second ring turns within the first, golden and the other way round. */
+const SECOND = 50;
+const GOLD = 3;
+const RECOIL = { way: 20, seconds: 0.05 };
+const FALL = 1;
+/** He treads on the spot: steps a second in radians, and how high they lift him. */
+const TREAD = { pace: 11, lift: 9, lean: 2.5 };
+
+/** The runner, his blades, and the plate below him that counts them. */
+export class Player_zyGask extends Component {
+  body!: Node;
+  figure!: Node;
+  ring!: BladeRing;
+  innerRing!: BladeRing;
+  /** Flames round him while the blades are wild. */
+  playerBaoQi!: Node;
+  /** A light for every gate. */
+  getDoor!: Node;
+  holdings!: Node;
+  swordNumberLabel!: Label;
+  bladeIcon!: Sprite;
+  playerHp!: ProgressBar;
+  /** Shows that he can be dragged, until he was. */
+  arrows!: Node;
+  private hasFallen = false;
+
+  private get run() {
+    return gamingData_zyGask.ins.run;
+  }
+
+  override start(): void {
+    this.showRing();
+  }
+
+  follow(): void {
+    const { run, node, ring, innerRing, body } = this;
+    const lean = run.x - node.x;
+    node.setPosition(run.x, HERO.y);
+    this.holdings.x = run.x;
+    if (lean !== 0) this.arrows.active = false;
+    this.tread();
+    if (!this.hasFallen) body.angle += (Math.max(-9, Math.min(9, -lean)) - body.angle) * 0.2;
+    ring.node.angle = (run.turn * 180) / Math.PI;
+    innerRing.node.angle = -ring.node.angle;
+  }
+
+  private tread(): void {
+    const { figure, run, hasFallen } = this;
+    if (hasFallen) return;
+    const step = Math.sin(run.ALLTime * TREAD.pace);
+    figure.y = TREAD.lift * Math.abs(step);
+    figure.angle = TREAD.lean * step;
+  }
+
+  showRing(): void {
+    const { swordNumber, color } = this.run;
+    const { shown } = ringOf(swordNumber);
+    this.ring.show(shown, color);
+    this.innerRing.show(swordNumber >= SECOND ? Math.ceil(shown / 2) : 0, GOLD);
+    this.swordNumberLabel.text = String(swordNumber);
+    this.bladeIcon.frame = `blades/sword_${color}`;
+  }
+
+  showHealth(): void {
+    const share = Math.max(0, this.run.health) / 100;
+    stopTweens(this.playerHp);
+    tween(this.playerHp).to(0.2, { progress: share }).start();
+    if (!this.run.isDead || this.hasFallen) return;
+    this.hasFallen = true;
+    tween(this.body).to(FALL, { angle: 90 }, "bounceOut").start();
+  }
+
+  showWild(isWild: boolean): void {
+    this.playerBaoQi.active = isWild;
+  }
+
+  shine(): void {
+    const { getDoor } = this;
+    stopTweens(getDoor);
+    Object.assign(getDoor, { active: true, scale: 0.4, opacity: 255 });
+    tween(getDoor)
+      .to(0.45, { scale: 1.5, opacity: 0 }, "quadOut")
+      .call(() => {
+        getDoor.active = false;
+      })
+      .start();
+  }
+
+  recoil(): void {
+    stopTweens(this.body);
+    tween(this.body).to(RECOIL.seconds, { y: -RECOIL.way }).to(RECOIL.seconds, { y: 0 }).start();
+  }
+}

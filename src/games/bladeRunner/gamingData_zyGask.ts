@@ -1,0 +1,292 @@
+import {
+  Component,
+  type Label,
+  type Node,
+  type Prefab,
+  type ProgressBar,
+  stopTweens,
+  TOUCH_MOVE,
+  type TouchEvent,
+  tween,
+  view,
+} from "#engine";
+import { SoundKeys } from "../../data/SoundKeys";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { answerTaps } from "../../framework/widgets/answerTaps";
+import type { GamePopup } from "../shared/GamePopup";
+import { burst, jump, Passing } from "../shared/Passing";
+import { Stock } from "../shared/Stock";
+import type { BossView } from "./BossView";
+import { ComerView } from "./ComerView";
+import { Gask_Config_zyGask as Config } from "./Gask_Config_zyGask";
+import type { Player_zyGask } from "./Player_zyGask";
+import { type Comer, HERO, Runner } from "./Runner";
+
+/** Milliseconds for which the same sound is not heard again. */
+const SAME = 60;
+/** Damage numbers on the screen at the most. */
+const NUMBERS = 16;
+/** Looks of those who come in formations. */
+const LOOKS = ["", "enemy_001", "enemy_005", "enemy_003", "enemy_014"].map(
+  (name) => `load/prefab/enemy/normal/${name}`,
+);
+const FLAME = 0.3;
+const SMOKE = 0.45;
+/** Pixels and seconds of a blade that was struck out of a ring, and degrees by which it turns. */
+const FLYING = { way: 480, rise: 48, seconds: 0.48, turn: 480 };
+const SHAKE = { way: 10, seconds: 0.1 };
+
+type Things = "enemy" | "carrier" | "gate" | "puff" | "hit" | "number" | "flame" | "blade";
+
+/** Shows a run of the blades, and lets the player's finger steer the runner. */
+export class gamingData_zyGask extends Component {
+  static ins: gamingData_zyGask;
+
+  /** All that shakes in a clash. */
+  gameNode!: Node;
+  enemyNodes!: Node;
+  doorNodes!: Node;
+  effectNodes!: Node;
+  grabNode!: Node;
+  player_zyGask!: Player_zyGask;
+  boss!: BossView;
+  playerCrazyBar!: ProgressBar;
+  crazyLabel!: Label;
+  crazyIcon!: Node;
+  warningTipNode!: Node;
+  resultViewNode!: GamePopup;
+  pauseViewNode!: GamePopup;
+  tipsViewNode!: GamePopup;
+  pauseNode!: Node;
+  tipsNode!: Node;
+  prefabs!: Readonly<Record<Things, Prefab>>;
+
+  iswin = false;
+  declare run: Runner;
+  private bosses = 0;
+  private readonly comers = new Map<Comer, ComerView>();
+  declare private stock: Record<"enemy" | "carrier" | "gate", Stock<ComerView>> &
+    Record<"puff" | "hit" | "number" | "flame" | "blade", Stock<Passing>>;
+
+  override onLoad(): void {
+    gamingData_zyGask.ins = this;
+    const { prefabs, enemyNodes, doorNodes, effectNodes } = this;
+    const comers = (name: "enemy" | "carrier" | "gate", parent = enemyNodes): Stock<ComerView> =>
+      new Stock(prefabs[name], ComerView, parent);
+    const passing = (name: Things): Stock<Passing> => new Stock(prefabs[name], Passing, effectNodes);
+    this.stock = {
+      enemy: comers("enemy"),
+      carrier: comers("carrier"),
+      gate: comers("gate", doorNodes),
+      puff: passing("puff"),
+      hit: passing("hit"),
+      number: passing("number"),
+      flame: passing("flame"),
+      blade: passing("blade"),
+    };
+    this.run = new Runner(view.width, view.height, {
+      onComes: (comer) => this.onComes(comer),
+      onHit: (comer, damage) => this.onHit(comer, damage),
+      onBeaten: (comer) => this.onBeaten(comer),
+      onLeaves: (comer) => this.onLeaves(comer),
+      onGate: (comer) => this.onGate(comer),
+      onRing: () => this.player_zyGask.showRing(),
+      onBoss: () => this.warn(),
+      onClash: (boss) => this.onClash(boss),
+      onHurt: () => this.player_zyGask.showHealth(),
+      onBurst: (isOn) => isOn && this.play(SoundKeys.SEF_爆发),
+      onEnd: (hasWon) => this.showResult(hasWon),
+    });
+    this.grabNode.on(TOUCH_MOVE, ({ touch }: TouchEvent) => this.run.drag(touch.deltaX), this);
+    answerTaps(this.pauseNode, () => this.show(this.pauseViewNode), this);
+    answerTaps(this.tipsNode, () => this.show(this.tipsViewNode), this);
+    AudioMag.getInstance().playBGM(SoundKeys.SEF_战斗bgm);
+  }
+
+  override update(dt: number): void {
+    const { run } = this;
+    run.step(dt);
+    this.player_zyGask.follow();
+    for (const [comer, shown] of this.comers) shown.follow(comer, view.height);
+    this.showBurst(dt);
+  }
+
+  /** Lets the run go on once every board is gone. */
+  goOn(): void {
+    this.run.gamePause--;
+    this.pauseNode.active = this.tipsNode.active = true;
+  }
+
+  // ---- boards ----
+
+  private show(popup: GamePopup): void {
+    this.run.gamePause++;
+    this.pauseNode.active = this.tipsNode.active = false;
+    popup.node.active = true;
+    void popup.onshow();
+  }
+
+  private showResult(hasWon: boolean): void {
+    this.iswin = hasWon;
+    this.show(this.resultViewNode);
+  }
+
+  // ---- the meter ----
+
+  /** Fills with those who are gone, and runs out while the blades are wild. */
+  private showBurst(dt: number): void {
+    const { run, playerCrazyBar, crazyIcon } = this;
+    const { NeedkillCountForCrazy: need } = Config;
+    const isWild = run.burst > 0;
+    const goal = isWild ? run.burst / 3 : run.killCountForCrazy / need;
+    const { progress } = playerCrazyBar;
+    playerCrazyBar.progress = isWild ? goal : progress + (goal - progress) * Math.min(1, 12 * dt);
+    this.crazyLabel.text = isWild ? "" : `${run.killCountForCrazy}/${need}`;
+    crazyIcon.scale = isWild ? 1.25 + 0.12 * Math.sin(run.ALLTime * 24) : 1.05;
+    this.player_zyGask.showWild(isWild);
+  }
+
+  // ---- what the run tells ----
+
+  private onComes(comer: Comer): void {
+    const { kind, id, gate } = comer;
+    if (kind === "boss") {
+      this.boss.come(comer, this.bosses++);
+      return;
+    }
+    // whoever comes later walks behind the others
+    const shown = this.stock[kind].take(0);
+    shown.show(comer, view.height);
+    this.comers.set(comer, shown);
+    if (kind === "enemy") shown.walk(LOOKS[id] ?? "");
+    if (kind === "carrier" && shown.face) shown.face.frame = `blades/sword_${id}`;
+    if (gate && shown.face && shown.label) {
+      shown.label.text = gate.label;
+      shown.face.frame = gate.label.includes("÷") ? "blades/door_red" : "blades/door_green";
+    }
+  }
+
+  private warn(): void {
+    const { warningTipNode } = this;
+    AudioMag.getInstance().playSound(SoundKeys.SEF_警告, false, 4);
+    warningTipNode.active = true;
+    warningTipNode.opacity = 0;
+    const blink = tween(warningTipNode).to(0.25, { opacity: 255 }).to(0.35, { opacity: 90 });
+    tween(warningTipNode)
+      .repeat(4, blink)
+      .call(() => {
+        warningTipNode.active = false;
+      })
+      .start();
+  }
+
+  private onHit(comer: Comer, damage: number): void {
+    const shown = this.comers.get(comer);
+    shown?.count(comer);
+    shown?.flash();
+    this.play(SoundKeys.SEF_击中);
+    this.spark(comer.x, comer.y + 70);
+    this.showNumber(comer.x + 60, comer.y + 70, damage, false);
+  }
+
+  private onBeaten(comer: Comer): void {
+    this.play(SoundKeys.SEF_烟雾);
+    this.play(SoundKeys.SEF_死亡);
+    this.smoke(comer.x, comer.y + 40, comer.kind === "boss" ? 3.4 : 1);
+    if (comer.kind === "boss") this.boss.fall();
+    else this.onLeaves(comer);
+  }
+
+  private onLeaves(comer: Comer): void {
+    const shown = this.comers.get(comer);
+    if (shown) this.stock[comer.kind as "enemy"].giveBack(shown);
+    this.comers.delete(comer);
+    if (comer.kind === "enemy") this.sendFlame(comer);
+  }
+
+  private onGate(comer: Comer): void {
+    this.play(SoundKeys.SEF_选中);
+    this.onLeaves(comer);
+    this.player_zyGask.shine();
+  }
+
+  private onClash(boss: Comer): void {
+    const { run } = this;
+    this.play(SoundKeys.SEF_刀剑撞击);
+    this.boss.count();
+    this.boss.recoil();
+    this.player_zyGask.recoil();
+    this.shake();
+    const [x, y] = [(run.x + boss.x) / 2, (HERO.y + boss.y) / 2 - 20];
+    this.spark(x + 60 * (Math.random() - 0.5), y + 60 * (Math.random() - 0.5), 2);
+    this.showNumber(x + 240 * (Math.random() - 0.5), y + 40, (run.attack * run.attackSpeed) / 10, true);
+    this.throwBlade(x, y, run.color);
+    this.throwBlade(x, y, 0);
+  }
+
+  // ---- what is seen for a moment ----
+
+  private play(name: string): void {
+    AudioMag.getInstance().playSound_intervalLimit(name, SAME);
+  }
+
+  private spark(x: number, y: number, size = 1): void {
+    const hit = this.stock.hit.take();
+    burst(hit, x, y, () => this.stock.hit.giveBack(hit), size);
+  }
+
+  private showNumber(x: number, y: number, damage: number, isCritical: boolean): void {
+    const { number } = this.stock;
+    if (number.taken >= NUMBERS) return;
+    const shown = number.take();
+    shown.node.setPosition(x + 40 * (Math.random() - 0.5), y);
+    jump(shown, String(Math.floor(damage)), isCritical, () => number.giveBack(shown));
+  }
+
+  private smoke(x: number, y: number, size: number): void {
+    const { puff } = this.stock;
+    const shown = puff.take();
+    Object.assign(shown.node, { x, y, scale: 0.5 * size, opacity: 235, angle: 40 * (Math.random() - 0.5) });
+    tween(shown.node)
+      .to(SMOKE, { scale: 1.3 * size, opacity: 0, y: y + 40 }, "quadOut")
+      .call(() => puff.giveBack(shown))
+      .start();
+  }
+
+  private sendFlame({ x, y }: Comer): void {
+    const { flame } = this.stock;
+    const shown = flame.take();
+    Object.assign(shown.node, { x, y, scale: 0.9 });
+    const icon = this.crazyIcon.toWorld(0, 0);
+    const goal = this.effectNodes.toLocal(icon.x, icon.y);
+    tween(shown.node)
+      .to(FLAME, { x: goal.x, y: goal.y, scale: 0.5 })
+      .call(() => {
+        flame.giveBack(shown);
+        this.play(SoundKeys.SEF_收集火焰);
+      })
+      .start();
+  }
+
+  private throwBlade(x: number, y: number, color: number): void {
+    const { blade } = this.stock;
+    const shown = blade.take();
+    if (shown.icon) shown.icon.frame = `blades/sword_${color}`;
+    const side = Math.random() < 0.5 ? -1 : 1;
+    const rise = FLYING.rise * (6 * Math.random() - 3);
+    Object.assign(shown.node, { x, y, angle: 360 * Math.random() });
+    tween(shown.node)
+      .by(FLYING.seconds, { x: side * FLYING.way, y: rise, angle: -side * FLYING.turn })
+      .call(() => blade.giveBack(shown))
+      .start();
+  }
+
+  private shake(): void {
+    const { gameNode } = this;
+    const { way, seconds } = SHAKE;
+    stopTweens(gameNode);
+    gameNode.setPosition(0, 0);
+    const jolt = tween(gameNode).by(seconds, { x: way, y: way }).by(seconds, { x: -way, y: -way });
+    tween(gameNode).repeat(2, jolt).start();
+  }
+}

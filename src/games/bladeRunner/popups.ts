@@ -1,0 +1,79 @@
+import { type Label, type Node, type ProgressBar, tween } from "#engine";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { AudioType } from "../../framework/audio/AudioType";
+import { answerTaps } from "../../framework/widgets/answerTaps";
+import { GameEnd } from "../shared/GameEnd";
+import { GamePopup } from "../shared/GamePopup";
+import { Gask_Config_zyGask as Config } from "./Gask_Config_zyGask";
+import { gamingData_zyGask } from "./gamingData_zyGask";
+
+/** A board that closes again. */
+export class TipsView_zyGask extends GamePopup {
+  cancel!: Node;
+  protected override growing = 0.3;
+  protected override shrinking = 0.3;
+
+  override onLoad(): void {
+    answerTaps(this.cancel, () => this.isCanClick && this.onHide(), this);
+  }
+
+  protected resume(): void {
+    gamingData_zyGask.ins.goOn();
+  }
+}
+
+/** Asks whether the player really wants to leave. */
+export class PauseView_zyGask extends TipsView_zyGask {
+  confirm!: Node;
+
+  override onLoad(): void {
+    super.onLoad();
+    answerTaps(this.confirm, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this);
+  }
+
+  override onEnable(): void {
+    this.tellHost(false);
+  }
+}
+
+/** How far the runner came, and in what time. */
+export class ResultViewNew_zyGask extends GameEnd {
+  win!: Node;
+  lose!: Node;
+  restart!: Node;
+  BackHomeNode!: Node;
+  jdt!: ProgressBar;
+  completenessLabel!: Label;
+  TimeNode!: Label;
+  protected override growing = 0.3;
+
+  protected get jingle(): string {
+    this.restart.active = false;
+    return gamingData_zyGask.ins.iswin ? AudioType.DD : AudioType.XX;
+  }
+
+  override onLoad(): void {
+    answerTaps(this.restart, () => this.isCanClick && void AssetLoader_Kelm.toRotateSwordGaskScene(), this);
+    answerTaps(this.BackHomeNode, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this);
+  }
+
+  /** Whoever has won goes home. */
+  protected waysOn(): readonly Node[] {
+    this.restart.active = false;
+    return gamingData_zyGask.ins.iswin ? [this.BackHomeNode] : [this.restart, this.BackHomeNode];
+  }
+
+  protected resume(): void {}
+
+  override async onshow(): Promise<void> {
+    const { iswin, run } = gamingData_zyGask.ins;
+    const share = run.curWave / Config.formations.length;
+    this.win.active = iswin;
+    this.lose.active = !iswin;
+    this.completenessLabel.text = `完成度:${Math.floor(100 * share)}/100`;
+    this.TimeNode.text = `${Math.floor(run.ALLTime)}s`;
+    this.jdt.progress = 0;
+    tween(this.jdt).delay(0.3).to(0.2, { progress: share }).start();
+    await super.onshow();
+  }
+}
