@@ -102,7 +102,11 @@ interface LiveOptions {
   isLarge?: boolean;
   fade?: number;
   atlas?: string;
+  /** How he looks when he comes again: the same parts. It is his skin `AGAIN`, with an atlas of its own. */
+  again?: Figure;
 }
+
+export const AGAIN = "again";
 
 /** Lines round the whole, from the lowest: behind all parts, so that moving parts keep one line. */
 const RINGS = ["rim", "ink"] as const;
@@ -113,26 +117,41 @@ const RING_DENSITY = 0.5;
 export function skeleton(
   name: string,
   figure: Figure,
-  { width, height, fade = 0.12, density = ARENA_DENSITY, isLarge = false, atlas }: LiveOptions,
+  { width, height, fade = 0.12, density = ARENA_DENSITY, isLarge = false, atlas, again }: LiveOptions,
 ): Art {
   const { parts, scale, style = {} } = figure;
+  const skin: Record<string, string> = {};
   const plan = planOf(figure);
   const pictures: Record<string, Picture> = {};
   const pathOf = (part: Part, look: string | null, layer = ""): string =>
     [`${name}/${part.name}`, look, layer].filter(Boolean).join("-");
   const rings = RINGS.filter((ring) => (ring === "rim" ? (style.rim ?? 0) > 0 : style.out !== 0));
-  for (const part of parts) {
-    for (const look of Object.keys(looksOf(part))) {
-      const fig = new Fig();
-      drawPart(part, look, fig);
-      const put = (path: string, svg: string, pixels: number): void => {
-        if (svg) pictures[path] = { svg: scaled(svg, scale), ...canvasOf(svg, scale), density: pixels };
-      };
-      put(pathOf(part, look), fig.svg({ ...style, out: 0, rim: 0 }), density);
-      if (part.inside) continue;
-      for (const ring of rings)
-        put(pathOf(part, look, ring), fig.ring(ring, style), density * (isLarge ? 0.8 : RING_DENSITY));
+  const drawAll = ({ parts, style = {} }: Figure, put: (path: string, svg: string, pixels: number) => void): void => {
+    for (const part of parts) {
+      for (const look of Object.keys(looksOf(part))) {
+        const fig = new Fig();
+        drawPart(part, look, fig);
+        put(pathOf(part, look), fig.svg({ ...style, out: 0, rim: 0 }), density);
+        if (part.inside) continue;
+        for (const ring of rings)
+          put(pathOf(part, look, ring), fig.ring(ring, style), density * (isLarge ? 0.8 : RING_DENSITY));
+      }
     }
+  };
+  const pictureOf = (svg: string, pixels: number): Picture => ({
+    svg: scaled(svg, scale),
+    ...canvasOf(svg, scale),
+    density: pixels,
+  });
+  drawAll(figure, (path, svg, pixels) => {
+    if (svg) pictures[path] = pictureOf(svg, pixels);
+  });
+  if (again) {
+    drawAll(again, (path, svg, pixels) => {
+      if (!svg) return;
+      skin[path] = `${path}_${AGAIN}`;
+      pictures[`${path}_${AGAIN}`] = { ...pictureOf(svg, pixels), atlas: `${atlas ?? name}_${AGAIN}` };
+    });
   }
   const layers = (part: Part): string[] => [...(part.inside ? [] : rings), ""];
   const slot = (part: Part, layer: string): SlotSource => ({
@@ -169,6 +188,7 @@ export function skeleton(
       y: round((bone.y ?? 0) * scale),
     })),
     slots,
+    ...(again && { skins: { [AGAIN]: skin } }),
     clips: Object.fromEntries(
       Object.entries(plan.clips).map(([clipName, clip]) => [
         clipName,

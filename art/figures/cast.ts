@@ -38,6 +38,7 @@ import { nightPrince } from "./looks/night-prince";
 import { powderImp } from "./looks/powder-imp";
 import { raider } from "./looks/raider";
 import { rebel } from "./looks/rebel";
+import { returned } from "./looks/returned";
 import { shadowWolf } from "./looks/shadow-wolf";
 import { shieldBearer } from "./looks/shield-bearer";
 import { snowChief } from "./looks/snow-chief";
@@ -127,4 +128,5 @@ export const cast: Record<string, Figure> = {
   whiteUsher,
   blackUsher,
   innerDemon,
+  ...Object.fromEntries(Object.entries(returned).map(([id, figure]) => [`again${id}`, figure])),
 };

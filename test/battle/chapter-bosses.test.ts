@@ -73,6 +73,7 @@ describe.each<[name: string, id: number]>([
   ["the tiger", 31200],
   ["the mountain king on his return", 30101],
   ["the iron general on his return", 31300],
+  ["the black wind's lord on his return", 30502],
   ["the angler on the ice", 30700],
   ["the ghost's bride", 30800],
   ["the white usher", 30900],

@@ -371,6 +371,24 @@ export const returned: Readonly<Record<number, readonly BossSkillEntry[]>> = {
     },
     ...(repertoire[10101] ?? []).filter(({ i }) => i === 1330001),
   ],
+  // 黑风山大王: his hammer flies twice, and not to the same place
+  30502: [
+    ...(repertoire[10108] ?? []).filter(({ i }) => i !== 1360001),
+    {
+      i: 1360001,
+      w: W,
+      shout: "连环飞锤",
+      sound: Config.SEF_Boss_Hammer,
+      force: 3.8,
+      anims: [
+        ...strike(swing("sf", 0.74, 0.9), 0.5, 0.3),
+        { state: Release, name: "ks", duration: 1.7, isLoop: true },
+        ...strike(swing("sf", 0.74, 0.9), 0.4, 0.3),
+        { state: Release, name: "ks", duration: 1.7, isLoop: true },
+        weary(1),
+      ],
+    },
+  ],
   // 铁面将军: he turns once more after his ride, and his blade comes back
   31300: [
     {

@@ -80,11 +80,12 @@ export class BossPlate extends Component {
   private show(node: Node, name: string): void {
     const boss = node.getComponent(SpineEnemy_Kelm);
     if (!boss) return;
-    const id = boss.enemyData.prefabId - FIRST_BOSS;
+    const { prefabId, isBack } = boss.enemyData;
+    const id = prefabId - FIRST_BOSS;
     this.lastHp = this.bosses.reduce((sum, { currHp }) => sum + currHp, boss.currHp);
     this.bosses.push(boss);
     this.sum = 0;
-    this.face.frame = `load/hud/leader_${sameFace[id] ?? id}`;
+    this.face.frame = `load/hud/leader_${sameFace[id] ?? id}${isBack ? "_again" : ""}`;
     this.lbl_name.text = name;
     this.health.fillRange = this.lost.fillRange = 1;
     this.lbl_sum.node.opacity = 0;

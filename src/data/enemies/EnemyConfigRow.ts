@@ -21,6 +21,8 @@ export interface EnemyConfigRow {
   /** Experience for the kill in modes without gems; coins that a golden pig loses at a time. */
   exp: number;
   armor?: number;
+  /** A boss whom the hero has beaten before, and who has thought about it. */
+  isBack?: boolean;
 }
 
 /** Rolled once when the enemy dies: chance in 1/10000 and key of `DropItemGroupConfigMap`. */

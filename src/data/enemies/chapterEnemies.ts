@@ -125,7 +125,6 @@ type Boss = readonly [id: number, prefabId: number, speed: number, scale: number
 const bosses = (
   [
     [30100, 10101, 240, 1.8],
-    [30101, 10101, 260, 1.9],
     [30200, 10106, 280, 1.6],
     [30300, 10107, 250, 1.6],
     [30400, 10201, 260, 1.6],
@@ -142,7 +141,6 @@ const bosses = (
     [31000, 10308, 260, 1],
     [31100, 10304, 280, 1],
     [31200, 10305, 260, 1],
-    [31300, 10201, 280, 1.8],
     [31400, 10301, 260, 1],
     [31500, 10306, 240, 1],
     // he thinks long between two of his arts, and has more of them than others
@@ -160,4 +158,37 @@ const bosses = (
   }),
 );
 
-export const chapterEnemies: readonly EnemyConfigRow[] = [...normal, heavy, ...skilled, ...elites, ...bosses];
+/** They have been beaten before, and come back; some have grown, and learnt something (`returned` in repertoire.ts). */
+const comebacks = (
+  [
+    [30101, 30100, { scale: 1.9, moveSpeed: 260 }],
+    [30102, 30100],
+    [30201, 30200],
+    [30301, 30300],
+    [30401, 30400],
+    [30501, 30500],
+    [30502, 30500, { scale: 2.2 }],
+    [30601, 30600],
+    [30701, 30700],
+    [30801, 30800],
+    [31001, 31000],
+    [31101, 31100],
+    [31201, 31200],
+    [31300, 30400, { scale: 1.8, moveSpeed: 280 }],
+    [31401, 31400],
+    [31501, 31500],
+    [31601, 31600],
+    [31702, 31700],
+  ] as readonly (readonly [id: number, before: number, grown?: Partial<EnemyConfigRow>])[]
+).flatMap(([id, before, grown]) =>
+  bosses.filter((boss) => boss.id === before).map((boss) => ({ ...boss, ...grown, id, isBack: true })),
+);
+
+export const chapterEnemies: readonly EnemyConfigRow[] = [
+  ...normal,
+  heavy,
+  ...skilled,
+  ...elites,
+  ...bosses,
+  ...comebacks,
+];

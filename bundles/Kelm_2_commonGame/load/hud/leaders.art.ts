@@ -1,3 +1,4 @@
+import { AGAIN } from "../../../../art/figures/bake";
 import type { Figure, Joint } from "../../../../art/figures/figure";
 import { bearChief, bearDemon, tigerLord } from "../../../../art/figures/looks/beast-lords";
 import { angler, blackUsher, ghostBride, innerDemon, whiteUsher } from "../../../../art/figures/looks/chapter-masters";
@@ -6,6 +7,7 @@ import { elder } from "../../../../art/figures/looks/elder";
 import { ironGeneral } from "../../../../art/figures/looks/iron-general";
 import { abbot, hermit, khan, prince } from "../../../../art/figures/looks/masters";
 import { mountainKing } from "../../../../art/figures/looks/mountain-king";
+import { returned } from "../../../../art/figures/looks/returned";
 import { snowLama } from "../../../../art/figures/looks/snow-lama";
 import { wanderer } from "../../../../art/figures/looks/wanderer";
 import { windDemon } from "../../../../art/figures/looks/wind-demon";
@@ -21,7 +23,7 @@ const RADIUS = 42;
 const CANVAS = 500;
 
 /** His head in a ring of gold. How far its middle lies from its joint, and its size, differ from one to the other. */
-function portrait(id: number, figure: Figure, back: string, size = 0.5, x = 0, y = -30): [string, Picture] {
+function portrait(id: string, figure: Figure, back: string, size = 0.5, x = 0, y = -30): [string, Picture] {
   const head = figure.joints.head as Joint;
   const clip = `leader${id}`;
   const face = at(-(head.x + x) * size, -(head.y + y) * size, size, posed(figure, "dj", 0, { out: 6, inner: 4 }));
@@ -38,30 +40,36 @@ function portrait(id: number, figure: Figure, back: string, size = 0.5, x = 0, y
   ];
 }
 
+/** As he is known, and as he comes again. */
+function portraits(id: number, figure: Figure, ...rest: [back: string, ...number[]]): [string, Picture][] {
+  const again = returned[id];
+  return [portrait(String(id), figure, ...rest), ...(again ? [portrait(`${id}_${AGAIN}`, again, ...rest)] : [])];
+}
+
 /** Faces of those who have a plate of their own; each comes with the one whom it shows. */
 const leaders: Art = {
   pictures: Object.fromEntries([
-    portrait(101, mountainKing, "#7a4a3a"),
-    portrait(106, wolfKing, "#4a5f74", 0.5, 58, 8),
-    portrait(107, corpseKing, "#5a4f74"),
-    portrait(108, windDemon, "#6a7a4a"),
-    portrait(201, ironGeneral, "#5a4a4a"),
-    portrait(301, wanderer, "#4f7f8a"),
-    portrait(302, elder, "#6a7a8a"),
-    portrait(303, hermit, "#4f8f8a"),
-    portrait(304, youngWolf, "#5a6f8a", 0.5, 58, 8),
-    portrait(305, tigerLord, "#8a5a3a"),
-    portrait(306, abbot, "#c9803a"),
-    portrait(307, bearChief, "#5a5a6a"),
-    portrait(308, bearDemon, "#5a4a5a"),
-    portrait(309, khan, "#8a6a3a"),
-    portrait(310, snowLama, "#7a8aa0"),
-    portrait(312, prince, "#7a5a8a"),
-    portrait(401, angler, "#8fb0bf"),
-    portrait(402, ghostBride, "#3f6f62"),
-    portrait(403, whiteUsher, "#5a6a74"),
-    portrait(404, blackUsher, "#8a8478"),
-    portrait(405, innerDemon, "#a8382a"),
+    ...portraits(101, mountainKing, "#7a4a3a"),
+    ...portraits(106, wolfKing, "#4a5f74", 0.5, 58, 8),
+    ...portraits(107, corpseKing, "#5a4f74"),
+    ...portraits(108, windDemon, "#6a7a4a"),
+    ...portraits(201, ironGeneral, "#5a4a4a"),
+    ...portraits(301, wanderer, "#4f7f8a"),
+    ...portraits(302, elder, "#6a7a8a"),
+    ...portraits(303, hermit, "#4f8f8a"),
+    ...portraits(304, youngWolf, "#5a6f8a", 0.5, 58, 8),
+    ...portraits(305, tigerLord, "#8a5a3a"),
+    ...portraits(306, abbot, "#c9803a"),
+    ...portraits(307, bearChief, "#5a5a6a"),
+    ...portraits(308, bearDemon, "#5a4a5a"),
+    ...portraits(309, khan, "#8a6a3a"),
+    ...portraits(310, snowLama, "#7a8aa0"),
+    ...portraits(312, prince, "#7a5a8a"),
+    ...portraits(401, angler, "#8fb0bf"),
+    ...portraits(402, ghostBride, "#3f6f62"),
+    ...portraits(403, whiteUsher, "#5a6a74"),
+    ...portraits(404, blackUsher, "#8a8478"),
+    ...portraits(405, innerDemon, "#a8382a"),
   ]),
 };
 

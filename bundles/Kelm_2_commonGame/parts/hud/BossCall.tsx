@@ -1,4 +1,4 @@
-import { type Clip, ClipPlayer, Label, Picture, ref, Text } from "#engine";
+import { type Clip, ClipPlayer, Label, Node, Picture, ref, Text } from "#engine";
 import { BossBanner } from "../../../../src/battle/hud/BossBanner";
 
 /** The ink is drawn from the left, the name strikes, the seal is set; then all of it leaves to the right. */
@@ -54,15 +54,19 @@ const announce: Clip = {
 
 const lbl_name = ref(Label);
 const player = ref(ClipPlayer);
+const again = ref(Node);
 
 /** The name of a boss, across the screen. */
 export const BossCall = () => (
   <node name="bossCall" angle={3} opacity={0}>
-    <BossBanner lbl_name={lbl_name} player={player} />
+    <BossBanner lbl_name={lbl_name} player={player} again={again} />
     <ClipPlayer ref={player} clips={{ announce }} />
     <Picture name="stroke" frame="load/hud/stroke" />
     <node name="name" x={-44}>
       <Text ref={lbl_name} y={-4} font="brush" fontSize={112} color={0xfff3dc} outline={8} outlineColor={0x7c1a0e} />
+      <node name="again" ref={again} y={86}>
+        <Text text="卷土重来" font="brush" fontSize={46} color={0xe2ccff} outline={6} outlineColor={0x43206a} />
+      </node>
     </node>
     <Picture name="seal" frame="load/hud/chief" x={292} angle={-5} />
   </node>

@@ -10,6 +10,8 @@ import { EnemyWatch } from "../spawning/EnemyWatch";
 
 const BAR_HEIGHT = 20;
 const WALK = "xz";
+/** The skin of whoever comes again. */
+const AGAIN = "again";
 /** Seconds that he leaves whoever stands beside him when he has arrived, or has his breath again. */
 const GRACE = 1;
 /** How white somebody turns who does not care. */
@@ -50,6 +52,8 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
   private arrival = 0;
 
   override onInit(...how: Parameters<BaseEnemy_Kelm["onInit"]>): void {
+    const [, , row] = how;
+    this.spine.skin = row.isBack ? AGAIN : "";
     super.onInit(...how);
     this.arrive();
   }
