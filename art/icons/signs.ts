@@ -27,7 +27,7 @@ const BORROWED = {
   sound: "speaker-high-volume",
   vibration: "vibration-mode",
   share: "envelope-with-arrow",
-  favorite: "glowing-star",
+  favorite: "star",
   sidebar: "bookmark-tabs",
   shortcut: "mobile-phone-with-arrow",
   clock: "hourglass-not-done",

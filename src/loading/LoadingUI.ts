@@ -9,6 +9,7 @@ import { AudioType } from "../framework/audio/AudioType";
 import { launchScene } from "../framework/scenes/SceneSwitch";
 import { ConfigUtils_Kelm } from "../framework/sheets/ConfigUtils_Kelm";
 import { LocalStorageUtils } from "../framework/storage/LocalStorageUtils";
+import { attempt } from "../hosts/ask";
 import { TTSDKMag_Kelm } from "../hosts/douyin/TTSDKMag_Kelm";
 import { vexo_tt } from "../hosts/douyin/VEXO_SDK_TT";
 import { ReportAnalyticsMag_Kelm } from "../hosts/ReportAnalyticsMag_Kelm";
@@ -97,7 +98,7 @@ export class LoadingUI extends Component {
 
   private begin(): void {
     this.show(this.loadingNode);
-    if (globalThis.isUseUma) globalThis.umaInit?.();
+    if (globalThis.isUseUma) attempt(() => globalThis.umaInit?.());
     PrefQuadTreeCollisionManager_Kelm.replaceCollisionManager();
     if (TTSDKMag_Kelm.ins) vexo_tt.onInit();
     if (WXSDKMag_Kelm.ins) vexo_wx.onInit();

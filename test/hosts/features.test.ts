@@ -1,9 +1,14 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { instantiate, type Prefab } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
+import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import { AssetLoader_Kelm } from "../../src/framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
 import { TTSDKMag_Kelm } from "../../src/hosts/douyin/TTSDKMag_Kelm";
 import { vexo_tt } from "../../src/hosts/douyin/VEXO_SDK_TT";
+import "../../src/hosts/everyHost";
 import { RewardState } from "../../src/hosts/features";
 import { WXSDKMag_Kelm } from "../../src/hosts/weChat/WXSDKMag_Kelm";
 import { Visit } from "../menu/visit";
@@ -58,6 +63,23 @@ test.each(["good", "twice", "refused", "never"] as const)(
     expect([data.todayShareState, keys() - before]).toEqual([Taken, 10]);
     await visit.reload();
     expect([TTSDKMag_Kelm.ins?.data.todayShareState, keys() - before]).toEqual([Taken, 10]);
+  },
+);
+
+test.each(["broken", "missing", "never"] as const)(
+  "the game starts on a host in which everything is %s, and each button answers",
+  async (manner) => {
+    const calls = Object.keys(douyin({ manners: {}, say() {} }));
+    vi.spyOn(console, "warn").mockReturnValue();
+    const errors = vi.spyOn(console, "error").mockReturnValue();
+    vi.stubGlobal("isTTBuyUser", true);
+    await playOnDouyin(Object.fromEntries(calls.map((call) => [call, manner])));
+    expect(visit.isInMenu).toBe(true);
+    for (const path of ["btn_sidebar", "dia_ttSidebar/btn_navigate", "dia_ttSidebar/btn_close"]) await tap(path);
+    for (const path of ["btn_shortcut", "dia_ttShortcut/btn_shortcut", "dia_ttShortcut/btn_close"]) await tap(path);
+    for (const path of ["btn_tt", "btnNode/btn_share", "dia_ttShare/btn_share", "dia_ttShare/btn_close"])
+      await tap(path);
+    expect([visit.has("dia_ttShare"), globalThis.isCanCtrl, errors.mock.calls]).toEqual([false, true, []]);
   },
 );
 
@@ -127,4 +149,22 @@ test("nobody is called to a host's button before his first battle", async () => 
   Messages.onShowRedPoint.addDelegate((id) => void lit.push(id), lit);
   await visit.game.seconds(1);
   expect([visit.has("btn_tt"), lit.filter((id) => Math.floor(id) === 304)]).toEqual([false, []]);
+});
+
+test.each([
+  ["good", false],
+  ["refused", true],
+  ["never", true],
+] as const)("a battle waits for a shortcut on a host that is %s there, and then goes on", async (manner, isOffered) => {
+  await playOnDouyin({ addShortcut: manner });
+  const button = instantiate((await AssetLoader_Kelm.getPrefab(Asset.APK_Btn_AddDesktop)) as Prefab);
+  visit.find("Kelm_main").addChild(button);
+  await visit.game.step(2);
+  Data.isGaming = true;
+  const before = Data.gamePauseState;
+  await visit.tap("btn_addDesktop");
+  expect([Data.gamePauseState, globalThis.isCanCtrl]).toEqual([before + 1, false]);
+  await visit.game.seconds(31);
+  expect([Data.gamePauseState, globalThis.isCanCtrl, button.active]).toEqual([before, true, isOffered]);
+  Data.isGaming = false;
 });

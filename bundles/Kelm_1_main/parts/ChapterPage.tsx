@@ -80,16 +80,13 @@ const FoxDateIcon = () => (
 
 /** Beside the stages, for what the host offers; the names are those by which it finds them. */
 const HostCorners = () => (
-  <node name="hostCorners">
-    <Align left={0} right={0} top={0} bottom={0} />
-    <node name="left_top">
-      <Align left={4} bottom={252} />
+  <node name="hostCorners" y={252}>
+    <node name="left_top" x={-356}>
       <node name="layout" anchorX={0}>
         <Layout />
       </node>
     </node>
-    <node name="right_top">
-      <Align right={4} bottom={252} />
+    <node name="right_top" x={356}>
       <node name="layout" anchorX={1}>
         <Layout />
         <HostButtons />
@@ -219,8 +216,8 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
         <Asides x={288} y={14} ways={entrances.right}>
           <PrivacyButton />
         </Asides>
+        <HostCorners />
       </node>
-      <HostCorners />
     </node>
   );
 }

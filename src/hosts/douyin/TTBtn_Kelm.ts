@@ -15,15 +15,23 @@ export class TTBtn_Kelm extends Component {
   override onEnable(): void {
     this.onHideBtnNode();
     answerTaps(this.node, () => (this.isShow ? this.onHideBtnNode() : this.onShowBtnNode()), this);
-    answerTaps(this.btn_share, () => Messages.onSDKShowShareDia.executeDelegates(), this);
-    answerTaps(this.btn_favorite, () => Messages.onSDKFavoriteDia.executeDelegates(), this);
-    answerTaps(this.btn_sidebar, () => Messages.onSDKSidebarDia.executeDelegates(), this);
-    answerTaps(this.btn_shortcut, () => Messages.onSDKAddShortcut.executeDelegates(), this);
+    this.lead(this.btn_share, Messages.onSDKShowShareDia);
+    this.lead(this.btn_favorite, Messages.onSDKFavoriteDia);
+    this.lead(this.btn_sidebar, Messages.onSDKSidebarDia);
+    this.lead(this.btn_shortcut, Messages.onSDKAddShortcut);
   }
 
   override onDisable(): void {
     const { node, btn_share, btn_favorite, btn_sidebar, btn_shortcut } = this;
     for (const button of [node, btn_share, btn_favorite, btn_sidebar, btn_shortcut]) button.offTarget(this);
+  }
+
+  private lead(button: Node, message: { executeDelegates(): void }): void {
+    const choose = (): void => {
+      this.onHideBtnNode();
+      message.executeDelegates();
+    };
+    answerTaps(button, choose, this);
   }
 
   override start(): void {
