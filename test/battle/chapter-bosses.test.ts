@@ -162,3 +162,14 @@ test("two who come together share a bar, and the round lasts until both have fal
   }
   expect([plate.lbl_name.text, ...seen]).toEqual(["黑白无常", [true, "0.5"], [false, "0.0"]]);
 });
+
+test("the hermit who comes back shows his greatest art as soon as half of his health is gone", async () => {
+  for (const seed of [1, 2, 3, 4]) {
+    battle = await Battle.start({ isHeld: true, seed });
+    vi.spyOn(Data, "onAttackPlayer").mockImplementation(() => {});
+    const hermit = await enter(31601);
+    hermit.currHp = hermit.maxHp / 2;
+    await battle.until(() => hermit.invulnerableState > 0, "the sword", 15);
+    battle.close();
+  }
+});
