@@ -3,7 +3,7 @@ import type { Example } from "../../src/stage/example";
 
 /** Somebody who has climbed a good way. */
 const climber: Example = (player) => {
-  player.isUnlockTrial = true;
+  player.isUnlockTrial = player.isGuideBackpack = true;
   player.curTrialLayer = 12;
   player.passTrialLayer = player.maxTrialLayer = 11;
   player.trialRewardRecord = [1, 2, 3, 4, 5, 6, 7, 8, 9];

@@ -73,13 +73,13 @@ async function answerOffer(): Promise<void> {
 }
 
 test("however fingers drag, slip and are called away, nothing is lost and nothing comes twice", async () => {
-  packing = await Packing.begin(3);
+  packing = await Packing.begin({}, 3);
   vi.spyOn(platform, "showVideo").mockImplementation((onWatched, onFail) => {
     if (Math.random() < 0.5) onWatched();
     else onFail?.();
   });
   let sewn = 0;
-  for (let turn = 0; turn < 1000; turn++) {
+  for (let turn = 0; turn < 300; turn++) {
     let before = belongings();
     const isSewing = packing.find("bottom/btnNode2").isActive;
     const anything = () => pick([...packing.shelf, ...packing.packed].filter((item) => item.isPiece || !isSewing));

@@ -1,36 +1,19 @@
 import { vi } from "vitest";
-import { assets, director, input, type Node, type Vec2 } from "#engine";
-import { Headless } from "#engine/headless";
-import { registerBundles } from "../../src/bundles";
-import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
+import { input, type Node, type Vec2 } from "#engine";
+import type { Headless } from "#engine/headless";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
-import { AssetLoader_Kelm } from "../../src/framework/assets/AssetLoader_Kelm";
 import { NodePoolManager } from "../../src/framework/pools/NodePoolManager";
-import { ConfigUtils_Kelm } from "../../src/framework/sheets/ConfigUtils_Kelm";
 import { SubItem_TempBackpackItem_BP_Kelm as Item } from "../../src/trial/packView/SubItem_TempBackpackItem_BP_Kelm";
 import { TrialDia_Kelm } from "../../src/trial/TrialDia_Kelm";
-import { openPage, useStorage } from "../record/page";
+import { openTower } from "./tower";
 
 /** Somebody who stands before his open pack in the tower, with real fingers. */
 export class Packing {
   private constructor(readonly game: Headless) {}
 
-  static async begin(seed = 1, change: (player: PlayerData_Kelm) => void = () => {}): Promise<Packing> {
-    vi.spyOn(console, "log").mockImplementation(() => {});
-    registerBundles();
-    await Promise.all(
-      [Asset.BN_Common, Asset.BN_Main, Asset.BN_CommonGame, Asset.BN_Trial].map((name) => assets.loadBundle(name)),
-    );
-    const game = new Headless({ seed });
-    useStorage();
-    const { playerData } = await openPage();
-    playerData.isUnlockTrial = playerData.isGuideBackpack = true;
-    change(playerData);
-    void ConfigUtils_Kelm.onLoadConfig();
-    await game.until(() => ConfigUtils_Kelm.isConfigLoaded, "the sheets");
-    void AssetLoader_Kelm.toTrialScene();
-    await game.until(() => director.scene?.name === Asset.APK_Scene_Trial && TrialDia_Kelm.ins?.isValid, "the tower");
+  static async begin(record: Partial<PlayerData_Kelm> = {}, seed = 1): Promise<Packing> {
+    const [game] = await openTower(record, seed);
     await game.step(2);
     void TrialDia_Kelm.ins.enterScene("gaming");
     const packing = new Packing(game);
@@ -65,7 +48,15 @@ export class Packing {
 
   /** The pedlar's question, as long as it is open. */
   get offer(): Node | null {
-    return TrialDia_Kelm.ins.node.parent?.parent?.find("DiaNode/dia_getCoinOrGrid") ?? null;
+    return this.dialog("dia_getCoinOrGrid");
+  }
+
+  get guide(): Node | null {
+    return this.dialog("backpackGuide");
+  }
+
+  private dialog(name: string): Node | null {
+    return TrialDia_Kelm.ins.node.parent?.parent?.find(`DiaNode/${name}`) ?? null;
   }
 
   /** How many cells are open. */

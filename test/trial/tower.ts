@@ -13,6 +13,27 @@ import { isAtTower, seatPacker, visitTower } from "../../src/trial/practice/prac
 import { TrialDia_Kelm } from "../../src/trial/TrialDia_Kelm";
 import { openPage, useStorage } from "../record/page";
 
+/** Brings somebody to the tower who knows how to pack. */
+export async function openTower(
+  record: Partial<PlayerData_Kelm> = {},
+  seed = 1,
+): Promise<[game: Headless, player: PlayerData_Kelm]> {
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  registerBundles();
+  await Promise.all(
+    [Asset.BN_Common, Asset.BN_Main, Asset.BN_CommonGame, Asset.BN_Trial].map((name) => assets.loadBundle(name)),
+  );
+  const game = new Headless({ seed });
+  useStorage();
+  const { playerData } = await openPage();
+  Object.assign(playerData, { isUnlockTrial: true, isGuideBackpack: true }, record);
+  void ConfigUtils_Kelm.onLoadConfig();
+  await game.until(() => ConfigUtils_Kelm.isConfigLoaded, "the sheets");
+  void visitTower();
+  await game.until(isAtTower, "the tower");
+  return [game, playerData];
+}
+
 /** The tower's scene without a screen. */
 export class Tower {
   private constructor(
@@ -20,20 +41,11 @@ export class Tower {
     readonly player: PlayerData_Kelm,
   ) {}
 
+  /** Somebody packs without a screen. */
   static async visit(record: Partial<PlayerData_Kelm> = {}): Promise<Tower> {
-    vi.spyOn(console, "log").mockImplementation(() => {});
-    registerBundles();
-    await Promise.all([Asset.BN_Common, Asset.BN_CommonGame, Asset.BN_Trial].map((name) => assets.loadBundle(name)));
-    const game = new Headless({ seed: 1 });
-    useStorage();
-    const { playerData } = await openPage();
-    Object.assign(playerData, { isUnlockTrial: true, isGuideBackpack: true }, record);
-    void ConfigUtils_Kelm.onLoadConfig();
-    await game.until(() => ConfigUtils_Kelm.isConfigLoaded, "the sheets");
-    void visitTower();
-    await game.until(isAtTower, "the tower");
+    const tower = new Tower(...(await openTower(record)));
     seatPacker();
-    return new Tower(game, playerData);
+    return tower;
   }
 
   async enter(): Promise<void> {

@@ -11,6 +11,7 @@ import { answerTaps } from "../../framework/widgets/answerTaps";
 import type { Joystick_common } from "../../framework/widgets/Joystick_common";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { BackpackUtils_Kelm as Pack } from "../BackpackUtils_Kelm";
+import { guideFirstPacking } from "../guide/guideFirstPacking";
 import { LC_Trial_Kelm } from "../LC_Trial_Kelm";
 import { TrialDia_Kelm } from "../TrialDia_Kelm";
 import { TrialPage } from "../TrialPage";
@@ -183,6 +184,7 @@ export class TrialRun extends TrialPage {
     this.clearField();
     LoseTimer.restart();
     void TrialDia_Kelm.ins.showDia("backpack");
+    if (wave === 1) guideFirstPacking();
   }
 
   private clearField(): void {

@@ -1,0 +1,48 @@
+import { Component, type Mask, type Node, pointOn, type Rect, stopTweens, type Touch, tween } from "#engine";
+
+/** How far the frame stands out beside what it frames. */
+const FRAME = 24;
+
+/** Darkens everything but one node. */
+export class Spotlight extends Component {
+  /** Leaves a hole in the dark. */
+  mask!: Mask;
+  /** Goes round the hole. */
+  frame!: Node;
+  /** The hole, in the mask's space; without a size as long as there is none. */
+  readonly hole: Rect = { x: 0, y: 0, width: 0, height: 0 };
+  private target: Node | null = null;
+
+  pointAt(target: Node | null): void {
+    this.target = target;
+    this.place();
+    stopTweens(this.frame);
+    this.frame.scale = 1.6;
+    tween(this.frame).to(0.35, { scale: 1 }, "backOut").start();
+  }
+
+  isLit({ x, y }: Touch): boolean {
+    const point = pointOn(this.mask.node, x, y);
+    return this.mask.drawing.contains(point.x, point.y);
+  }
+
+  /** What it shows may still be on its way, or breathe: the hole goes with it. */
+  override lateUpdate(): void {
+    this.place();
+  }
+
+  private place(): void {
+    const { mask, frame, hole, target } = this;
+    mask.drawing.clear();
+    frame.active = target?.isActive === true;
+    if (!target || !frame.active) return;
+    target.getWorldBox(false, hole);
+    const corner = mask.node.toLocal(hole.x, hole.y);
+    hole.x = corner.x;
+    hole.y = corner.y;
+    mask.drawing.rect(hole.x, hole.y, hole.width, hole.height);
+    frame.setPosition(hole.x + hole.width / 2, hole.y + hole.height / 2);
+    frame.width = hole.width + 2 * FRAME;
+    frame.height = hole.height + 2 * FRAME;
+  }
+}

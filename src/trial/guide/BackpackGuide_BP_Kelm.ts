@@ -1,0 +1,189 @@
+import {
+  type Label,
+  type Node,
+  stopTweens,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_START,
+  type TouchEvent,
+  tween,
+} from "#engine";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import type { Delegate } from "../../framework/messages/Delegate";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import type { Spotlight } from "../../framework/widgets/Spotlight";
+import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+import { GoodsShelf } from "../packView/GoodsShelf";
+import { TrialDia_Kelm } from "../TrialDia_Kelm";
+import { type GuideStep, guideSteps } from "./steps";
+
+/** Units a second of the finger that shows a drag, and the moment for which it rests at the end. */
+const FINGER_SPEED = 400;
+const FINGER_REST = 0.1;
+
+/** Steps that others lead to, counted from 1. */
+const SEW = 7;
+const CONFIRM = 8;
+const PACK_REST = 9;
+
+const report = (text: string): void => ReportAnalyticsMag_Kelm.ins.onReport_BPGuide(text);
+
+/**
+ * Leads a new player through his first two waves: one thing is lit at a time, and nothing else can be touched. While he
+ * fights, the guide hides.
+ */
+export class BackpackGuide_BP_Kelm extends BaseUIDialog_Kelm {
+  light!: Spotlight;
+  /** The words. */
+  dialog!: Node;
+  lbl!: Label;
+  finger_move!: Node;
+  btn_skip!: Node;
+  private currGuideStep = 0;
+  private onEnd: (() => void) | null = null;
+  private shelf: Node | null = null;
+  /** The touch has gone through to what is lit. */
+  private isTouching = false;
+  private readonly silence: (() => void)[] = [];
+
+  onInit(host: Node, onEnd: () => void): void {
+    this.onInitBg(host);
+    this.onEnd = onEnd;
+    this.onRealNextStep();
+  }
+
+  private get step(): GuideStep | undefined {
+    return guideSteps[this.currGuideStep - 1];
+  }
+
+  // ---- steps ----
+
+  private onRealNextStep(): void {
+    const isAllPacked = this.shelf?.getComponent(GoodsShelf)?.items.length === 0;
+    this.currGuideStep += this.currGuideStep === CONFIRM && isAllPacked ? 2 : 1;
+    const { step } = this;
+    if (!step) return;
+    this.bg.active = true;
+    this.actNode.active = false;
+    this.unscheduleAll();
+    if (step.delay) this.scheduleOnce(() => this.onStartStep(step), step.delay);
+    else this.onStartStep(step);
+    report(`第${this.currGuideStep}步-${step.name}`);
+  }
+
+  private onStartStep({ text, y, target, drag }: GuideStep): void {
+    this.actNode.active = true;
+    const lit = target ? TrialDia_Kelm.ins.actNode.find(target) : null;
+    if (target && !lit) console.log("未找到节点 ", target);
+    this.light.pointAt(lit);
+    this.lbl.text = text;
+    this.dialog.y = y;
+    stopTweens(this.dialog);
+    this.dialog.scale = 0;
+    tween(this.dialog).to(0.3, { scale: 1 }, "backOut").start();
+    this.showDrag(drag);
+  }
+
+  private showDrag(drag: GuideStep["drag"]): void {
+    const { finger_move: finger } = this;
+    stopTweens(finger);
+    finger.active = drag !== undefined;
+    if (!drag) return;
+    const [from, to] = drag;
+    const seconds = Math.hypot(to.x - from.x, to.y - from.y) / FINGER_SPEED;
+    const way = tween(finger).to(0, from).to(seconds, to).delay(FINGER_REST);
+    tween(finger).repeatForever(way).start();
+  }
+
+  /** All touches reach the game, until the next step. */
+  private hideGuide(): void {
+    this.bg.active = false;
+    this.actNode.active = false;
+  }
+
+  // ---- touches ----
+
+  private onTouchStart(event: TouchEvent): void {
+    this.isTouching = this.actNode.active && this.light.isLit(event.touch);
+    if (this.isTouching) event.passOn();
+  }
+
+  private onTouchEnd({ touch }: TouchEvent): void {
+    const { step, isTouching } = this;
+    this.isTouching = false;
+    if (!step || !this.actNode.active || (step.target && !(isTouching && this.light.isLit(touch)))) return;
+    if (step.hides) this.hideGuide();
+    else if (step.goal === "tap") this.onRealNextStep();
+  }
+
+  // ---- what happens ----
+
+  private reach(goal: GuideStep["goal"]): void {
+    if (this.step?.goal === goal) this.onRealNextStep();
+  }
+
+  /** Another piece can still come while the rest is packed. */
+  private onPiece(shelf: Node): void {
+    this.shelf = shelf;
+    if (this.currGuideStep !== SEW && this.currGuideStep !== PACK_REST) return;
+    this.currGuideStep = SEW;
+    this.onRealNextStep();
+  }
+
+  private onStartBattle(): void {
+    if (this.step?.goal !== "battle") return;
+    report(`第${guideSteps.length + 1}步-正常结束引导`);
+    this.end();
+  }
+
+  private onSkip(): void {
+    report(`在第${this.currGuideStep}步-跳过引导`);
+    this.end();
+  }
+
+  private end(): void {
+    this.onEnd?.();
+    this.onEnd = null;
+    this.close();
+  }
+
+  // ---- as a dialog ----
+
+  protected override onShow(): void {
+    this.onInitEvent();
+  }
+
+  override onHide(onHidden?: () => void): void {
+    this.unwire();
+    this.node.active = false;
+    onHidden?.();
+  }
+
+  /** A tap beside it does not end it. */
+  override onTouchEmptyClose(): void {}
+
+  protected onInitEvent(): void {
+    this.bg.on(TOUCH_START, this.onTouchStart, this);
+    for (const type of [TOUCH_END, TOUCH_CANCEL]) this.bg.on(type, this.onTouchEnd, this);
+    this.wire(this.btn_skip, this.onSkip);
+    this.hear(Messages.onRefreshTempItemCount, (waiting) => waiting === 0 && this.reach("emptyShelf"));
+    this.hear(Messages.onBackpackCompose, () => this.reach("merge"));
+    this.hear(Messages.onBackpackPutGridToBackpack, (shelf) => this.onPiece(shelf));
+    this.hear(Messages.onLevelUp, () => Data.currLv === 1 && this.reach("levelUp"));
+    this.hear(Messages.onWaveChange, (wave) => wave === 2 && this.reach("secondWave"));
+    this.hear(Messages.onStartBattle, () => this.onStartBattle());
+    this.hear(Messages.onStopGame, () => this.close());
+  }
+
+  protected onRemoveEvent(): void {
+    this.bg.offTarget(this);
+    for (const forget of this.silence.splice(0)) forget();
+  }
+
+  private hear<Args extends unknown[]>(message: Delegate<Args>, answer: (...args: NoInfer<Args>) => unknown): void {
+    const ear = {};
+    message.addDelegate(answer, ear);
+    this.silence.push(() => message.removeDelegate(answer, ear));
+  }
+}

@@ -1,0 +1,76 @@
+import { afterEach, expect, test } from "vitest";
+import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
+import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
+import { TrialDia_Kelm } from "../../src/trial/TrialDia_Kelm";
+import { Packing } from "./packing";
+
+let packing: Packing;
+afterEach(() => packing.close());
+
+const newcomer = () => Packing.begin({ isGuideBackpack: false });
+const wasGuided = (): boolean => LocalDataManager_Kelm.getInstance().playerData.isGuideBackpack;
+const tap = async (path: string): Promise<void> => {
+  await packing.tap(path);
+  await packing.game.seconds(1.2);
+};
+const drag = async (type: number, row: number, col: number): Promise<void> => {
+  const item = packing.shelf.find(({ itemData }) => itemData.type === type);
+  if (!item) throw new Error(`There is no ${type}`);
+  // the finger holds the middle of the item, which lies between two cells if it is two cells wide
+  await packing.drag(item, packing.cell(row, col));
+};
+const types = () => packing.shelf.map(({ itemData }) => itemData.type);
+
+test("a new player is led through his first two waves, and cannot leave the way", async () => {
+  packing = await newcomer();
+  const { game } = packing;
+  await tap("bottom/btnNode1/btn_continue");
+  expect(TrialDia_Kelm.ins.isShown("backpack")).toBe(true);
+  await tap("bottom/btnNode1/btn_refresh");
+  expect(types()).toEqual([201, 203, 204]);
+
+  await drag(201, 3, 1);
+  await drag(203, 2, 2);
+  await drag(204, 3, 2.5);
+  await tap("bottom/btnNode1/btn_refresh");
+  expect(types()).toEqual([201, 202, 207]);
+  await tap("bottom/btnNode1/btn_continue");
+  await drag(201, 3, 1);
+  await tap("bottom/btnNode1/btn_continue");
+  expect(TrialDia_Kelm.ins.isShown("backpack")).toBe(false);
+
+  await game.tap(0, -300);
+  Data.onIncreaseExp(20);
+  await game.seconds(3.5);
+  await game.tap(-226, 124);
+  expect(TrialDia_Kelm.ins.isShown("selectSkill")).toBe(true);
+  await game.tap(0, 140);
+  await game.seconds(0.5);
+  expect(TrialDia_Kelm.ins.isShown("selectSkill")).toBe(false);
+  if (Data.globalData_BP) Data.globalData_BP.currCoinCount = 30;
+  Messages.onWaveChange.executeDelegates(++Data.wave);
+  await packing.open();
+  await game.seconds(1.5);
+
+  expect(types()).toEqual([-102, 204, 202]);
+  await drag(-102, 5, 1.5);
+  await game.seconds(0.5);
+  await tap("bottom/btnNode2/btn_endEditGrid");
+  expect(packing.ground).toBe(11);
+  await drag(204, 3, 2.5);
+  await drag(202, 4.5, 2.5);
+  expect([types(), wasGuided()]).toEqual([[], false]);
+  await tap("bottom/btnNode1/btn_refresh");
+  await tap("bottom/btnNode1/btn_continue");
+  expect([wasGuided(), Data.isGuideBackpack, packing.guide]).toEqual([true, false, null]);
+});
+
+test("whoever skips the guide is left alone for good", async () => {
+  packing = await newcomer();
+  await packing.game.tap(240, 590);
+  await packing.game.seconds(0.2);
+  expect([wasGuided(), Data.isGuideBackpack, packing.guide]).toEqual([true, false, null]);
+  await tap("bottom/btnNode1/btn_refresh");
+  expect(Data.shopRefreshTime).toBe(2);
+});
