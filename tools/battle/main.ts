@@ -4,9 +4,10 @@ import type { Outcome } from "./Chronicle";
 import { share, workOnRequest } from "./crew";
 import { type Stand, stand } from "./endurance";
 import { fight } from "./fight";
+import { type Hunt, hunt } from "./hunt";
 import { type JourneyBattle, travel } from "./journey";
 import { lineOf, summaryOf } from "./report";
-import { tryEndurance, tryJourney } from "./sideModes";
+import { tryEndurance, tryHunts, tryJourney } from "./sideModes";
 import { boxesAt, prepare } from "./strengths";
 import { tryWeapons } from "./weapons";
 
@@ -27,6 +28,7 @@ npm run battle -- bosses [ids]        whether bosses use all that they can, and 
   --novice       for a player who has never fought bosses
 
 npm run battle -- endurance [1 2 3]   how many stand the horde at these difficulties
+npm run battle -- pigs [1 2 3]        how many catch a big golden pig at these difficulties, and what they bring home
 npm run battle -- journey [1 2]       how far the Great Sage comes on these isles
   --level 10     where elixirs have made him stronger`;
 
@@ -47,9 +49,10 @@ function play({ stage, seed, boxes, isStill }: StageBattle): Promise<Outcome> {
 }
 
 if (process.send)
-  workOnRequest<StageBattle | BossFight | Stand | JourneyBattle, unknown>((job) => {
+  workOnRequest<StageBattle | BossFight | Stand | Hunt | JourneyBattle, unknown>((job) => {
     if ("boss" in job) return fightBoss(job);
     if ("stand" in job) return stand(job);
+    if ("hunt" in job) return hunt(job);
     return "isle" in job ? travel(job) : play(job);
   });
 // what is loaded later may need what stands here, and would wait for an await
@@ -78,6 +81,10 @@ async function command(): Promise<void> {
   const seeds = Array.from({ length: values.seed ? 1 : Number(values.seeds) }, (_, i) => first + i);
   if (wish === "endurance") {
     await tryEndurance(ids.map(Number), seeds, Number(values.boxes ?? 80));
+    return;
+  }
+  if (wish === "pigs") {
+    await tryHunts(ids.map(Number), seeds, Number(values.boxes ?? 600));
     return;
   }
   if (wish === "journey") {

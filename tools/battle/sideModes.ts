@@ -1,6 +1,7 @@
 import type { Outcome } from "./Chronicle";
 import { share } from "./crew";
 import type { Stand, StandOutcome } from "./endurance";
+import type { Hunt, HuntOutcome } from "./hunt";
 import type { JourneyBattle } from "./journey";
 import { lineOf, summaryOf } from "./report";
 
@@ -16,6 +17,26 @@ export async function tryEndurance(wanted: readonly number[], seeds: readonly nu
     log(
       `difficulty ${difficulty} after ${boxes} boxes: ${stood} of ${seeds.length} stand, ${Math.round(kills)} kills, ` +
         `seconds left ${left[left.length >> 1]} at the middle and ${left.at(-1)} at the most`,
+    );
+  }
+}
+
+export async function tryHunts(wanted: readonly number[], seeds: readonly number[], boxes: number): Promise<void> {
+  for (const difficulty of wanted.length > 0 ? wanted : [1]) {
+    const jobs = seeds.map((seed): Hunt => ({ hunt: difficulty, seed, boxes }));
+    const outcomes = await share<Hunt, HuntOutcome>(jobs);
+    for (const [i, { caught, clock, level, kills, coins }] of outcomes.entries()) {
+      log(
+        `seed ${seeds[i]}  big pigs at ${caught.join(", ") || "-"}  ends at ${clock}  level ${level}  ` +
+          `${kills} kills  ${coins} coins`,
+      );
+    }
+    const caught = outcomes.filter(({ caught }) => caught.length > 0).length;
+    const fallen = outcomes.filter(({ clock }) => clock < 210).length;
+    const coins = outcomes.reduce((sum, outcome) => sum + outcome.coins, 0) / outcomes.length;
+    log(
+      `difficulty ${difficulty} after ${boxes} boxes: ${caught} of ${seeds.length} catch a big pig, ${fallen} fall, ` +
+        `${Math.round(coins)} coins`,
     );
   }
 }

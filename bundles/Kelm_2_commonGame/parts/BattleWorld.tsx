@@ -1,4 +1,4 @@
-import { Camera, Label, Node, Picture, type Ref, ref, Sprite, Text } from "#engine";
+import { Camera, Label, Node, type NodeProps, Picture, type Ref, ref, Sprite, Text } from "#engine";
 import { DropItemMag_Kelm } from "../../../src/battle/arena/drops/DropItemMag_Kelm";
 import { PotMag_Kelm } from "../../../src/battle/arena/drops/PotMag_Kelm";
 import { VideoDropItemMag_Kelm } from "../../../src/battle/arena/drops/VideoDropItemMag_Kelm";
@@ -21,13 +21,15 @@ interface Props {
   gameManager: Ref<GameManager_Kelm>;
   /** The figure of somebody who fights in the hero's place. */
   hero?: string;
+  /** What a mode shows over the fight. */
+  children?: NodeProps["children"];
 }
 
 /**
  * The arena of every battle: its layers from the ground to the numbers in the air, seen through the camera that follows
  * the hero, and beside it the managers, which are there before the arena is switched on.
  */
-export function BattleWorld({ gameNode, gameManager, hero: figure }: Props) {
+export function BattleWorld({ gameNode, gameManager, hero: figure, children }: Props) {
   const camera = ref(Camera);
   const hero = ref(Node);
   const heroBar = ref(HpBarNode_Kelm);
@@ -80,6 +82,7 @@ export function BattleWorld({ gameNode, gameManager, hero: figure }: Props) {
         <node name="hitSparks">
           <HitSparks />
         </node>
+        {children}
         <node name="effectNode_stun" ref={stun} />
         <node name="enemyBulletNode_high" ref={highBullets} />
         <node name="hpBarNode" ref={bars}>

@@ -94,7 +94,7 @@ export class Novice extends Component {
   }
 
   /** Where he would like to go if nothing were in the way; length 1, or 0. */
-  private wish(): Vec2 {
+  protected wish(): Vec2 {
     const { x, y } = Data.PlayerNode;
     const treasure = bestTreasure();
     if (treasure) return towards(treasure.x - x, treasure.y - y);
@@ -125,7 +125,7 @@ function withinFence(x: number, y: number): Vec2 {
   return { x: center.x + (x - center.x) * share, y: center.y + (y - center.y) * share };
 }
 
-function towards(x: number, y: number): Vec2 {
+export function towards(x: number, y: number): Vec2 {
   const length = Math.hypot(x, y) || 1;
   return { x: x / length, y: y / length };
 }

@@ -8,7 +8,7 @@ import { beginVolatileRecord } from "../../record/volatileRecord";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { beginCalmly, raiseToHeight, surround } from "./height";
 import { type Gear, packFor } from "./pack";
-import { enterBattle, isReady, letNovicePlay } from "./practice";
+import { enterBattle, isReady, letHunterPlay, letNovicePlay } from "./practice";
 import { allowOnly, beginAt, enterRing } from "./ring";
 
 /**
@@ -48,7 +48,7 @@ async function open(): Promise<void> {
   if (wishes.has("at")) beginAt(Number(wishes.get("at")));
   if (wishes.has("attack")) allowOnly(Number(wishes.get("attack")));
   if (wishes.has("boss")) enterRing(Number(wishes.get("boss")));
-  if (wishes.has("novice")) letNovicePlay();
+  if (wishes.has("novice")) hunt ? letHunterPlay() : letNovicePlay();
   if (!wishes.has("height")) return;
   beginCalmly();
   await raiseToHeight(frames);

@@ -5,6 +5,7 @@ import { BattleRoot } from "../arena/BattleRoot";
 import { PrefQuadTreeCollisionManager_Kelm } from "../collision/PrefQuadTreeCollisionManager_Kelm";
 import { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
 import { Autopilot, type Pilot } from "./Autopilot";
+import { Hunter } from "./Hunter";
 import { Novice } from "./Novice";
 import { Veteran } from "./Veteran";
 
@@ -62,6 +63,9 @@ export function letNovicePlay(isStill = false): Novice {
 
 /** The same, but he has practised. */
 export const letVeteranPlay = (): Novice => seat(Veteran);
+
+/** Runs after the big pigs. */
+export const letHunterPlay = (): Novice => seat(Hunter);
 
 function seat(type: new () => Novice): Novice {
   const { node } = BattleRoot.current;

@@ -1,7 +1,7 @@
 import type { Node } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { LC_VRIN_Kelm } from "../arena/LC_VRIN_Kelm";
+import { BattleRoot } from "../arena/BattleRoot";
 import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
 import type { SpawnRow } from "../enemies/spawning/SpawnRow";
@@ -27,7 +27,7 @@ export function beginAt(second: number): void {
 }
 
 function beginAtOnce(): void {
-  const hud = LC_VRIN_Kelm.ins.node.getComponentInChildren(GamingUI_Kelm);
+  const hud = BattleRoot.current.node.getComponentInChildren(GamingUI_Kelm);
   if (hud) {
     hud.startBuffNode.active = false;
     hud.trySkillTimeOnceEvents = [];

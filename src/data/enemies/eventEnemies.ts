@@ -46,27 +46,29 @@ const generals = (
 const smallCoins = 1015;
 const coinBag = 1016;
 const goldBar = 1017;
+const mixedGems = 1007;
+
+/** What they are worth at their death, besides the coins that rich ones lose all the time. */
+const change = [drop(smallCoins), drop(mixedGems, 8000)];
+const savings = [drop(coinBag), drop(coinBag), drop(mixedGems)];
+const fortune = [drop(goldBar), drop(goldBar), ...Array.from({ length: 10 }, () => drop(coinBag))];
+
+/** A golden pig is worth a hunt at every difficulty, since most of its strength does not come from its level. */
+const pig = { damagePoint: 8, damagePointRatio: 0.5 };
 
 /** Small pigs give way to one that sheds coins; from 40020 on a pig counts as a big one. */
 const pigs = [
-  enemy(40010, 112, 260, { hpRatio: 25, damagePointRatio: 0.15, scale: 0.7, dropData: [drop(smallCoins, 3000)] }),
-  enemy(40011, 112, 300, { hpRatio: 20, damagePointRatio: 0.15, scale: 0.55, dropData: [drop(smallCoins, 3000)] }),
+  enemy(40010, 112, 260, { ...pig, hp: 900, hpRatio: 40, scale: 0.7, dropData: change }),
+  enemy(40011, 112, 300, { ...pig, hp: 600, hpRatio: 30, scale: 0.55, dropData: change }),
+  enemy(40012, 113, 300, { ...pig, hp: 6000, hpRatio: 250, scale: 0.9, dropData: savings, isElite: true, exp: 2 }),
   ...(
     [
-      [40012, 320, 250, 0.8, 1, coinBag],
-      [40020, 300, 900, 1.2, 3, coinBag, goldBar],
-      [40021, 310, 1200, 1.4, 4, coinBag, goldBar],
-      [40022, 320, 1500, 1.6, 5, coinBag, goldBar],
+      [40020, 540, 112_000, 1.9, 5],
+      [40021, 540, 124_000, 2.1, 6],
+      [40022, 540, 136_000, 2.3, 7],
     ] as const
-  ).map(([id, moveSpeed, hpRatio, scale, exp, bag, bar]) =>
-    enemy(id, 113, moveSpeed, {
-      hpRatio,
-      damagePointRatio: 0.3,
-      scale,
-      dropData: bar ? [drop(bag), drop(bar, 2500)] : [drop(bag)],
-      isElite: true,
-      exp,
-    }),
+  ).map(([id, moveSpeed, hp, scale, exp]) =>
+    enemy(id, 113, moveSpeed, { ...pig, hp, hpRatio: hp / 25, scale, dropData: fortune, isElite: true, exp }),
   ),
 ];
 

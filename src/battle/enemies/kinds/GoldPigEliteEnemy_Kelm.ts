@@ -74,7 +74,8 @@ export class GoldPigEliteEnemy_Kelm extends GoldPigEnemy_Kelm {
   }
 
   override getAniNameByState(state: State): string {
-    return state === State.Skill_SF ? this.getAniNameByKey("shake") : super.getAniNameByState(state);
+    if (state === State.Skill_SF) return this.getAniNameByKey("shake");
+    return state === State.Run ? this.getAniNameByKey("panic") : super.getAniNameByState(state);
   }
 
   override onMovementLogic(dt: number, toHero: Vec2, distSqr: number): void {

@@ -1,0 +1,38 @@
+import { letHunterPlay } from "../../src/battle/practice/practice";
+import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import { enter } from "./fight";
+import { prepare } from "./strengths";
+
+/** A hunt for golden pigs. */
+export interface Hunt {
+  hunt: number;
+  seed: number;
+  boxes: number;
+}
+
+export interface HuntOutcome {
+  /** Seconds at which big pigs were killed. */
+  caught: number[];
+  clock: number;
+  level: number;
+  kills: number;
+  coins: number;
+}
+
+/** By somebody who has just come so far that he hears of them. */
+export async function hunt({ hunt: difficulty, seed, boxes }: Hunt): Promise<HuntOutcome> {
+  const place = { chapter: 5, stage: 1 };
+  const game = await enter(seed, { ...place, hunt: difficulty }, (player) => prepare(player, place, boxes));
+  const caught: number[] = [];
+  try {
+    const { resultView } = letHunterPlay().hud;
+    while (!resultView.active) {
+      await game.step();
+      while (caught.length < Data.currKillBossCount) caught.push(Data.timer);
+    }
+    const { timer: clock, currLv: level, currKillEnemyCount: kills, currPickUpCoinCount: picked } = Data;
+    return { caught, clock, level, kills, coins: Math.floor(picked * (1 + Data.PlayerGamingInfo.rewardGoldBonus)) };
+  } finally {
+    game.close();
+  }
+}
