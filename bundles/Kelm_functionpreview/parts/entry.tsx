@@ -1,5 +1,6 @@
 import { Button, Label, Node, Picture, prefab, ref, Sprite, Text } from "#engine";
 import { PreviewEntry } from "../../../src/menu/preview/PreviewEntry";
+import { LEAVES } from "../../../src/menu/preview/previews";
 
 const icon = ref(Sprite);
 const functionName = ref(Label);
@@ -29,7 +30,7 @@ export default prefab(
     </node>
     <node name="reward" ref={reward} x={222}>
       <Picture frame="load/sf/item/10005" y={10} width={78} height={78} />
-      <Text text="50" x={24} y={-28} fontSize={30} color={0xfff6df} outline={5} />
+      <Text text={`${LEAVES}`} x={24} y={-28} fontSize={30} color={0xfff6df} outline={5} />
     </node>
   </node>,
 );

@@ -63,16 +63,17 @@ function Line({ ref: line, ...place }: Omit<NodeProps, "ref"> & { ref: Ref<Attri
 interface PayProps extends NodeProps {
   skin: "red" | "blue";
   icon: string;
-  price: number;
+  price: Ref<Label>;
+  gain: Ref<Label>;
 }
 
 /** Pays for experience as long as it is held. */
-const Pay = ({ ref: button, skin, icon, price, ...place }: Omit<PayProps, "ref"> & { ref: Ref<HeldButton> }) => (
+const Pay = ({ ref: button, skin, icon, price, gain, ...place }: Omit<PayProps, "ref"> & { ref: Ref<HeldButton> }) => (
   <PushButton {...place} skin={skin} width={326} height={128} text="升级" fontSize={50} indent={34} lift={10}>
     <HeldButton ref={button} />
     <Picture frame={`load/sf/item/${icon}`} x={-100} y={6} width={72} height={72} />
-    <Text text={String(price)} x={-58} y={-12} fontSize={28} color={0xffffff} outline={5} />
-    <Text text="经验+100" x={34} y={-24} fontSize={25} color={0xffe9a8} />
+    <Text ref={price} x={-58} y={-12} fontSize={28} color={0xffffff} outline={5} />
+    <Text ref={gain} x={34} y={-24} fontSize={25} color={0xffe9a8} />
   </PushButton>
 );
 
@@ -91,6 +92,8 @@ export function Growth({ ref: view, weapons }: { ref: Ref<UpgradeView>; weapons:
   const attributes = [0, 1, 2, 3].map(() => ref(AttributeLine));
   const effects = [ref(Label), ref(Label)];
   const [btn_points, btn_diamond] = [ref(HeldButton), ref(HeldButton)];
+  const prices = [ref(Label), ref(Label)] as const;
+  const gains = [ref(Label), ref(Label)] as const;
   const sparks = ref(SparkStream);
   const sp_upgrade = ref(ClipPlayer);
   return (
@@ -98,6 +101,7 @@ export function Growth({ ref: view, weapons }: { ref: Ref<UpgradeView>; weapons:
       <Align left={0} right={0} top={0} bottom={0} />
       <UpgradeView
         ref={view}
+        {...{ prices, gains }}
         {...{ lbl_lv, lbl_exp, progress, tip, attributes, otherEffects, effects, btn_points, btn_diamond }}
         {...{ btn_reset, btn_equip, btn_unequip, sparks, weapons, sp_upgrade }}
       />
@@ -190,8 +194,26 @@ export function Growth({ ref: view, weapons }: { ref: Ref<UpgradeView>; weapons:
         </node>
         <Text text="每1级提升1条属性 每5级提升全部特殊属性" y={282} fontSize={24} color={0x7a5a34} />
         <Text text="长按可连续升级" y={216} fontSize={26} color={0xfff6df} outline={5} />
-        <Pay name="btn_points" ref={btn_points} x={-172} y={130} skin="red" icon="10004" price={50} />
-        <Pay name="btn_diamond" ref={btn_diamond} x={172} y={130} skin="blue" icon="10005" price={100} />
+        <Pay
+          name="btn_points"
+          ref={btn_points}
+          x={-172}
+          y={130}
+          skin="red"
+          icon="10004"
+          price={prices[0]}
+          gain={gains[0]}
+        />
+        <Pay
+          name="btn_diamond"
+          ref={btn_diamond}
+          x={172}
+          y={130}
+          skin="blue"
+          icon="10005"
+          price={prices[1]}
+          gain={gains[1]}
+        />
       </node>
     </node>
   );

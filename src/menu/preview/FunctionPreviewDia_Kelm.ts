@@ -8,10 +8,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { isUnlocked } from "../unlocks/FunctionUnlockManager_Kelm";
 import { PreviewEntry } from "./PreviewEntry";
-import { previews } from "./previews";
-
-/** Leaves for every feature that has opened. */
-const LEAVES = 50;
+import { LEAVES, previews } from "./previews";
 
 /** Shows which parts of the game are still to open, and rewards the player for those that have. */
 export class FunctionPreviewDia_Kelm extends BaseUIDialog_Kelm {

@@ -5,6 +5,9 @@ import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { isUnlocked } from "../unlocks/FunctionUnlockManager_Kelm";
 import { upcomingButtons } from "../upcoming";
 
+/** For every feature that has opened. */
+export const LEAVES = 50;
+
 /** Where features are found that may still have to be built; the fox brings tickets. */
 const homes: ReadonlyMap<Feature, Dot> = new Map([
   [Feature.Function_standOver, Dot.Btn_StandOver],

@@ -28,6 +28,9 @@ export class UpgradeView extends Component {
   effects!: readonly Label[];
   btn_points!: HeldButton;
   btn_diamond!: HeldButton;
+  /** What stands on both. */
+  prices!: readonly [points: Label, leaves: Label];
+  gains!: readonly [forPoints: Label, forLeaves: Label];
   btn_reset!: Node;
   btn_equip!: Node;
   btn_unequip!: Node;
@@ -48,6 +51,18 @@ export class UpgradeView extends Component {
     this.index = index;
     this.showWeapon(weaponAt(index), null);
     this.showEquipped();
+    this.showPrices();
+  }
+
+  private showPrices(): void {
+    const row = Util.getSpecialWeaponUpgradeConfig(this.index);
+    if (!row) return;
+    const [points, leaves] = this.prices;
+    points.text = String(row.singleScore);
+    leaves.text = String(row.singleZiJinYe);
+    const [forPoints, forLeaves] = this.gains;
+    forPoints.text = `经验+${row.scoreToExp}`;
+    forLeaves.text = `经验+${row.ziJinYeToExp}`;
   }
 
   listen(): void {
