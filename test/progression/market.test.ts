@@ -97,6 +97,17 @@ test("a thing is paid and taken once, however often it is tapped", async () => {
   expect(visit.player.numOfBuyItem_jishi).toBe(1);
 });
 
+test("nobody buys new goods before he has seen them", async () => {
+  await press("viewBtn_ShiFang");
+  await visit.tap("btn_videoRefresh");
+  const coins = count(Item.c_coin);
+  await tapShelf(2);
+  expect([count(Item.c_coin), visit.player.numOfBuyItem_jishi]).toEqual([coins, 0]);
+  await visit.game.seconds(0.5);
+  await tapShelf(2);
+  expect(visit.player.numOfBuyItem_jishi).toBe(1);
+});
+
 test("what a video has paid for is the player's, also when the stall has new things meanwhile", async () => {
   const bought = Market.getJiShiItemData(Item.c_zijinye, 200, Way.Video);
   visit.player.shifang_jishiItemData = Market.generateJishiItemData();

@@ -26,9 +26,11 @@ export class Shelf extends Component {
   soldOut!: Sprite;
   redPoint!: Sprite;
   private goods: ShiFang_JiShiItemData | null = null;
+  /** Nobody buys what he has not seen yet. */
+  private isTurning = false;
 
   onTap(buy: (goods: ShiFang_JiShiItemData) => void): void {
-    this.node.on(CLICK, () => this.goods && !this.goods.isSoldOut && buy(this.goods), this);
+    this.node.on(CLICK, () => this.goods && !this.goods.isSoldOut && !this.isTurning && buy(this.goods), this);
   }
 
   /** New goods come with a turn, after those on the shelves before it. */
@@ -40,12 +42,16 @@ export class Shelf extends Component {
   }
 
   private turnOver(index: number): void {
+    this.isTurning = true;
     stopTweens(this.board);
     tween(this.board)
       .delay(index * 0.06)
       .to(TURN / 2, { scaleX: 0 }, "quadIn")
       .call(() => this.refresh())
       .to(TURN / 2, { scaleX: 1 }, "quadOut")
+      .call(() => {
+        this.isTurning = false;
+      })
       .start();
   }
 
