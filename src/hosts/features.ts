@@ -28,6 +28,8 @@ export function advance(
   field: RewardField,
   from: RewardState.NotDone | RewardState.Waiting,
 ): boolean {
+  // a day that has begun meanwhile is noticed first, or it would pay twice
+  keeper.onSaveData();
   if (keeper.data[field] !== from) return false;
   keeper.data[field] = from === RewardState.NotDone ? RewardState.Waiting : RewardState.Taken;
   keeper.onSaveData();

@@ -135,6 +135,17 @@ test("free leaves grow again in two minutes, ten times until the next stock", as
   expect(count(Item.c_zijinye)).toBe(220);
 });
 
+test("who taps just when the market's day begins pays nothing for its new goods, and his leaves count for it", async () => {
+  await press("viewBtn_ShiFang");
+  const [coins, old] = [count(Item.c_coin), goods()];
+  visit.game.clock.set("2026-03-11T04:00:00.100");
+  await press("btn_videoRefresh", 0);
+  expect([count(Item.c_coin), goods() !== old]).toEqual([coins, true]);
+  visit.game.clock.set("2026-03-12T04:00:00.100");
+  await press(`${PAGE}/getZiJinYeNode/btn_free`, 0);
+  expect([count(Item.c_zijinye), visit.player.shifang_numOfTodayGetZiJinYe]).toEqual([20, 1]);
+});
+
 test("the shop gives more with every level, free only so often a day and once a minute", () => {
   expect(claimFree(LEAVES)).toBe("given");
   expect(claimFree(LEAVES)).toBe("too early");

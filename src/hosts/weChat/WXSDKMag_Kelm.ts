@@ -46,7 +46,8 @@ export class WXSDKMag_Kelm extends Component {
     const { data } = this;
     const { day, isNew } = nextDay(data.lastSaveTime);
     data.lastSaveTime = day;
-    if (isNew) data.todayShareState = Reward.NotDone;
+    // whoever shared before midnight may still take his reward
+    if (isNew && data.todayShareState === Reward.Taken) data.todayShareState = Reward.NotDone;
     LocalStorageUtils.localStorage_setItem(KEY, JSON.stringify(data));
   }
 

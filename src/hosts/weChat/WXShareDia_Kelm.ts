@@ -16,6 +16,8 @@ export class WXShareDia_Kelm extends ShareDia {
   /** Stored only with the reward: until he takes it, he may have to share once more. */
   protected go(): void {
     vexo_wx.onShare(() => {
+      // a new day may have begun
+      this.manager?.onSaveData();
       const data = this.manager?.data;
       if (data?.todayShareState === Reward.NotDone) data.todayShareState = Reward.Waiting;
       this.showState(data?.todayShareState ?? Reward.Waiting);

@@ -17,6 +17,14 @@ const records = () => LocalDataManager_Kelm.getInstance();
 const give = (itemId: number, count: number): void =>
   ItemAndRewardManager_Kelm.getInstance().onGetReward_1([itemId], [count]);
 
+/** A market day that has begun since somebody last looked brings its goods now; tells whether there were any. */
+function beginDay(): boolean {
+  const { playerData } = records();
+  const old = playerData.shifang_jishiItemData;
+  records().onTryRefreshShiFangData();
+  return playerData.shifang_jishiItemData !== old;
+}
+
 // ---- leaves ----
 
 export const claimsLeft = (): number => Math.max(0, LEAVES.aDay - records().playerData.shifang_numOfTodayGetZiJinYe);
@@ -28,6 +36,7 @@ export function nextClaim(): number {
 }
 
 export function claimLeaves(): boolean {
+  beginDay();
   const { playerData, now } = records();
   if (claimsLeft() === 0 || now < nextClaim()) return false;
   playerData.shifang_numOfTodayGetZiJinYe++;
@@ -72,6 +81,7 @@ export function takeGoods(goods: ShiFang_JiShiItemData): void {
 }
 
 export function buyNewStock(): boolean {
+  if (beginDay()) return true;
   if (!pay(Item.c_coin, Config.JiShiFreshCostCoin)) return false;
   records().playerData.shifang_CostCoinRefreshTimes++;
   records().onRefreshJiShi();
