@@ -91,15 +91,29 @@ export class Books {
 
 const nameOf = (account: string): string => Item[Number(account)] ?? account;
 
-/** Finds deals, each made once, that leave nothing open. Begins with what the fewest of them could explain. */
+/** So many deals may come together in one frame. */
+const MOST = 6;
+
+/** Finds the fewest deals, each made once, that leave nothing open. */
 function explain(open: ReadonlyMap<string, Amount>, deals: readonly Made[]): readonly Made[] | null {
+  for (let count = 0; count <= MOST; count++) {
+    const found = explainWith(count, open, deals);
+    if (found) return found;
+  }
+  return null;
+}
+
+/** Begins with what the fewest deals could explain. */
+function explainWith(most: number, open: ReadonlyMap<string, Amount>, deals: readonly Made[]): readonly Made[] | null {
   const questions = [...open]
     .filter(([, by]) => leastOf(by) > 0 || mostOf(by) < 0)
     .map(([account]) => deals.filter(({ change }) => account in change));
   if (questions.length === 0) return [];
+  if (most === 0) return null;
   const answers = questions.reduce((fewest, other) => (other.length < fewest.length ? other : fewest));
   for (const deal of answers) {
-    const others = explain(
+    const others = explainWith(
+      most - 1,
       without(open, deal.change),
       deals.filter((other) => other !== deal),
     );

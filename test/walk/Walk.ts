@@ -111,7 +111,7 @@ export class Walk {
     const top = openDialogs().at(-1);
     const inTop = all.filter((node) => top?.contains(node));
     const node = this.chooseFrom(inTop.length > 0 && this.chance() < 0.7 ? inTop : all);
-    if (!node) return;
+    if (!node || !(await this.bringIntoSight(node))) return;
     const { worldX: x, worldY: y } = node;
     this.note(`taps ${pathOf(node)}`);
     input.begin(0, x, y);
@@ -125,14 +125,30 @@ export class Walk {
   /** He is curious: what he knows well attracts him less. */
   private chooseFrom(nodes: readonly Node[]): Node | undefined {
     const tapsOn = (node: Node): number => this.taps.get(pathOf(node)) ?? 0;
-    const some = nodes.length > 0 ? [0, 1, 2].map(() => nodes[this.below(nodes.length)] as Node) : [];
+    const looks = this.chance() < 0.5 ? 3 : 20;
+    const some = Array.from(nodes.length > 0 ? Array(looks) : [], () => nodes[this.below(nodes.length)] as Node);
     const [node] = some.sort((a, b) => tapsOn(a) - tapsOn(b));
     if (node) this.taps.set(pathOf(node), tapsOn(node) + 1);
     return node;
   }
 
-  private async drag(x: number, y: number): Promise<void> {
-    const [right, up] = [600 * (this.chance() - 0.5), 1200 * (this.chance() - 0.5)];
+  /** He scrolls to what he wants, if the list can be moved. */
+  private async bringIntoSight(node: Node): Promise<boolean> {
+    for (let i = 0; i < 4 && !isInSight(node); i++) {
+      this.note(`looks for ${pathOf(node)}`);
+      input.begin(0, 0, 0);
+      await this.moveBy(0, 0, 0, Math.max(-500, Math.min(500, -node.worldY)));
+      input.end(0, 0, 0);
+      await this.wait(10);
+    }
+    return isInSight(node);
+  }
+
+  private drag(x: number, y: number): Promise<void> {
+    return this.moveBy(x, y, 600 * (this.chance() - 0.5), 1200 * (this.chance() - 0.5));
+  }
+
+  private async moveBy(x: number, y: number, right: number, up: number): Promise<void> {
     for (let i = 1; i <= 5; i++) {
       input.move(0, x + (right * i) / 5, y + (up * i) / 5);
       await this.wait(1);
@@ -204,13 +220,15 @@ const openDialogs = (): Node[] =>
     .flatMap((root) => root.find("DiaNode")?.children ?? [])
     .filter((dia) => dia.isActive);
 
-/** All that a finger could mean. */
+/** All that a finger could mean, on the page that is open; of long lists also what must be scrolled to. */
 function targets(node: Node | null = director.scene): Node[] {
   if (!node?.isActive) return [];
-  const isInSight = Math.abs(node.worldX) < view.width / 2 && Math.abs(node.worldY) < view.height / 2;
-  const isTarget = isInSight && [TOUCH_START, TOUCH_END, CLICK].some((event) => node.has(event));
+  const isOnPage = Math.abs(node.worldX) < view.width / 2;
+  const isTarget = isOnPage && [TOUCH_START, TOUCH_END, CLICK].some((event) => node.has(event));
   return [...(isTarget ? [node] : []), ...node.children.flatMap(targets)];
 }
+
+const isInSight = ({ isValid, worldY }: Node): boolean => isValid && Math.abs(worldY) < view.height / 2;
 
 function pathOf(node: Node): string {
   const names: string[] = [];

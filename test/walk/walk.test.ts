@@ -33,16 +33,20 @@ function begin(player: PlayerData_Kelm, chance: () => number): void {
   fill(Item.c_active, 2000);
   fill(Item.c_zijinye, 3000);
   for (let id = 201; id < 226; id++) fill(Item.RandomGongFaFragment + id, 60);
-  player.highestChapterId_normal = Math.floor(6 * chance());
-  player.chapterProgress_normal = [2, 2, 3, 1, 3, 1].slice(0, player.highestChapterId_normal + 1);
+  player.highestChapterId_normal = Math.floor(12 * chance());
+  player.chapterProgress_normal = [2, 2, 3, 1, 3, 1, 3, 3, 3, 3, 3, 1].slice(0, player.highestChapterId_normal + 1);
   player.isUnlockGongFa = player.highestChapterId_normal > 1;
   player.isUnlockXiuShen = chance() < 0.5;
-  if (player.isUnlockXiuShen) fill(Item.c_lingqi, 9000);
+  if (player.isUnlockXiuShen) {
+    fill(Item.c_lingqi, 9000);
+    player.xiuXianData = [1 + Math.floor(30 * chance()), 0, 0, 0, 0];
+  }
   player.lastQuestTime = Date.now();
   player.dailyQuestIds = [4, 5, 6, 8, 7, 1, 2, 3];
   player.dailyQuestTargetProgress = Array.from({ length: 13 }, () => Math.floor(6000 * chance() ** 3));
   player.dailyActivation = player.weeklyActivation = Math.floor(200 * chance());
   if (chance() < 0.5) player.specialWeapon_lvArr = [1];
+  else player.specialWeapon_stateArr = [Math.min(910, Math.floor(1200 * chance() ** 0.5))];
   fill(Item.c_wukongsuipian, 120);
   fill(Item.c_jindan, 100);
   player.westSwim_Player = chance() < 0.5;

@@ -3,28 +3,39 @@ import { RewardState, rewards } from "../../../src/hosts/features";
 import { WXSDKMag_Kelm } from "../../../src/hosts/weChat/WXSDKMag_Kelm";
 import type { Change, Deal, Trade } from "../Books";
 
-/** What was taken when somebody last looked; the player's own record doesn't tell. */
-const taken = new Set<Deal>();
+/** On which day each was taken when somebody last looked; the player's own record doesn't tell. */
+const taken = new Map<Deal, number>();
 
-/** Given when the host's record says for the first time that it is his. */
-function once(readState: () => RewardState | undefined, reward: keyof typeof rewards): Deal {
+/** Given when the host's record says for the first time that it is his, or for the first time on a day. */
+function once(
+  readState: () => RewardState | undefined,
+  reward: keyof typeof rewards,
+  readDay: () => number | undefined = () => 0,
+): Deal {
   const change: Change = Object.fromEntries(rewards[reward].map(({ itemId, count }) => [itemId, count]));
   const deal = (): Change[] => {
-    const isNew = !taken.has(deal);
+    const day = readDay() ?? 0;
+    const isNew = taken.get(deal) !== day;
     const isTaken = readState() === RewardState.Taken;
-    if (isTaken) taken.add(deal);
+    if (isTaken) taken.set(deal, day);
     else taken.delete(deal);
     return isTaken && isNew ? [change] : [];
   };
   return deal;
 }
 
+const dayOnDouyin = () => TTSDKMag_Kelm.ins?.data.lastLoginTime;
+
 export const hosts: Trade = {
   deals: {
-    "a share on Douyin": once(() => TTSDKMag_Kelm.ins?.data.todayShareState, "share"),
+    "a share on Douyin": once(() => TTSDKMag_Kelm.ins?.data.todayShareState, "share", dayOnDouyin),
     "a favourite on Douyin": once(() => TTSDKMag_Kelm.ins?.data.favoriteState, "favorite"),
-    "the side bar of Douyin": once(() => TTSDKMag_Kelm.ins?.data.sidebarState, "sidebar"),
+    "the side bar of Douyin": once(() => TTSDKMag_Kelm.ins?.data.sidebarState, "sidebar", dayOnDouyin),
     "a shortcut of Douyin": once(() => TTSDKMag_Kelm.ins?.data.shortcutState, "shortcut"),
-    "a share on WeChat": once(() => WXSDKMag_Kelm.ins?.data.todayShareState, "share"),
+    "a share on WeChat": once(
+      () => WXSDKMag_Kelm.ins?.data.todayShareState,
+      "share",
+      () => WXSDKMag_Kelm.ins?.data.lastSaveTime,
+    ),
   },
 };
