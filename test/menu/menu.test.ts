@@ -36,6 +36,7 @@ async function swipe(...ways: number[]): Promise<void> {
 const newcomer = (player: PlayerData_Kelm): void => {
   takeHostRewards();
   player.isUnlockGongFa = false;
+  player.notice_show = 0;
 };
 const passed =
   (chapter: number, stage: number) =>
@@ -161,9 +162,10 @@ test("what is new is told once it can be used, and again until it was read", asy
   expect(visit.has("dia_unlockNewModule")).toBe(false);
   await visit.reload();
   expect(visit.has("dia_unlockNewModule")).toBe(false);
+  await visit.game.seconds(2);
   const { isUnlockShiFang, isUnlockGongFa, isUnlockXiuShen, isUnlockTrial, notice_show } = visit.player;
   expect([isUnlockShiFang, isUnlockGongFa, isUnlockXiuShen]).toEqual([true, true, true]);
-  expect([isUnlockTrial, notice_show]).toEqual([false, 0]);
+  expect([isUnlockTrial, notice_show]).toEqual([false, 1]);
 });
 
 test("each visit teaches one technique that was earned, and uses up complete fragments", async () => {

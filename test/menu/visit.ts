@@ -32,6 +32,7 @@ export class Visit {
     playerData.isGuideRoleAndBox = true;
     playerData.isUnlockGongFa = true;
     playerData.isUnlockExplore = true;
+    playerData.notice_show = 1;
     playerData.newModuleRecord.fristShowWeaponSign = 1;
     for (const { skillId, unlockChapter } of SkillConfigMap.values()) {
       if (unlockChapter) records.gongfa_setLvById(skillId, 0);

@@ -1,10 +1,11 @@
+import { LocalStorageUtils } from "../../../src/framework/storage/LocalStorageUtils";
 import { TTSDKMag_Kelm } from "../../../src/hosts/douyin/TTSDKMag_Kelm";
 import { RewardState, rewards } from "../../../src/hosts/features";
 import { WXSDKMag_Kelm } from "../../../src/hosts/weChat/WXSDKMag_Kelm";
 import type { Change, Deal, Trade } from "../Books";
 
-/** On which day each was taken when somebody last looked; the player's own record doesn't tell. */
-const taken = new Map<Deal, number>();
+/** On which day each was taken when somebody last looked, by whose storage; the player's own record doesn't tell. */
+const takenBy = new WeakMap<object, Map<Deal, number>>();
 
 /** Given when the host's record says for the first time that it is his, or for the first time on a day. */
 function once(
@@ -14,6 +15,8 @@ function once(
 ): Deal {
   const change: Change = Object.fromEntries(rewards[reward].map(({ itemId, count }) => [itemId, count]));
   const deal = (): Change[] => {
+    const taken = takenBy.get(LocalStorageUtils.storage) ?? new Map<Deal, number>();
+    takenBy.set(LocalStorageUtils.storage, taken);
     const day = readDay() ?? 0;
     const isNew = taken.get(deal) !== day;
     const isTaken = readState() === RewardState.Taken;
