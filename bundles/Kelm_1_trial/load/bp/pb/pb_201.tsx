@@ -13,7 +13,7 @@ const RADIUS = 302;
 export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet} zIndex={BEHIND_HERO}>
     <PB_201_BP_Kelm sprite={sprite} trail={trail} sfArr={looks} />
-    <BoxCollider offsetX={RADIUS} width={110} height={230} />
+    <BoxCollider offsetX={RADIUS} width={70} height={200} />
     <node name="trail" ref={trail} angle={-90}>
       <Picture frame="load/bp/pb/pb_201_trail" />
     </node>
