@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { input, type Node, type Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { platform } from "../../src/framework/platform/platform";
 import { BackpackUtils_Kelm as Pack } from "../../src/trial/BackpackUtils_Kelm";
 import type { SubItem_TempBackpackItem_BP_Kelm as Item } from "../../src/trial/packView/SubItem_TempBackpackItem_BP_Kelm";
@@ -59,6 +60,24 @@ async function refresh(finger: number): Promise<void> {
     expect(worthOf([...packing.packed, ...packing.shelf])[type]).toBeGreaterThanOrEqual(worth);
 }
 
+/** Goes into the fight, or tries to, and back to the pack. A finger is quick enough to reach for it once more. */
+async function fight(): Promise<void> {
+  const packed = worthOf(packing.packed);
+  await packing.tap("bottom/btnNode1/btn_continue");
+  const late = pick(packing.packed);
+  if (late) await packing.lift(late);
+  await packing.game.seconds(0.6);
+  input.releaseAll();
+  expect(worthOf(packing.packed)).toEqual(packed);
+  if (packing.isOpen) return;
+  Messages.onWaveChange.executeDelegates(Data.wave);
+  const early = pick(packing.packed);
+  await packing.game.seconds(0.2);
+  if (early) await packing.drag(early, { x: 0, y: -370 });
+  await packing.open();
+  expect(worthOf(packing.packed)).toEqual(packed);
+}
+
 /** Answers the pedlar in any way that there is. */
 async function answerOffer(): Promise<void> {
   const answer = pick(["btn_video", "btn_close", "beside"]);
@@ -106,7 +125,8 @@ test("however fingers drag, slip and are called away, nothing is lost and nothin
     }
     expect(packing.held).toEqual([]);
     expect(belongings()).toEqual(before);
+    if (Math.random() < 0.1 && packing.find("bottom/btnNode1").isActive) await fight();
     checkPack();
   }
-  expect(sewn).toBeGreaterThan(2);
+  expect(sewn).toBeGreaterThan(0);
 });

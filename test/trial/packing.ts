@@ -27,6 +27,10 @@ export class Packing {
     await this.game.seconds(0.6);
   }
 
+  get isOpen(): boolean {
+    return TrialDia_Kelm.ins.isShown("backpack");
+  }
+
   find(path: string): Node {
     const node = TrialDia_Kelm.ins.actNode.find(`backpack/actNode/${path}`);
     if (!node) throw new Error(`There is no ${path}`);

@@ -5,6 +5,7 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { ConfigUtils_Kelm } from "../../framework/sheets/ConfigUtils_Kelm";
 import { frames, openPage, until } from "../../page";
 import { beginVolatileRecord } from "../../record/volatileRecord";
+import { dragForEver } from "../../trial/practice/dragForEver";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { beginCalmly, raiseToHeight, surround } from "./height";
 import { type Gear, packFor } from "./pack";
@@ -18,7 +19,7 @@ import { allowOnly, beginAt, enterRing } from "./ring";
  * With "calm" nobody comes but enemies=12500,10100x40, who cannot die, and the hero stands there with nothing else to do.
  * at=150 begins at this second; boss=30200 puts him into the ring with this boss, "boss" with the last one of the stage;
  * hunt=1 is a hunt for golden pigs of this difficulty instead, stand=1 an endurance battle, isle=1 one of the journey.
- * attack=0 lets him do nothing but the first of his attacks.
+ * attack=0 lets him do nothing but the first of his attacks. With "dragging" a full pack of the trial is open instead.
  */
 const wishes = new URLSearchParams(location.search);
 const page = await openPage();
@@ -32,6 +33,10 @@ async function open(): Promise<void> {
   void ConfigUtils_Kelm.onLoadConfig();
   await AudioMag.getInstance().init();
   await until(() => ConfigUtils_Kelm.isConfigLoaded);
+  if (wishes.has("dragging")) {
+    await dragForEver(until);
+    return;
+  }
   const [chapter, stage, hunt, stand, isle] = ["chapter", "stage", "hunt", "stand", "isle"].map((wish) =>
     Number(wishes.get(wish)),
   );

@@ -3,6 +3,7 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { answerTaps } from "../../framework/widgets/answerTaps";
+import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { BackpackUtils_Kelm as Pack } from "../BackpackUtils_Kelm";
 import type { GoodsShelf } from "./GoodsShelf";
 import type { GridEditing } from "./GridEditing";
@@ -14,6 +15,8 @@ import { ITEMS, SubItem_TempBackpackItem_BP_Kelm as Item } from "./SubItem_TempB
 /** From where the panel slides into view, and for how many seconds. */
 const BELOW = -1400;
 const SLIDE = 0.4;
+
+const GUIDED_WAVES = 2;
 
 /** Before every wave: the pack, new goods, and the way into the fight. */
 export class BackpackView_Kelm extends Component {
@@ -27,7 +30,8 @@ export class BackpackView_Kelm extends Component {
   editing!: GridEditing;
   btn_continue!: Node;
   pre_subItem_tempBackpackItem!: Prefab;
-  private isOpen = false;
+  /** The layer began with the guide. */
+  private isGuideBackpack = false;
 
   override onLoad(): void {
     Messages.onStopGame.addDelegate(this.onStopGame, this);
@@ -42,14 +46,15 @@ export class BackpackView_Kelm extends Component {
     void NodePoolManager.getInstance().onInitNodePoolByPrefab(ITEMS, this.pre_subItem_tempBackpackItem, 1);
     this.pack.show(false, 0);
     this.slide(BELOW, 0, 255, "backOut", () => {
-      this.isOpen = true;
+      this.hand.isReady = true;
+      if (Data.wave === 1) this.isGuideBackpack = Data.isGuideBackpack;
       this.shop.open();
       this.hand.refreshMarks();
     });
   }
 
   override onDisable(): void {
-    this.isOpen = false;
+    this.hand.isReady = false;
   }
 
   private slide(from: number, to: number, opacity: number, easing: "backIn" | "backOut", then: () => void): void {
@@ -63,13 +68,13 @@ export class BackpackView_Kelm extends Component {
   }
 
   private onContinue(): void {
-    if (!this.isOpen || !this.hand.settle()) return;
+    if (!this.hand.settle()) return;
     const packed = [...(Data.backpackItemCompMap?.values() ?? [])];
     if (!packed.some(({ itemData }) => Pack.isWeapon(itemData.type))) {
       Messages.onShowUIFloatText.executeDelegates("大侠请带上武器再去闯荡吧！");
       return;
     }
-    this.isOpen = false;
+    this.hand.isReady = false;
     this.slide(0, BELOW, 0, "backIn", () => this.close());
   }
 
@@ -80,6 +85,9 @@ export class BackpackView_Kelm extends Component {
     this.node.active = false;
     Data.gamePauseState -= 1;
     Messages.onStartBattle.executeDelegates(Data.wave);
+    if (this.isGuideBackpack && Data.wave <= GUIDED_WAVES) {
+      ReportAnalyticsMag_Kelm.ins.onReport_BPGuide(`第${Data.wave}次开战`);
+    }
   }
 
   /** The layer is over, and so is all that was packed in it. */

@@ -37,6 +37,8 @@ export class Hand extends Component {
   editing!: GridEditing;
   /** For light that flashes up. */
   efNode!: Node;
+  /** The pack stands still, neither opening nor closing. */
+  isReady = false;
   private held: Item | null = null;
   private finger: Touch | null = null;
   /** Where the item lay in the pack, if it comes from there. */
@@ -58,7 +60,7 @@ export class Hand extends Component {
   }
 
   onTouchItemStart(item: Item, { touch }: TouchEvent): void {
-    if (this.isBusy || !globalThis.isCanCtrl) return;
+    if (!this.isReady || this.isBusy || !globalThis.isCanCtrl) return;
     if (item.isPiece) this.editing.begin();
     const { rowIndex: row, colIndex: col, id } = item.itemData;
     this.home = Data.backpackItemCompMap?.has(id) ? { row, col } : null;
@@ -86,11 +88,11 @@ export class Hand extends Component {
 
   /**
    * Lays down whatever is held, as if the finger had let go; what comes from the pack goes back there. False if anything
-   * has come to lie on the shelf by that, which must not be emptied now.
+   * has come to lie on the shelf by that, which must not be emptied now, or if the pack is not ready for anything.
    */
   settle(): boolean {
-    const { held, home } = this;
-    if (!held) return true;
+    const { held, home, isReady } = this;
+    if (!held || !isReady) return isReady;
     const goods = this.shelf.items.length;
     this.look();
     const { fits, partner } = this.prospect;

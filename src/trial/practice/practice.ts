@@ -1,5 +1,6 @@
-import { type Component, Node } from "#engine";
+import { assets, type Component, Node } from "#engine";
 import { PrefQuadTreeCollisionManager_Kelm } from "../../battle/collision/PrefQuadTreeCollisionManager_Kelm";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { TrialDia_Kelm } from "../TrialDia_Kelm";
 import { Learner } from "./Learner";
@@ -8,6 +9,8 @@ import { Packer } from "./Packer";
 /** Goes straight to the tower, past menu and start of the game. */
 export async function visitTower(): Promise<void> {
   PrefQuadTreeCollisionManager_Kelm.replaceCollisionManager();
+  // whoever comes from the menu has seen the landscape
+  await assets.loadBundle(Asset.BN_Main);
   await AssetLoader_Kelm.toTrialScene();
 }
 
