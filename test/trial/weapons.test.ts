@@ -161,6 +161,21 @@ describe("every weapon", () => {
   });
 });
 
+test("when a wave is won, what is in the air fades, and a burst ends", async () => {
+  await Foe.at(900, 0);
+  const [, glove] = await pack([
+    [201, 1],
+    [203, 4],
+  ]);
+  for (const weapon of Data.PlayerNode.getComponents(BaseWeapon_BP_Kelm)) weapon.timer = 0;
+  await battle.step(3);
+  Data.gamePauseState = 99;
+  Pack.sheathe(Data.PlayerNode);
+  await battle.seconds(0.5);
+  expect(glove?.getBulletCount()).toBe(4);
+  expect(out(BasePlayerBullet_BP_Kelm).map(({ node }) => node.opacity)).toEqual([0, 0, 0, 0]);
+});
+
 describe("twin blades", () => {
   test("share one ring", async () => {
     const [first, second] = await pack([

@@ -94,8 +94,8 @@ export class HitSparks extends Component {
     if (HitSparks.ins === this) HitSparks.ins = null;
   }
 
+  /** In a pause too: what was hit last must not shine until the fight goes on. */
   override update(dt: number): void {
-    if (GamingData_Kelm.isGamePause) return;
     for (let i = 0; i < MOST; i++) {
       const age = this.ages[i] as number;
       if (age >= LIFE) continue;

@@ -2,6 +2,7 @@ import { Component, instantiate, type Node, type Prefab, type Vec2 } from "#engi
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { flyCoins } from "../flyCoins";
+import { sheathe } from "../items/heroItems";
 import { TrialDia_Kelm } from "../TrialDia_Kelm";
 
 /** From the hero to the box. */
@@ -32,6 +33,7 @@ export class FloatItems extends Component {
   /** Whoever fell together with the wave's last enemy has to try again. */
   private onPutWaveRewardBox({ x, y }: Vec2): void {
     if (Data.PlayerCurrHp <= 0) return;
+    sheathe(Data.PlayerNode);
     const box = instantiate(this.pre_waveRewardBox);
     box.setPosition(x * BOX_DISTANCE, y * BOX_DISTANCE);
     this.node.addChild(box);
