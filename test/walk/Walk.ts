@@ -185,14 +185,14 @@ export class Walk {
     clock.set(clock.now + days * DAY);
   }
 
-  /** A video may end at once, late or before its end. Its label begins with a number, and is a thing to be used up. */
+  /** A video may end at once, late or before its end. Its number, or the label of one without, is a thing to be used up. */
   private watch(label: string, onWatched: () => void, onFail?: () => void): void {
     const page = this.pages;
     const isWatched = this.chance() < 0.7;
     this.note(`${isWatched ? "watches" : "breaks off"} ${label}`);
     const end = (): void => {
       if (page !== this.pages) return;
-      if (isWatched) this.books.offer(`video ${Number.parseInt(label, 10)}`);
+      if (isWatched) this.books.offer(`video ${Number.parseInt(label, 10) || label}`);
       (isWatched ? onWatched : onFail)?.();
     };
     if (this.chance() < 0.3) end();

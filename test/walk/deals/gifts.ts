@@ -68,7 +68,7 @@ export const gifts: Trade = {
       before.timeLimitedGiftRewardData
         .filter((pack) => !now.timeLimitedGiftRewardData.some((other) => String(other) === String(pack)))
         .map(([, ids, counts]) => ({
-          "video NaN": -1,
+          "video 限时礼包": -1,
           ...all(ids.map((itemId, i) => ({ itemId, count: counts[i] ?? 0 }))),
         })),
     "tougher knives": (now, before) =>
@@ -79,7 +79,14 @@ export const gifts: Trade = {
     "a beginner's gift": beginnerGifts({}),
     "a beginner's gift of another day": beginnerGifts({ "video 48": -1 }),
     "a day of the weapon's sign-in": weaponParts(0, {}),
-    "a day of the weapon's sign-in, for a video": weaponParts(1, { "video NaN": -1 }),
+    "a day of the weapon's sign-in, for a video": weaponParts(1, { "video 武器签到": -1 }),
+    "the fox's tickets": () => [
+      {
+        "video 7": -1,
+        // nobody can have more than a few
+        ...Object.fromEntries(Config.FoxDateRewardConfig.map(({ itemId, count }) => [itemId, [0, count] as const])),
+      },
+    ],
     "free keys": { "day of the free keys": [1, Number.POSITIVE_INFINITY], [Item.c_boxKey]: 20 },
     "keys for a video": { "video 5": -1, [Item.c_boxKey]: 30 },
     "what the hero has gathered": gathered,

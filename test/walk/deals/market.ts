@@ -54,8 +54,8 @@ export const market: Trade = {
         ? [{ [Item.c_coin]: -500 - 50 * before.shifang_CostCoinRefreshTimes }]
         : [],
     "free leaves from the kittens": shop(1, "freeReward", {}),
-    "leaves from the kittens for a video": shop(1, "videoReward", { "video NaN": -1 }),
+    "leaves from the kittens for a video": shop(1, "videoReward", { "video 加货币-紫金叶": -1 }),
     "free fragments from the kittens": shop(0, "freeReward", {}),
-    "fragments from the kittens for a video": shop(0, "videoReward", { "video NaN": -1 }),
+    "fragments from the kittens for a video": shop(0, "videoReward", { "video 加货币-随机功法碎片": -1 }),
   },
 };

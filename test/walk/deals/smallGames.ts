@@ -1,0 +1,8 @@
+import type { Trade } from "../Books";
+
+/** Videos that change nothing but the game in which they are watched. */
+const labels = ["屠龙副玩法-火力全开", "屠龙副玩法-复活", "屠龙-刷新", "屠龙-全都要"];
+
+export const smallGames: Trade = {
+  deals: { "a video in a small game": () => labels.map((label) => ({ [`video ${label}`]: -1 })) },
+};
