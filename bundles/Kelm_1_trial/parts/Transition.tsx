@@ -25,25 +25,25 @@ export function Transition() {
     <node name="transition" width={720} height={1280}>
       <TransitionDia {...{ items, lbl_max, lbl_pass, newRecord, exit, next, time_out }} />
       <Backdrop light={300} />
-      <node name="centre">
-        <Board width={620} height={640}>
-          <Title y={330} text="试炼成功" />
-          <Height y={190} caption="最大试炼层级:" label={lbl_max} />
-          <Height y={110} caption="当前已通过层级:" label={lbl_pass} />
-          <node name="newRecord" ref={newRecord} x={214} y={232} angle={-8}>
-            <Picture frame="ui/toast" type="sliced" width={170} height={52} />
-            <Text text="新纪录！！" fontSize={28} color={0xffe27a} outline={3} />
+      <node name="centre" y={20}>
+        <Board width={620} height={620}>
+          <Title y={322} text="试炼成功" />
+          <Height y={180} caption="最大试炼层级:" label={lbl_max} />
+          <Height y={104} caption="当前已通过层级:" label={lbl_pass} />
+          <node name="newRecord" ref={newRecord} x={226} y={226} angle={-8}>
+            <Picture frame="ui/plate" type="sliced" width={206} height={54} />
+            <Text text="新纪录！！" x={12} fontSize={30} color={0xffe27a} outline={3} />
           </node>
           <node name="items" ref={items} y={-20} height={118}>
             <Layout spacingX={34} />
           </node>
-          <PushButton name="exit" ref={exit} x={-160} y={-210} width={220} height={104} text="退出" skin="paper" />
-          <PushButton name="next" ref={next} x={120} y={-210} width={290} height={120} text="下一层" fontSize={52} />
+          <PushButton name="exit" ref={exit} x={-164} y={-190} width={220} height={108} text="退出" skin="paper" />
+          <PushButton name="next" ref={next} x={124} y={-190} width={300} height={124} text="下一层" fontSize={56} />
         </Board>
-        <node name="countDown" y={-370}>
-          <Text text="(" x={-150} fontSize={28} color={0xfff3d0} outline={4} />
-          <Text ref={time_out} x={-126} fontSize={30} color={0xffe27a} outline={4} />
-          <Text text="s)后自动进入下一轮" x={-100} anchorX={0} fontSize={28} color={0xfff3d0} outline={4} />
+        <node name="countDown" y={-366}>
+          <Text text="(" x={-152} fontSize={28} color={0xfff3d0} outline={4} />
+          <Text ref={time_out} x={-128} fontSize={30} color={0xffe27a} outline={4} />
+          <Text text="s)后自动进入下一轮" x={-106} anchorX={0} fontSize={28} color={0xfff3d0} outline={4} />
         </node>
       </node>
     </node>

@@ -1,6 +1,6 @@
-import { Component, type Node, type Sprite, stopTweens, tween } from "#engine";
+import { Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
-import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { GamingData_Kelm as Data, type GlobalData_BP } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 
 const HEIGHT = 800;
@@ -16,6 +16,7 @@ const SQUASHES = [
 ] as const;
 /** Seconds for which it stands open. */
 const OPEN = 1.5;
+const GROWING = 0.3;
 /** The battle stands still by so many counts while it is there. */
 const PAUSE = 99;
 
@@ -35,6 +36,7 @@ export class WaveRewardBox_BP_Kelm extends Component {
   actNode!: Node;
   sprite!: Sprite;
   openLight!: Node;
+  lbl_coin!: Label;
   sf_close!: string;
   sf_open!: string;
 
@@ -42,6 +44,7 @@ export class WaveRewardBox_BP_Kelm extends Component {
     globalThis.isCanCtrl = false;
     this.node.on(Config.e_OnExitBattleRoundRecoveryGameObjNode, this.onRecovery, this);
     this.openLight.active = false;
+    this.lbl_coin.text = "";
     this.sprite.frame = this.sf_close;
     this.onFall();
   }
@@ -75,14 +78,18 @@ export class WaveRewardBox_BP_Kelm extends Component {
   private onOpen(): void {
     this.sprite.frame = this.sf_open;
     this.openLight.active = true;
-    const run = Data.globalData_BP;
-    if (run) {
-      run.currCoinCount += run.waveCoinReward;
-      Messages.onRefreshShopCoinCount.executeDelegates(run.currCoinCount);
-      const from = { x: this.node.worldX, y: this.node.worldY };
-      Messages.onShowShopCoinAni.executeDelegates(from, flyingCoins(run.waveCoinReward));
-    }
+    if (Data.globalData_BP) this.pay(Data.globalData_BP);
     this.scheduleOnce(this.onEvent, OPEN);
+  }
+
+  private pay(run: GlobalData_BP): void {
+    run.currCoinCount += run.waveCoinReward;
+    Messages.onRefreshShopCoinCount.executeDelegates(run.currCoinCount);
+    const from = { x: this.node.worldX, y: this.node.worldY };
+    Messages.onShowShopCoinAni.executeDelegates(from, flyingCoins(run.waveCoinReward));
+    this.lbl_coin.text = `+${run.waveCoinReward}`;
+    this.lbl_coin.node.scale = 0;
+    tween(this.lbl_coin.node).to(GROWING, { scale: 1 }, "backOut").start();
   }
 
   private readonly onEvent = (): void => {
