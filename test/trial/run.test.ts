@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
-import { seatLearner } from "../../src/trial/practice/practice";
 import { Tower } from "./tower";
 
 const ENERGY = 10003;
@@ -8,8 +7,8 @@ const ENERGY = 10003;
 let tower: Tower;
 beforeEach(async () => {
   tower = await Tower.visit();
-  // no card changes what is counted
-  seatLearner().choose = () => -1;
+  // no level interrupts the waves
+  Data.onIncreaseExp = () => {};
 });
 afterEach(() => tower.close());
 

@@ -22,7 +22,7 @@ const LIMIT = 1800;
 const STEP = 1 / 60;
 const bundles = [
   ...[Asset.BN_Common, Asset.BN_CommonGame, Asset.BN_VRIN, Asset.BN_Main, Asset.BN_GamingBox],
-  ...[Asset.BN_WestSwim, Asset.BN_SubModeStandOver, Asset.BN_SubModeGoldPig],
+  ...[Asset.BN_WestSwim, Asset.BN_SubModeStandOver, Asset.BN_SubModeGoldPig, Asset.BN_Trial],
 ];
 
 /** Plays a whole battle without a screen, from the way in to the way home. The same seed gives the same battle. */
@@ -46,13 +46,19 @@ export async function fight({ seed, prepare, isStill = false, ...place }: Fight)
 
 /** A battle that waits for the player's first touch. */
 export async function enter(seed: number, place: Place, prepare?: Fight["prepare"]): Promise<Headless> {
+  const game = await openGame(seed, prepare);
+  void enterBattle(place);
+  await game.until(isReady, "the battle");
+  return game;
+}
+
+/** The game without a scene, with a record and all sheets. */
+export async function openGame(seed: number, prepare?: Fight["prepare"]): Promise<Headless> {
   registerBundles();
   // files are read in real time, for which the game's own clock does not wait
   await Promise.all(bundles.map((name) => assets.loadBundle(name)));
   const game = new Headless({ seed });
   await openRecord(game, prepare);
-  void enterBattle(place);
-  await game.until(isReady, "the battle");
   return game;
 }
 

@@ -34,9 +34,14 @@ export class Novice extends Component {
 
   override update(dt: number): void {
     this.timer += dt;
-    const button = screenButton(this.hud);
+    const { button } = this;
     if (button) this.answer(button);
     else if (this.timer >= REACTION && !Data.isGamePause) this.steer();
+  }
+
+  /** What he has to touch before the fight goes on. */
+  protected get button(): Node | null {
+    return screenButton(this.hud);
   }
 
   private answer(button: Node): void {

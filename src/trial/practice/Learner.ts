@@ -4,12 +4,13 @@ import { BackpackUtils_Kelm as Pack } from "../BackpackUtils_Kelm";
 
 /** Takes a card at every level-up when nobody sits in front of them. */
 export class Learner extends Component {
-  /** Which of the three; the first one unless somebody knows better. */
-  choose = (cards: readonly number[]): number => cards[0] ?? -1;
+  /** The higher, the sooner a card is taken. */
+  wish: (card: number) => number = () => 0;
 
   override onEnable(): void {
     this.scheduleOnce(() => {
-      Pack.onSelectSkill(Data.PlayerNode, this.choose(Pack.getThreeSkill()), { x: 0, y: 0 });
+      const [card = -1] = Pack.getThreeSkill().sort((a, b) => this.wish(b) - this.wish(a));
+      Pack.onSelectSkill(Data.PlayerNode, card, { x: 0, y: 0 });
       this.node.active = false;
       Data.gamePauseState -= 1;
       Data.onPlayerLevelUpEnd();

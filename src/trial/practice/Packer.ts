@@ -1,20 +1,26 @@
 import { Component } from "#engine";
-import type { BackpackItem, BackpackItemData } from "../../data/BackpackItem";
+import type { BackpackItem } from "../../data/BackpackItem";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { BackpackUtils_Kelm as Pack } from "../BackpackUtils_Kelm";
+import { type Way, ways } from "./ways";
 
 /** Seconds; a dialog that opened the pack has closed by then. */
 const QUICKLY = 0.5;
 
-/** Packs before every wave when nobody sits in front of the pack, and takes what comes. */
+type Place = readonly [row: number, col: number];
+
+/** Packs before every wave when nobody sits in front of the pack. */
 export class Packer extends Component {
+  way: Way = ways.whatever;
+
   override onEnable(): void {
     this.scheduleOnce(() => this.pack(), QUICKLY);
   }
 
   private pack(): void {
     this.takeShelf(true);
+    this.emptyPurses();
     while (this.payForShelf()) this.takeShelf(false);
     this.node.active = false;
     Data.gamePauseState -= 1;
@@ -28,6 +34,11 @@ export class Packer extends Component {
     const count = run.baseShopRefreshItemCount + (isFirst ? run.shopRefreshItemCountBonus : 0);
     const shelf = Pack.getTempItemDataArr(Data.shopRefreshTime++, count, false, run.lv2ItemProBonus);
     for (const itemData of shelf) if (itemData.isFree) this.take({ itemData });
+  }
+
+  private emptyPurses(): void {
+    const run = Data.globalData_BP;
+    if (run) for (const { itemData } of packed()) if (itemData.type === 250) run.currCoinCount += 2 * itemData.lv;
   }
 
   private payForShelf(): boolean {
@@ -44,40 +55,58 @@ export class Packer extends Component {
   }
 
   private take(item: BackpackItem): void {
-    if (this.merge(item)) return;
-    if (Pack.isGridPiece(item.itemData.type)) this.extend(item);
-    else this.layDown(item);
+    if (Pack.isGridPiece(item.itemData.type)) extend(item);
+    else if (!merge(item) && !layDown(item) && this.way.isThoughtful) this.arrangeAnew(item);
   }
 
-  /** What has grown may find another one like it. */
-  private merge(item: BackpackItem): boolean {
-    const partner = [...(Data.backpackItemCompMap?.values() ?? [])].find((other) => Pack.mergeItems(item, other));
-    if (partner) this.merge(partner);
-    return partner !== undefined;
+  /** The best things first, as long as there is room; the others go, unless they were worth more together. */
+  private arrangeAnew(item: BackpackItem): void {
+    const before = packed().map((one) => ({ one, row: one.itemData.rowIndex, col: one.itemData.colIndex }));
+    const worthOf = (items: readonly BackpackItem[]): number =>
+      items.reduce((sum, { itemData }) => sum + this.way.worth(itemData), 0);
+    const density = ({ itemData }: BackpackItem): number =>
+      this.way.worth(itemData) / Pack.cellsOf(itemData.type, 0, 0).length;
+    const worthBefore = worthOf(packed());
+    const all = [...packed(), item].sort((a, b) => density(b) - density(a));
+    for (const { one } of before) Pack.takeOutItem(one);
+    for (const one of all) layDown(one);
+    if (worthOf(packed()) > worthBefore) return;
+    for (const one of packed()) Pack.takeOutItem(one);
+    for (const { one, row, col } of before) Pack.putItem(one, row, col);
   }
+}
 
-  private layDown(item: BackpackItem): boolean {
-    return this.places(item.itemData).some(([row, col]) => {
-      const displaced = Pack.putItem(item, row, col);
-      return displaced !== null;
-    });
-  }
+const packed = (): BackpackItem[] => [...(Data.backpackItemCompMap?.values() ?? [])];
 
-  /** Where nothing has to make room for it. */
-  private places({ type }: BackpackItemData): [row: number, col: number][] {
-    const grid = Data.backpackGridStateArr ?? [];
-    return grid.flatMap((line, row) =>
-      line.flatMap((_, col): [number, number][] => {
-        const isFree = Pack.cellsOf(type, row, col).every(([r, c]) => (grid[r]?.[c] ?? 1) <= 0);
-        return isFree && Pack.canLie(grid, type, row, col) ? [[row, col]] : [];
-      }),
-    );
-  }
+/** What has grown may find another one like it. */
+function merge(item: BackpackItem): boolean {
+  const partner = packed().find((other) => Pack.mergeItems(item, other));
+  if (partner) merge(partner);
+  return partner !== undefined;
+}
 
-  private extend(piece: BackpackItem): void {
-    for (const [row, col] of this.places(piece.itemData)) {
-      Pack.putItem(piece, row, col);
-      if (Pack.joinGridPieces().length === 0) return;
-    }
+/** Where nothing has to make room for it, beside as many others as can be. */
+function layDown(item: BackpackItem): boolean {
+  const { id, type } = item.itemData;
+  const grid = Data.backpackGridStateArr ?? [];
+  const neighbours = ([row, col]: Place): number => Pack.getSXZYItemIdArr(grid, row, col, id, type).length;
+  const [best] = placesFor(type).sort((a, b) => neighbours(b) - neighbours(a));
+  return best !== undefined && Pack.putItem(item, ...best) !== null;
+}
+
+function extend(piece: BackpackItem): void {
+  for (const place of placesFor(piece.itemData.type)) {
+    Pack.putItem(piece, ...place);
+    if (Pack.joinGridPieces().length === 0) return;
   }
+}
+
+function placesFor(type: number): Place[] {
+  const grid = Data.backpackGridStateArr ?? [];
+  return grid.flatMap((line, row) =>
+    line.flatMap((_, col): Place[] => {
+      const isFree = Pack.cellsOf(type, row, col).every(([r, c]) => (grid[r]?.[c] ?? 1) <= 0);
+      return isFree && Pack.canLie(grid, type, row, col) ? [[row, col]] : [];
+    }),
+  );
 }
