@@ -10,22 +10,34 @@ const great = 3;
 
 /**
  * The five waves of a layer: when groups of its two common enemies come, and how many a group has. The groups grow by
- * one every ten layers, those of the second enemy every twenty.
+ * one every ten layers, those of the second enemy every twenty. Who is in the first wave has levels for a pack that is
+ * still almost empty.
  */
 const waves = [
-  { first: [1, 3, 6, 7, 9], size: 8, second: [], secondSize: 0, span: 5, elites: [7] },
-  { first: [1, 3, 5, 8, 10], size: 12, second: [], secondSize: 0, span: 6, elites: [6, 11] },
-  { first: [1, 3, 5, 8, 10], size: 13, second: [4, 7, 11], secondSize: 13, span: 7, elites: [6, 12] },
-  { first: [1, 3, 6, 8, 10], size: 17, second: [4, 7, 11], secondSize: 15, span: 8, elites: [5, 9, 13] },
-  { first: [1, 2, 4, 6, 8, 10], size: 20, second: [3, 5, 9, 12], secondSize: 18, span: 8, elites: [4, 7, 11] },
+  { level: 1.2, first: [1, 3, 6, 7, 9], size: 8, second: [], secondSize: 0, span: 5, elites: [7] },
+  { level: 2.3, first: [1, 3, 5, 8, 10], size: 12, second: [], secondSize: 0, span: 6, elites: [6, 11] },
+  { level: 3.5, first: [1, 3, 5, 8, 10], size: 13, second: [4, 7, 11], secondSize: 13, span: 7, elites: [6, 12] },
+  { level: 4.7, first: [1, 3, 6, 8, 10], size: 17, second: [4, 7, 11], secondSize: 15, span: 8, elites: [5, 9, 13] },
+  {
+    level: 6,
+    first: [1, 2, 4, 6, 8, 10],
+    size: 20,
+    second: [3, 5, 9, 12],
+    secondSize: 18,
+    span: 8,
+    elites: [4, 7, 11],
+  },
 ] as const;
 
 /** Great foes in the order in which the layers meet them; the swordsman 301 is for those who have come far. */
 const greatFoes = [300, 302, 303, 304, 305, 306, 307, 308, 309, 310, 311, 312, 313, 301];
 
-/** How many times the levels of the first layer a layer has. */
+/**
+ * How many times the levels of the first layer a layer has: they rise steeply at first, to where a player who has just
+ * found the tower has to think, and then by less and less.
+ */
 function growth(layer: number): number {
-  return layer ** 1.2427;
+  return 1 + 112.33 * ((layer - 1) / 44) ** 0.85;
 }
 
 /** Enemies of the trial tower, rows as `TrialGeneratorArgType_BP` names them. */
@@ -37,7 +49,7 @@ function waveRows(layer: number, wave: number): number[][] {
   const plan = waves[wave - 1];
   if (!plan) return [];
   const decade = Math.floor(layer / 10);
-  const level = Math.floor((wave + 1) * growth(layer));
+  const level = Math.ceil(plan.level * growth(layer));
   const row = (time: number, id: number, type: number, enemyLv: number, count: number, span: number) => [
     layer,
     wave,

@@ -20,15 +20,21 @@ export interface Climb {
   boxes: number;
 }
 
+/** How a layer went: seconds that each wave took, and the least share of the hero's health. */
+interface Layer {
+  layer: number;
+  seconds: number[];
+  health: number;
+  level: number;
+}
+
 export interface Ascent {
   /** The highest layer that was won, and the wave in which the next one was lost; 0 if there was none. */
   won: number;
   lostIn: number;
   /** His time was over. */
   wasSlow: boolean;
-  level: number;
-  /** Seconds of fighting. */
-  seconds: number;
+  layers: Layer[];
   /** What each weapon has taken from the enemies, by its name. */
   damage: Record<string, number>;
 }
@@ -60,19 +66,26 @@ export async function climb({ way: name, seed, from, to, boxes }: Climb): Promis
     await game.until(() => TrialDia_Kelm.ins.isShown("gaming"), "the fight");
     TrialDia_Kelm.ins.node.addComponent(Climber);
     const { playerData: player } = LocalDataManager_Kelm.getInstance();
-    let seconds = 0;
+    const layers: Layer[] = [];
     while (player.passTrialLayer < to && TrialDia_Kelm.ins.isShown("gaming")) {
       await game.step();
-      if (!Data.isGamePause) seconds += STEP;
+      if (!Data.isGamePause) note(layers, player.curTrialLayer);
     }
     const { passTrialLayer: won } = player;
     const isLost = won < to;
-    const { wave, loseTimer, currLv: level } = Data;
-    return { won, lostIn: isLost ? wave : 0, wasSlow: isLost && loseTimer <= 0, level, seconds, damage };
+    return { won, lostIn: isLost ? Data.wave : 0, wasSlow: isLost && Data.loseTimer <= 0, layers, damage };
   } finally {
     BaseWeapon_BP_Kelm.prototype.onAttackEnemy = onAttackEnemy;
     game.close();
   }
+}
+
+function note(layers: Layer[], layer: number): void {
+  if (layers.at(-1)?.layer !== layer) layers.push({ layer, seconds: [], health: 1, level: 1 });
+  const now = layers.at(-1) as Layer;
+  now.seconds[Data.wave - 1] = (now.seconds[Data.wave - 1] ?? 0) + STEP;
+  now.health = Math.min(now.health, Data.PlayerCurrHp / Data.PlayerGamingInfo.maxHp);
+  now.level = Data.currLv;
 }
 
 function countDamage(): Record<string, number> {

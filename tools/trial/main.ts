@@ -39,10 +39,18 @@ async function command(): Promise<void> {
   const ascents = await share<Climb, Ascent>(climbs);
   for (const way of names) {
     const own = ascents.splice(0, seeds.length);
+    if (seeds.length === 1) for (const line of layersOf(own)) log(line);
     log(summaryOf(way, own, from, to));
-    if (seeds.length === 1) log(own);
   }
 }
+
+const layersOf = (ascents: readonly Ascent[]): string[] =>
+  ascents.flatMap(({ layers }) =>
+    layers.map(({ layer, seconds, health, level }) => {
+      const waves = seconds.map((wave) => wave.toFixed(0).padStart(3)).join("");
+      return `layer ${layer}: waves of${waves} s, health ${Math.round(100 * health)} % at least, level ${level}`;
+    }),
+  );
 
 /** How many came through each layer, and what ended the others. */
 function summaryOf(way: string, ascents: readonly Ascent[], from: number, to: number): string {
