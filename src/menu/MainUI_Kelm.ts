@@ -187,7 +187,7 @@ export class MainUI_Kelm extends Component {
     this.arrangePages();
     page.emit("onInit", null, false);
     if (tab === tabOf(View.XiuXian)) this.guideToForge(this.viewBtnSortArr[tab], page.find(FORGE_BUTTON));
-    if (tab === tabOf(View.SubMode)) this.guideToTrial(page.find(TRIAL_BUTTON));
+    if (tab === tabOf(View.SubMode)) this.guideToTrial(this.viewBtnSortArr[tab], page.find(TRIAL_BUTTON));
   }
 
   // ---- what the player is told ----
@@ -211,8 +211,8 @@ export class MainUI_Kelm extends Component {
     if (tab && button) this.guideBtnArr3 = [tab, button];
   }
 
-  private guideToTrial(button: Node | null): void {
-    if (button) this.guideBtnArr2[1] = button;
+  private guideToTrial(tab?: Node, button?: Node | null): void {
+    if (tab && button) this.guideBtnArr2 = [tab, button];
     this.unlocks.guideToTrial();
   }
 

@@ -153,19 +153,22 @@ test("what is new is told once it can be used, and again until it was read", asy
   expect(visit.find(card).isActive).toBe(true);
   await visit.reload();
   await visit.game.seconds(0.5);
-  expect(visit.player.isUnlockGongFa).toBe(false);
-  for (let cards = 0; cards < 2; cards++) {
-    expect(visit.has("dia_unlockNewModule")).toBe(true);
-    await visit.game.tap(0, 0);
+  expect([visit.player.isUnlockGongFa, visit.player.isUnlockTrial]).toEqual([false, false]);
+  // the tower is told of on the next visit
+  for (const cards of [2, 1, 0]) {
+    for (let card = 0; card < cards; card++) {
+      expect(visit.has("dia_unlockNewModule")).toBe(true);
+      await visit.game.tap(0, 0);
+      await visit.game.seconds(0.5);
+    }
+    expect(visit.has("dia_unlockNewModule")).toBe(false);
+    await visit.reload();
     await visit.game.seconds(0.5);
   }
-  expect(visit.has("dia_unlockNewModule")).toBe(false);
-  await visit.reload();
-  expect(visit.has("dia_unlockNewModule")).toBe(false);
   await visit.game.seconds(2);
   const { isUnlockShiFang, isUnlockGongFa, isUnlockXiuShen, isUnlockTrial, notice_show } = visit.player;
-  expect([isUnlockShiFang, isUnlockGongFa, isUnlockXiuShen]).toEqual([true, true, true]);
-  expect([isUnlockTrial, notice_show]).toEqual([false, 1]);
+  expect([isUnlockShiFang, isUnlockGongFa, isUnlockXiuShen, isUnlockTrial]).toEqual([true, true, true, true]);
+  expect(notice_show).toBe(1);
 });
 
 test("each visit teaches one technique that was earned, and uses up complete fragments", async () => {

@@ -1,13 +1,10 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, test } from "vitest";
 import { instantiate, prefab, ref } from "#engine";
 import { StageInfo } from "../../bundles/Kelm_subModeView/parts/StageInfo";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { SubModeStageInfo_Kelm } from "../../src/menu/sideModes/SubModeStageInfo_Kelm";
 import { Visit } from "./visit";
-
-// As if everything was built.
-vi.mock("../../src/menu/upcoming", () => ({ upcomingButtons: new Set(), upcomingTechniques: new Set() }));
 
 let visit: Visit;
 afterEach(() => visit.close());

@@ -40,6 +40,7 @@ export class Visit {
     change(playerData);
     if (playerData.isUnlockGongFa && (playerData.chapterProgress_normal[1] ?? 0) > 1) playerData.isUnlockShiFang = true;
     if (playerData.isUnlockGongFa && (playerData.chapterProgress_normal[2] ?? 0) > 2) playerData.isUnlockXiuShen = true;
+    if (playerData.isUnlockGongFa && (playerData.chapterProgress_normal[3] ?? 0) > 0) playerData.isUnlockTrial = true;
     records.onSaveData();
     await visit.reload();
     return visit;

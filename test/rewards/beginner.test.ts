@@ -12,7 +12,6 @@ const STRIP = "beginnerQuest";
 test.each([
   ["a new player's first battles are his only goal", { numAdventures: 1 }, false],
   ["whoever has fought twice sees what comes next", { beginnerQuestState: 3 }, true],
-  ["nobody is sent to a tower that does not stand", { beginnerQuestState: 20 }, false],
   ["after the last goal there is none", { beginnerQuestState: 28 }, false],
 ])("%s", async (_, record, isShown) => {
   visit = await Visit.begin((player) => Object.assign(player, record));

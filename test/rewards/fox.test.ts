@@ -1,13 +1,6 @@
-import { afterEach, expect, test, vi } from "vitest";
-import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
+import { afterEach, expect, test } from "vitest";
+import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { Visit } from "../menu/visit";
-
-// As if the modes that take its tickets were built.
-const { upcomingButtons } = vi.hoisted(() => ({ upcomingButtons: new Set<number>() }));
-vi.mock("../../src/menu/upcoming", () => ({
-  upcomingButtons,
-  upcomingTechniques: new Set(),
-}));
 
 let visit: Visit;
 afterEach(() => visit.close());
@@ -41,11 +34,4 @@ test("the fox comes and goes in its part of the landscape, and brings tickets fo
   expect(tickets()).toEqual(before.map((count) => count + 2));
   await visit.game.seconds(1);
   expect([fox.isActive, visit.player.foxDateTimes_newDaily]).toEqual([false, 4]);
-});
-
-test("it stays away while nobody takes its tickets", async () => {
-  upcomingButtons.add(Dot.Btn_StandOver);
-  await begin(0);
-  await visit.game.seconds(12);
-  expect(visit.has("FoxDateIcon")).toBe(false);
 });

@@ -6,6 +6,7 @@ import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/D
 import { platform } from "../../src/framework/platform/platform";
 import { VideoManager } from "../../src/framework/platform/VideoManager";
 import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
+import { LC_Trial_Kelm } from "../../src/trial/LC_Trial_Kelm";
 import type { Visit } from "../menu/visit";
 import { KEY } from "../record/page";
 import { Books, type Trade } from "./Books";
@@ -59,7 +60,7 @@ export class Walk {
     const luck = this.chance();
     if (luck < 0.01) await this.reload();
     else if (luck < 0.015) this.changeClock();
-    else if (isReady() && luck < 0.2) await this.endBattle();
+    else if (isFighting() && luck < 0.2) await this.endBattle();
     else {
       await this.tap();
       if (luck > 0.995) await this.reload();
@@ -77,7 +78,7 @@ export class Walk {
         this.line.isGood = false;
         return;
       }
-      if (isReady()) await this.endBattle();
+      if (isFighting()) await this.endBattle();
       await this.tap();
       await this.wait(90);
     }
@@ -112,7 +113,7 @@ export class Walk {
     const inTop = all.filter((node) => top?.contains(node));
     const node = this.chooseFrom(inTop.length > 0 && this.chance() < 0.7 ? inTop : all);
     if (!node || !(await this.bringIntoSight(node))) return;
-    const { worldX: x, worldY: y } = node;
+    const { x, y } = this.pointOn(node);
     this.note(`taps ${pathOf(node)}`);
     input.begin(0, x, y);
     const luck = this.chance();
@@ -120,6 +121,12 @@ export class Walk {
     else if (luck < 0.15) await this.tapBeside(all);
     else await this.wait(this.below(4));
     input.end(0, x, y);
+  }
+
+  /** Its middle, or any place on something that covers the screen. */
+  private pointOn({ worldX: x, worldY: y, width, height }: Node): { x: number; y: number } {
+    if (width < view.width || height < view.height) return { x, y };
+    return { x: view.width * (this.chance() - 0.5), y: view.height * (this.chance() - 0.5) };
   }
 
   /** He is curious: what he knows well attracts him less. */
@@ -201,7 +208,8 @@ export class Walk {
 
   private async endBattle(): Promise<void> {
     Data.isGameWin = this.chance() < 0.7;
-    Messages.onShowResultView.executeDelegates();
+    if (Data.isTrialMode && Data.isGameWin) Messages.onWaveChange.executeDelegates(Data.maxWave + 1);
+    else Messages.onShowResultView.executeDelegates();
     await this.wait(1);
   }
 
@@ -212,6 +220,9 @@ export class Walk {
     this.books.offer("battle");
   }
 }
+
+/** In the tower or elsewhere. */
+const isFighting = (): boolean => isReady() || (Data.isTrialMode && LC_Trial_Kelm.ins.gameNode.isActive);
 
 const storedText = (): string => LocalStorageUtils.storage.getItem(KEY) ?? "{}";
 

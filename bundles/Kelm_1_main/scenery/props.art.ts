@@ -17,8 +17,6 @@ export default {
     rock: prop(rock(0, 0, 1)),
     lantern: prop(lantern(0, 0, 1)),
     pagoda: prop(pagoda(0, 0, 1)),
-    /** For the pages where it is the largest thing. */
-    tower: prop(pagoda(0, 0, 1.75)),
     cloud: prop(cloud(0, 0)),
     crane: prop(crane(0, 0, 1)),
   },

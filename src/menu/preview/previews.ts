@@ -8,19 +8,8 @@ import { upcomingButtons } from "../upcoming";
 /** For every feature that has opened. */
 export const LEAVES = 50;
 
-/** Where features are found that may still have to be built; the fox brings tickets. */
-const homes: ReadonlyMap<Feature, Dot> = new Map([
-  [Feature.Function_standOver, Dot.Btn_StandOver],
-  [Feature.Function_foxDate, Dot.Btn_StandOver],
-  [Feature.Function_trial_bp, Dot.Btn_Tower],
-  [Feature.Function_goldPig, Dot.Btn_Pig],
-  [Feature.Function_westSwim, Dot.Btn_WestSwim],
-  [Feature.Function_timeLimitedActivity_shediao, Dot.Btn_timeLimitedActivity],
-]);
-const isBuilt = (feature: Feature): boolean => {
-  const home = homes.get(feature);
-  return home === undefined || !upcomingButtons.has(home);
-};
+const isBuilt = (feature: Feature): boolean =>
+  feature !== Feature.Function_timeLimitedActivity_shediao || !upcomingButtons.has(Dot.Btn_timeLimitedActivity);
 
 /** Features that the game has and whose reward the player has not taken, in the order in which they open. */
 export function previews(): Feature[] {

@@ -8,7 +8,6 @@ import { answerTaps } from "../../framework/widgets/answerTaps";
 import { atFour, lastFour } from "../../record/clock";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { hasPassed } from "../unlocks/hasPassed";
-import { upcomingButtons } from "../upcoming";
 import { type SideMode, sideModes } from "./sideModes";
 
 const PRIZE = 0.66;
@@ -29,8 +28,8 @@ export class ModeCard extends Component {
   lbl_time: Label | null = null;
 
   override onLoad(): void {
-    const { prizes, after, dot, go } = this.mode;
-    this.lbl_unlockTips.text = upcomingButtons.has(dot) ? "正在筹备，敬请期待" : `完成第${after.join("-")}章解锁`;
+    const { prizes, after, go } = this.mode;
+    this.lbl_unlockTips.text = `完成第${after.join("-")}章解锁`;
     answerTaps(this.btn_goto, go, this);
     this.node.on(CLICK, this.onTap, this);
     const manager = ItemAndRewardManager_Kelm.getInstance();
@@ -65,7 +64,7 @@ export class ModeCard extends Component {
   }
 
   private get isOpen(): boolean {
-    return !upcomingButtons.has(this.mode.dot) && hasPassed(...this.mode.after);
+    return hasPassed(...this.mode.after);
   }
 
   private onTap(): void {

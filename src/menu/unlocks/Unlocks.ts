@@ -1,7 +1,7 @@
 import type { Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
-import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item, QuestTargetID, QuestType } from "../../data/Enums_Kelm";
+import { ItemType_Kelm as Item, QuestTargetID, QuestType } from "../../data/Enums_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
@@ -9,7 +9,6 @@ import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { QuestsUtil_Kelm } from "../../rewards/quests/QuestsUtil_Kelm";
 import { announce } from "../announcements";
 import type { MainUI_Kelm } from "../MainUI_Kelm";
-import { upcomingButtons } from "../upcoming";
 import { isUnlocked } from "./FunctionUnlockManager_Kelm";
 import { hasPassed } from "./hasPassed";
 
@@ -23,6 +22,8 @@ const FIRST_LINGQI = 1000;
  * read his card: what gets lost is told again the next time.
  */
 export class Unlocks {
+  private hasReadOfTrial = false;
+
   constructor(private readonly menu: MainUI_Kelm) {}
 
   /** The dialogs wait for one another in this order. */
@@ -95,28 +96,28 @@ export class Unlocks {
   }
 
   private openTrial(): void {
-    if (this.isTrialDue) showCards([CARD.trial], () => this.guideToTrial());
+    if (!this.isTrialDue) return;
+    showCards([CARD.trial], () => {
+      this.hasReadOfTrial = true;
+      this.guideToTrial();
+    });
   }
 
   /** Waits until the page is there with the button that it points at. */
   guideToTrial(): void {
     const { guideBtnArr2 } = this.menu;
-    if (!this.isTrialDue || guideBtnArr2.length < 2) return;
+    if (!this.hasReadOfTrial || guideBtnArr2.length < 2) return;
+    this.hasReadOfTrial = false;
     this.player.isUnlockTrial = true;
     guide(guideBtnArr2, () => this.menu.onRefreshEnableViewState());
   }
 
   private get isTrialDue(): boolean {
-    return !this.player.isUnlockTrial && !upcomingButtons.has(Dot.Btn_Tower) && isUnlocked(Feature.Function_trial_bp);
+    return !this.player.isUnlockTrial && isUnlocked(Feature.Function_trial_bp);
   }
 
   private announceJourney(): void {
-    if (
-      this.player.notice_show !== 0 ||
-      upcomingButtons.has(Dot.Btn_WestSwim) ||
-      !isUnlocked(Feature.Function_westSwim)
-    )
-      return;
+    if (this.player.notice_show !== 0 || !isUnlocked(Feature.Function_westSwim)) return;
     announce(() => {
       Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Notice);
       this.player.notice_show = 1;

@@ -7,7 +7,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { showDot } from "../../framework/messages/showDot";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
-import { isPossible, judge } from "./goals";
+import { judge } from "./goals";
 
 /** After so many the player sees his first goal. */
 const BATTLES = 2;
@@ -60,11 +60,10 @@ export class BeginnerQuestManager_Kelm {
     Messages.onShowDia.executeDelegates(Asset.APK_UIDia_BeginnerQuest, text, progress, goTo, rewards);
   }
 
-  /** None when all are reached; and the player waits before one that the game has no place for yet. */
+  /** None when all are reached. */
   private get goal(): BeginnerQuestData | null {
     const { numAdventures, beginnerQuestState } = this.player;
-    const goal = Config.BeginnerQuestConfig[beginnerQuestState - 1];
-    return numAdventures >= BATTLES && goal && isPossible(goal.questType) ? goal : null;
+    return (numAdventures >= BATTLES && Config.BeginnerQuestConfig[beginnerQuestState - 1]) || null;
   }
 
   private get player() {

@@ -1,8 +1,7 @@
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
-import { RedPointDesc_Kelm as Dot, BeginnerQuestType as Type, MainUIViewId_Kelm as View } from "../../data/Enums_Kelm";
+import { BeginnerQuestType as Type, MainUIViewId_Kelm as View } from "../../data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../../data/PlayerData_Kelm";
 import { hasPassed } from "../../menu/unlocks/hasPassed";
-import { upcomingButtons } from "../../menu/upcoming";
 import { PlayerInfoUtils_Kelm } from "../../progression/PlayerInfoUtils_Kelm";
 import { levelOf } from "../../record/techniques";
 
@@ -31,10 +30,6 @@ const goals: Readonly<Record<Exclude<Type, Type.PassLevel>, Goal>> = {
   [Type.Trial_BuySomething]: { count: (player) => player.numOfBuyItem_trial, goTo: [View.SubMode] },
   [Type.XiuXianUpgrade]: { count: forgedLevels, goTo: [View.XiuXian] },
 };
-
-/** Whether the game has what the goal asks for. */
-export const isPossible = (type: Type): boolean =>
-  !(type === Type.Trial_PassLayer || type === Type.Trial_BuySomething) || !upcomingButtons.has(Dot.Btn_Tower);
 
 /** Whether the goal is reached, how far the player is, and where he gets further. */
 export function judge(

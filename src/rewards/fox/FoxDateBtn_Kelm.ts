@@ -1,12 +1,10 @@
 import { Component, stopTweens, TOUCH_END, tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
-import { RedPointDesc_Kelm as Dot } from "../../data/Enums_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { isUnlocked } from "../../menu/unlocks/FunctionUnlockManager_Kelm";
-import { upcomingButtons } from "../../menu/upcoming";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 
 /** Gifts after which the fox has seen enough of the player. */
@@ -84,11 +82,9 @@ export class FoxDateBtn_Kelm extends Component {
   }
 }
 
-/** It comes as soon as its tickets lead somewhere. */
 function isAround(): boolean {
   const { foxDateTimes, foxDateTimes_newDaily } = LocalDataManager_Kelm.getInstance().playerData;
-  const isWanted = !upcomingButtons.has(Dot.Btn_StandOver) && isUnlocked(Feature.Function_foxDate);
-  return isWanted && Math.max(foxDateTimes, foxDateTimes_newDaily) < GIFTS;
+  return isUnlocked(Feature.Function_foxDate) && Math.max(foxDateTimes, foxDateTimes_newDaily) < GIFTS;
 }
 
 /** At the edge of the area it turns back. */

@@ -29,6 +29,7 @@ export class TowerView extends TrialPage {
   hero!: Node;
   figure!: Skeleton;
   prizes!: readonly Prize[];
+  counters!: Node;
   /** Both come when the player has seen what is new. */
   centre!: Node;
   top!: Node;
@@ -55,8 +56,11 @@ export class TowerView extends TrialPage {
     this.showFloors();
     void this.showPrizes();
     this.showWays(false);
+    this.counters.opacity = 0;
     await this.comeDown();
     const { _preShowUI: news } = TrialDia_Kelm.ins;
+    // what he is about to be given isn't counted yet
+    appear(this.counters, news.length > 0 ? 0.5 : 0);
     for (let tell = news.shift(); tell; tell = news.shift()) await tell();
     this.showWays(true);
   }
@@ -105,10 +109,8 @@ export class TowerView extends TrialPage {
 
   private showWays(areOpen: boolean): void {
     for (const part of [this.centre, this.top]) {
-      stopTweens(part);
       part.active = areOpen;
-      part.opacity = 0;
-      tween(part).to(0.25, { opacity: 255 }).start();
+      appear(part);
     }
     if (areOpen) tellWhatWaits(this.player);
   }
@@ -131,4 +133,10 @@ export class TowerView extends TrialPage {
     this.showFloors();
     this.showWays(true);
   }
+}
+
+function appear(part: Node, delay = 0): void {
+  stopTweens(part);
+  part.opacity = 0;
+  tween(part).delay(delay).to(0.25, { opacity: 255 }).start();
 }

@@ -24,6 +24,10 @@ export const tower: Trade = {
     "pass tokens for the height": (now) => [{ "free pass tokens": -1, [Item.c_zhanling]: tokensOf(now) }],
     "pass tokens for a video": (now) => [{ "video 17": -1, [Item.c_zhanling]: tokensOf(now) }],
     "twice the pass tokens for a video": (now) => [{ "video 18": -1, [Item.c_zhanling]: 2 * tokensOf(now) }],
+    "a floor is won": (_, { curTrialLayer }) => [{ [Item.c_lingqi]: 1000 + 2000 * curTrialLayer }],
+    "a floor is lost": (_, { curTrialLayer, failTrialCount }) => [
+      { [Item.c_lingqi]: Math.floor((200 + 400 * curTrialLayer) / 2 ** failTrialCount) },
+    ],
     "a floor pays": (now, before) =>
       now.trialRewardRecord
         .filter((layer) => !before.trialRewardRecord.includes(layer))
