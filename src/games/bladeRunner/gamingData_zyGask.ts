@@ -1,5 +1,6 @@
 import {
   Component,
+  director,
   type Label,
   type Node,
   type Prefab,
@@ -70,6 +71,7 @@ export class gamingData_zyGask extends Component {
 
   override onLoad(): void {
     gamingData_zyGask.ins = this;
+    director.isSteady = true;
     const { prefabs, enemyNodes, doorNodes, effectNodes } = this;
     const comers = (name: "enemy" | "carrier" | "gate", parent = enemyNodes): Stock<ComerView> =>
       new Stock(prefabs[name], ComerView, parent);
