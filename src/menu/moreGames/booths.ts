@@ -1,3 +1,4 @@
+import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 
 /**
@@ -6,5 +7,9 @@ import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
  */
 export const entries: Readonly<Record<string, (level: number) => Promise<unknown>>> = {
   MorePlay5_tulong: (level) => AssetLoader_Kelm.toTuLongScene(level),
+  MorePlay3_mishixiaochu: (level) => {
+    GamingData_Kelm.currChapterIndex = level - 1;
+    return AssetLoader_Kelm.toSubModeThreeEliminationScene();
+  },
   MorePlay4_pivraGask: () => AssetLoader_Kelm.toRotateSwordGaskScene(),
 };

@@ -1,0 +1,3 @@
+import { chamberArt } from "../../../art/small-games/chamber";
+
+export default { atlas: "chamber", pictures: chamberArt };

@@ -1,0 +1,45 @@
+import { ClipPlayer, Picture, prefab, ref, Sprite } from "#engine";
+import { Passing } from "../../../src/games/shared/Passing";
+import { DeadView } from "../../../src/games/stoneChamber/DeadView";
+import { GemView } from "../../../src/games/stoneChamber/GemView";
+
+/** Between the lower edge of a frame and the feet. */
+const FOOT_ROOM = 60;
+/** Drawn as tall as 170 of the frames' units. */
+const SCALE = 0.47;
+
+function gem() {
+  const icon = ref(Sprite);
+  return prefab(
+    <node name="gemstone">
+      <GemView icon={icon} />
+      <Picture ref={icon} frame="chamber/gem_0" />
+    </node>,
+  );
+}
+
+/** His middle lies at the node. */
+function dead() {
+  const sprite = ref(ClipPlayer);
+  return prefab(
+    <node name="enemy">
+      <DeadView sprite={sprite} />
+      <node anchorY={0} y={-38 - FOOT_ROOM * SCALE} scale={SCALE}>
+        <Sprite />
+        <ClipPlayer ref={sprite} clipSet="dead/corpse" defaultClip="ani_walk" />
+      </node>
+    </node>,
+  );
+}
+
+function shards() {
+  const icon = ref(Sprite);
+  return prefab(
+    <node name="ef_elimination">
+      <Passing icon={icon} />
+      <Picture ref={icon} frame="chamber/breaking_0" />
+    </node>,
+  );
+}
+
+export const things = { gem: gem(), dead: dead(), shards: shards() };

@@ -1,0 +1,19 @@
+import { clang, swish, thud } from "../../../music/gestures";
+import { BELLS, D, LOOSE } from "../../../music/instruments";
+import { effect } from "../../../music/sound";
+
+/** Gems that slide, and gems that burst. */
+export default {
+  sef_swap: effect(-22, [...swish([900, 1900], 0.1, { gain: 0.7 }), ...thud(240, 0.07, { at: 0.09, gain: 0.6 })], {
+    turns: LOOSE,
+  }),
+  sef_elimination: effect(
+    -17,
+    [
+      ...clang(1900, 0.35, { gain: 0.5 }),
+      ...thud(150, 0.16, { at: 0.02 }),
+      { notes: "3 5 7", key: D * 2, beat: 0.055, play: BELLS },
+    ],
+    { turns: LOOSE, room: [0.2, 0.25] },
+  ),
+};

@@ -1,0 +1,32 @@
+import { type ClipPlayer, Component } from "#engine";
+import { TOP } from "./Chamber";
+
+const LOOKS = ["dead/corpse", "dead/corpse", "dead/elder", "dead/corpse", "dead/digger"];
+/** Below this height they dissolve in the mist, over so many pixels. */
+const MIST = { y: -560, deep: 160 };
+const TUMBLE = 70;
+
+/** One of the horde: he walks where he stands, and tumbles while he falls. */
+export class DeadView extends Component {
+  sprite!: ClipPlayer;
+  private turn = 0;
+
+  appear(place: number, scale: number): void {
+    this.sprite.clipSet = LOOKS[place % LOOKS.length] ?? "";
+    const walk = this.sprite.play("ani_walk");
+    if (walk) walk.time = Math.random() * walk.length;
+    this.turn = place % 2 === 0 ? TUMBLE : -TUMBLE;
+    this.node.scale = scale;
+    this.node.angle = 12 * (Math.random() - 0.5);
+  }
+
+  follow(x: number, y: number, dt: number): void {
+    const { node } = this;
+    const isFalling = y < TOP && node.y - y > 60 * dt;
+    if (isFalling) node.angle += this.turn * dt;
+    node.setPosition(x, y);
+    node.zIndex = -y;
+    node.opacity = 255 * Math.max(0, Math.min(1, 1 - (MIST.y - y) / MIST.deep));
+    node.active = node.opacity > 0;
+  }
+}

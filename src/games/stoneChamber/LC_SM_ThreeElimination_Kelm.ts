@@ -1,0 +1,287 @@
+import {
+  Component,
+  director,
+  type Label,
+  type Node,
+  type Prefab,
+  type Skeleton,
+  type Sprite,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_START,
+  type Touch,
+  type TouchEvent,
+  tween,
+} from "#engine";
+import { GamingData_Kelm } from "../../data/GamingData_Kelm";
+import { MorePlayDataMap } from "../../data/MorePlayDataMap";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { watchVideo } from "../../framework/platform/watchVideo";
+import { answerTaps } from "../../framework/widgets/answerTaps";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { allowCheats } from "../shared/cheats";
+import type { GamePopup } from "../shared/GamePopup";
+import { burst, Passing } from "../shared/Passing";
+import { Stock } from "../shared/Stock";
+import type { Cell } from "./Board";
+import type { BombButton } from "./BombButton";
+import { Chamber, GUARD, GuardState, TOP } from "./Chamber";
+import { DeadView } from "./DeadView";
+import { GemView } from "./GemView";
+import type { SM_ThreeElimination_Sound_Kelm } from "./SM_ThreeElimination_Sound_Kelm";
+import { clampStage, type SM_ThreeElimination_LevelData, stageAt } from "./stages";
+
+/** Place of the game in the catalogue, under whose key its progress is kept. */
+const PLACE = 2;
+/** Pixels from which on a drag swaps. */
+const DRAG = 50;
+/** Size of a drop for which the dead are drawn, and of a gem. */
+const DEAD = 61.8;
+const MORE_STEPS = 99;
+/** From here on the light behind the guard turns red. */
+const NEAR_END = -145;
+
+type Things = "gem" | "dead" | "shards";
+
+/** Shows the chamber, and lets the player swap its gems. */
+export class LC_SM_ThreeElimination_Kelm extends Component {
+  static ins: LC_SM_ThreeElimination_Kelm;
+
+  gemstoneNode!: Node;
+  enemyNode!: Node;
+  efNode!: Node;
+  player!: Skeleton;
+  playerNode!: Node;
+  /** Behind the guard. */
+  light!: Node;
+  pushStone!: Node;
+  /** Dark behind the gems. */
+  pit!: Sprite;
+  lbl_step!: Label;
+  lbl_lv!: Label;
+  btn_exit!: Node;
+  btn_addStep!: Node;
+  btn_bomb!: BombButton;
+  failUI!: GamePopup;
+  succUI!: GamePopup;
+  hintUI!: GamePopup;
+  soundComp!: SM_ThreeElimination_Sound_Kelm;
+  prefabs!: Readonly<Record<Things, Prefab>>;
+
+  levelIdx = 0;
+  declare chamber: Chamber;
+  /** Stands still above 0. */
+  private pauseState = 0;
+  private gems: (GemView | null)[][] = [];
+  private readonly dead: DeadView[] = [];
+  private held: { cell: Cell; gem: GemView } | null = null;
+  declare private stock: { gem: Stock<GemView>; dead: Stock<DeadView>; shards: Stock<Passing> };
+
+  override onLoad(): void {
+    LC_SM_ThreeElimination_Kelm.ins = this;
+    director.isSteady = true;
+    const { prefabs, gemstoneNode, enemyNode, efNode } = this;
+    this.stock = {
+      gem: new Stock(prefabs.gem, GemView, gemstoneNode),
+      dead: new Stock(prefabs.dead, DeadView, enemyNode),
+      shards: new Stock(prefabs.shards, Passing, efNode),
+    };
+    this.player.setFade("idle", "zudang", 0.05);
+    this.player.setFade("zudang", "idle", 0.2);
+    gemstoneNode.on(TOUCH_START, ({ touch }: TouchEvent) => this.take(touch), this);
+    for (const type of [TOUCH_END, TOUCH_CANCEL]) {
+      gemstoneNode.on(type, ({ touch }: TouchEvent) => this.release(touch), this);
+    }
+    answerTaps(this.btn_exit, () => this.show(this.hintUI), this);
+    answerTaps(this.btn_addStep, () => this.offerSteps(), this);
+    allowCheats(this, {
+      ArrowLeft: () => this.begin(this.levelIdx - 1),
+      ArrowRight: () => this.begin(this.levelIdx + 1),
+    });
+  }
+
+  override start(): void {
+    this.begin(GamingData_Kelm.currChapterIndex);
+  }
+
+  begin(stage: number): void {
+    this.levelIdx = clampStage(stage);
+    this.build(stageAt(stage));
+  }
+
+  private build(row: SM_ThreeElimination_LevelData): void {
+    this.clear();
+    this.chamber = new Chamber(row, {
+      onSwap: (from, to) => this.onSwap(from, to),
+      onBreak: (cells) => this.onBreak(cells),
+      onRefused: () => Messages.onShowUIFloatText.executeDelegates("已无步数"),
+      onStep: () => this.onRefreshStepLabel(),
+      onSucc: () => this.onSucc(),
+      onFail: () => this.show(this.failUI),
+    });
+    const { board, gemstoneSize } = this.chamber;
+    const height = board.rows * gemstoneSize;
+    this.gemstoneNode.height = this.pit.node.height = height;
+    this.gems = board.cells.map((line, r) =>
+      line.map((kind, c) => {
+        if (kind < 0) return null;
+        const gem = this.stock.gem.take();
+        const { x, y } = this.placeOf({ r, c });
+        gem.show(kind, gemstoneSize, x, y);
+        return gem;
+      }),
+    );
+    this.lbl_lv.text = row.lv;
+    this.btn_bomb.fit(TOP - height);
+    this.onRefreshStepLabel();
+    this.player.play("idle");
+  }
+
+  private clear(): void {
+    for (const gem of this.gems.flat()) if (gem) this.stock.gem.giveBack(gem);
+    for (const one of this.dead) this.stock.dead.giveBack(one);
+    this.gems = [];
+    this.dead.length = 0;
+    this.held = null;
+  }
+
+  override update(dt: number): void {
+    if (this.pauseState > 0 || !this.chamber) return;
+    const { chamber, player, playerNode, pushStone, light } = this;
+    const { currPlayerState: before } = chamber;
+    chamber.update(dt);
+    const { currPlayerState: state, guard } = chamber;
+    if (state !== before) player.play(state === GuardState.Idle ? "idle" : "zudang");
+    playerNode.x = chamber.guardX;
+    playerNode.y = LEDGE_Y + (state === GuardState.PushedBack ? 2 * Math.sin(guard * 9) : 0);
+    light.color = guard < NEAR_END ? 0xff5a3a : 0xffffff;
+    pushStone.x = chamber.stone;
+    this.showHorde(dt);
+  }
+
+  /** One more is seen in every frame, until there is one for each. */
+  private showHorde(dt: number): void {
+    const { chamber, dead, stock } = this;
+    const { horde, enemySize } = chamber;
+    if (dead.length < horde.count) {
+      const one = stock.dead.take();
+      one.appear(dead.length, enemySize / DEAD);
+      dead.push(one);
+    }
+    dead.forEach((one, i) => {
+      const { x, y } = horde.at(i);
+      one.follow(x, y, dt);
+    });
+  }
+
+  // ---- gems ----
+
+  /** In the space of the board's node, which hangs from its upper edge. */
+  private placeOf(cell: Cell): { x: number; y: number } {
+    const { x, y } = this.chamber.middleOf(cell);
+    return { x, y: y - TOP };
+  }
+
+  cellAt({ x, y }: { x: number; y: number }): Cell {
+    const { gemstoneSize: size, board } = this.chamber;
+    const at = this.gemstoneNode.toLocal(x, y);
+    return { r: Math.floor(-at.y / size), c: Math.floor(at.x / size + board.columns / 2) };
+  }
+
+  gemAt({ r, c }: Cell): GemView | null {
+    return this.gems[r]?.[c] ?? null;
+  }
+
+  private take(touch: Touch): void {
+    const cell = this.cellAt(touch);
+    const gem = this.gemAt(cell);
+    if (!gem || this.held || !this.isOpen) return;
+    this.held = { cell, gem };
+    gem.hold(true);
+  }
+
+  private release({ x, y, startX, startY }: Touch): void {
+    const { held } = this;
+    if (!held) return;
+    this.held = null;
+    held.gem.hold(false);
+    const [dx, dy] = [x - startX, y - startY];
+    if (!this.isOpen || Math.hypot(dx, dy) < DRAG) return;
+    const { r, c } = held.cell;
+    const isAside = Math.abs(dx) > Math.abs(dy);
+    this.chamber.onTrySwapCell(held.cell, isAside ? { r, c: c + Math.sign(dx) } : { r: r - Math.sign(dy), c });
+  }
+
+  get isOpen(): boolean {
+    return this.pauseState <= 0 && this.chamber.isCanCtrl && !this.chamber.isGameOver;
+  }
+
+  private onSwap(from: Cell, to: Cell): void {
+    this.soundComp.onPlaySwap();
+    const [a, b] = [this.gemAt(from), this.gemAt(to)];
+    const [here, there] = [this.placeOf(from), this.placeOf(to)];
+    a?.slide(there.x, there.y);
+    b?.slide(here.x, here.y);
+    this.put(from, b);
+    this.put(to, a);
+  }
+
+  private put({ r, c }: Cell, gem: GemView | null): void {
+    const line = this.gems[r];
+    if (line) line[c] = gem;
+  }
+
+  private onBreak(cells: readonly Cell[]): void {
+    this.soundComp.onPlayElimination();
+    const { shards, gem: gems } = this.stock;
+    for (const cell of cells) {
+      const gem = this.gemAt(cell);
+      if (!gem) continue;
+      this.put(cell, null);
+      const light = shards.take();
+      if (light.icon) light.icon.frame = gem.icon.frame.replace("gem_", "breaking_");
+      const { x, y } = this.chamber.middleOf(cell);
+      burst(light, x, y, () => shards.giveBack(light), this.chamber.gemstoneSize / 64);
+      gem.shatter(() => gems.giveBack(gem));
+    }
+  }
+
+  private onRefreshStepLabel(): void {
+    const { stepLimit, stepsLeft } = this.chamber;
+    this.lbl_step.text = `剩余步数：${stepLimit > 0 ? stepsLeft : "无限"}`;
+    this.btn_addStep.active = stepsLeft <= 0;
+  }
+
+  private offerSteps(): void {
+    if (!this.isOpen) return;
+    this.watch("消除僵尸-增加步数", () => {
+      this.chamber.stepLimit += MORE_STEPS;
+      this.onRefreshStepLabel();
+    });
+  }
+
+  /** All stands still until the video is over. */
+  watch(label: string, onWatched: () => void): void {
+    this.pauseState++;
+    watchVideo(label, onWatched, () => {
+      this.pauseState--;
+    });
+  }
+
+  // ---- the end ----
+
+  private show(popup: GamePopup): void {
+    popup.node.active = true;
+    void popup.onshow();
+  }
+
+  private onSucc(): void {
+    const key = [...MorePlayDataMap.keys()][PLACE];
+    if (key) LocalDataManager_Kelm.getInstance().setMorePlayProgress(key, this.levelIdx + 1);
+    tween(this.playerNode).to(0.3, { x: GUARD.x }).start();
+    this.show(this.succUI);
+  }
+}
+
+/** On which the guard stands. */
+const LEDGE_Y = 144;

@@ -1,0 +1,70 @@
+import type { Node } from "#engine";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { AudioType } from "../../framework/audio/AudioType";
+import { answerTaps } from "../../framework/widgets/answerTaps";
+import { GameEnd } from "../shared/GameEnd";
+import { GamePopup } from "../shared/GamePopup";
+import { LC_SM_ThreeElimination_Kelm } from "./LC_SM_ThreeElimination_Kelm";
+import { getSM_ThreeEliminationLevelCount } from "./stages";
+
+/** Asks whether the player really wants to leave; the horde does not wait for his answer. */
+export class HintUI_ThreeElimination extends GamePopup {
+  btn_no!: Node;
+  btn_yes!: Node;
+
+  override onLoad(): void {
+    answerTaps(this.btn_no, () => this.isCanClick && this.onHide(), this);
+    answerTaps(this.btn_yes, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this);
+  }
+
+  override onEnable(): void {
+    this.tellHost(false);
+  }
+
+  protected resume(): void {}
+}
+
+/** The end of a stage, and the ways on from there. */
+abstract class StageEnd extends GameEnd {
+  btn_restart!: Node;
+  btn_back!: Node;
+
+  override onLoad(): void {
+    answerTaps(this.btn_restart, () => this.goTo(0), this);
+    answerTaps(this.btn_back, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this);
+  }
+
+  protected resume(): void {}
+
+  protected goTo(stages: number): void {
+    if (!this.isCanClick) return;
+    this.onHide();
+    const game = LC_SM_ThreeElimination_Kelm.ins;
+    game.begin(game.levelIdx + stages);
+  }
+}
+
+export class FailUI_ThreeElimination extends StageEnd {
+  protected readonly jingle = AudioType.XX;
+
+  protected waysOn(): readonly Node[] {
+    return [this.btn_restart, this.btn_back];
+  }
+}
+
+export class SuccUI_ThreeElimination extends StageEnd {
+  btn_next!: Node;
+  protected readonly jingle = AudioType.DD;
+
+  override onLoad(): void {
+    super.onLoad();
+    answerTaps(this.btn_next, () => this.goTo(1), this);
+  }
+
+  /** The last stage can only be played again. */
+  protected waysOn(): readonly Node[] {
+    const isLast = LC_SM_ThreeElimination_Kelm.ins.levelIdx + 1 >= getSM_ThreeEliminationLevelCount();
+    this.btn_next.active = this.btn_restart.active = false;
+    return [isLast ? this.btn_restart : this.btn_next, this.btn_back];
+  }
+}
