@@ -21,10 +21,8 @@ test("five waves win a layer, boxes pay for all but the last, and the next layer
   const coins: number[] = [];
   for (let wave = 1; wave <= 5; wave++) {
     expect([Data.wave, Data.maxWave, Math.ceil(Data.loseTimer)]).toEqual([wave, 5, 90]);
-    await tower.winWave();
-    coins.push(Data.globalData_BP?.currCoinCount ?? 0);
+    coins.push(await tower.winWave());
   }
-  // the packer spends them at once
   expect(coins).toEqual([30, 30, 30, 30, 0]);
   expect(tower.hasWon).toBe(true);
   expect(player).toMatchObject({ curTrialLayer: 2, passTrialLayer: 1, maxTrialLayer: 1, failTrialCount: 0 });

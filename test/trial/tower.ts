@@ -60,9 +60,11 @@ export class Tower {
     expect(Data.isGamePause).toBe(false);
   }
 
-  /** Whoever comes falls at once, until the wave is over. */
-  async winWave(): Promise<void> {
+  /** Whoever comes falls at once, until the wave is over. Tells how many coins it brought. */
+  async winWave(): Promise<number> {
     await this.beginWave();
+    const coins = (): number => Data.globalData_BP?.currCoinCount ?? 0;
+    const before = coins();
     const { wave } = Data;
     const isOver = (): boolean => Data.wave > wave || !TrialDia_Kelm.ins.isShown("gaming") || this.hasWon;
     await this.game.until(
@@ -73,6 +75,7 @@ export class Tower {
       `the end of wave ${wave}`,
       90,
     );
+    return coins() - before;
   }
 
   /** Anything that can be seen, by its name. */
