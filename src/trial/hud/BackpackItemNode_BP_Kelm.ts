@@ -3,14 +3,17 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { WORKING_ICONS } from "./SubItem_WorkingBackpackItem_BP_Kelm";
 
-/** Between the middles of two icons, as long as there is room for it. */
-const STEP = 96;
-const WIDTH = 680;
+/** So many icons fill the bar at their full size. */
+const ROOM = 5;
+/** More of them grow smaller, until a row is full. */
+const ROW = 7;
 
-/** The row of weapons at work, in the order in which they were packed. */
+/** The bar of weapons at work, in the order in which they were packed. Its last row lies on the node's origin. */
 export class BackpackItemNode_BP_Kelm extends Component {
   itemPrefab!: Prefab;
-  private shown = 0;
+  spacingX = 10;
+  spacingY = 10;
+  private isComplete = true;
 
   override onEnable(): void {
     Messages.onCreateWorkingBackpackItemNode.addDelegate(this.onCreate, this);
@@ -20,12 +23,28 @@ export class BackpackItemNode_BP_Kelm extends Component {
     Messages.onCreateWorkingBackpackItemNode.removeDelegate(this.onCreate, this);
   }
 
+  /** Once, however many icons have come. */
   override lateUpdate(): void {
-    const { children } = this.node;
-    if (children.length === this.shown) return;
-    this.shown = children.length;
-    const step = Math.min(STEP, WIDTH / this.shown);
-    for (const [i, icon] of children.entries()) icon.setPosition((i - (this.shown - 1) / 2) * step, 0);
+    if (this.isComplete) return;
+    this.isComplete = true;
+    this.layOut(this.node.children);
+  }
+
+  private layOut(icons: readonly Node[]): void {
+    const { spacingX, spacingY } = this;
+    const { width = 0, height = 0 } = icons[0] ?? {};
+    const columns = Math.min(ROW, icons.length);
+    const barWidth = ROOM * width + (ROOM - 1) * spacingX;
+    const scale = columns > ROOM ? (barWidth - (columns - 1) * spacingX) / columns / width : 1;
+    const rows = Math.ceil(icons.length / ROW);
+    for (const [i, icon] of icons.entries()) {
+      const row = Math.floor(i / ROW);
+      icon.scale = scale;
+      icon.setPosition(
+        ((i % ROW) - (columns - 1) / 2) * (width * scale + spacingX),
+        (rows - 1 - row) * (height * scale + spacingY),
+      );
+    }
   }
 
   private onCreate(receive: (icon: Node) => void): void {
@@ -35,6 +54,7 @@ export class BackpackItemNode_BP_Kelm extends Component {
     const icon = pools.getNodeNotNull(WORKING_ICONS);
     if (!icon) return;
     this.node.addChild(icon);
+    this.isComplete = false;
     receive(icon);
   }
 }
