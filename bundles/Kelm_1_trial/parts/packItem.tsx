@@ -6,6 +6,7 @@ const MOST_CELLS = 3;
 
 const actNode = ref(Node);
 const icon = ref(Sprite);
+const shadow = ref(Sprite);
 const gridNode = ref(Node);
 const videoIconNode = ref(Node);
 const pair = ref(Node);
@@ -13,8 +14,9 @@ const pair = ref(Node);
 /** A thing to be packed. */
 export const packItem = prefab(
   <node name="item">
-    <SubItem_TempBackpackItem_BP_Kelm {...{ actNode, icon, gridNode, videoIconNode, pair }} />
+    <SubItem_TempBackpackItem_BP_Kelm {...{ actNode, icon, shadow, gridNode, videoIconNode, pair }} />
     <node name="actNode" ref={actNode}>
+      <Picture name="shadow" ref={shadow} x={7} y={-10} color={0x000000} opacity={80} />
       <Picture name="icon" ref={icon} />
       <node name="gridNode" ref={gridNode}>
         {Array.from({ length: MOST_CELLS }, () => (

@@ -119,6 +119,7 @@ export class Hand extends Component {
     this.node.addChild(node);
     this.follow(touch);
     const from = node.toLocal(worldX, worldY);
+    item.castShadow(true);
     actNode.setPosition(from.x, from.y);
     tween(actNode).to(0.08, { x: 0, y: 0, angle: 0, scale: 1.06 }, "quadOut").start();
   }
@@ -139,7 +140,7 @@ export class Hand extends Component {
     if (row === prospect.row && col === prospect.col && partner === prospect.partner) return;
     this.prospect = { row, col, fits, partner };
     this.hint.show(partner);
-    if (isOver && (fits || !partner)) this.pack.light(held, row, col, fits);
+    if (isOver && !partner) this.pack.light(held, row, col, fits);
     else this.pack.putOut();
     if (held.itemData.type === BRACER) this.marks.show(fits && !partner ? held.itemData : undefined, row, col);
   }
@@ -187,6 +188,7 @@ export class Hand extends Component {
   }
 
   private letGo(): void {
+    this.held?.castShadow(false);
     this.held = null;
     this.finger = null;
     this.prospect = NOTHING;

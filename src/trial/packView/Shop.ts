@@ -39,6 +39,10 @@ export class Shop extends Component {
     answerTaps(this.btn_videoRefresh, this.onVideoRefresh, this);
   }
 
+  override onEnable(): void {
+    this.showPrice();
+  }
+
   /** The first shelf of a wave may have more on it. */
   open(): void {
     this.roll(Data.globalData_BP?.shopRefreshItemCountBonus);

@@ -31,6 +31,8 @@ export class SubItem_TempBackpackItem_BP_Kelm extends Component implements Backp
   /** All that is seen of it. */
   actNode!: Node;
   icon!: Sprite;
+  /** Of the picture, while the item is held. */
+  shadow!: Sprite;
   /** Squares for the cells of a piece of grid. */
   gridNode!: Node;
   /** Such a piece costs a video. */
@@ -129,6 +131,10 @@ export class SubItem_TempBackpackItem_BP_Kelm extends Component implements Backp
     this.pair.active = false;
     if (this.isPiece) AssetLoader_Kelm.clearSprite(this.icon);
     else AssetLoader_Kelm.setBPTempItemIcon(this.icon, Pack.getItemIconPath(type, lv));
+  }
+
+  castShadow(isHeld: boolean): void {
+    this.shadow.spriteFrame = isHeld && !this.isPiece ? this.icon.spriteFrame : null;
   }
 
   showPair(isShown: boolean): void {
