@@ -4,8 +4,10 @@ import { Config_Kelm as Config } from "../data/Config_Kelm";
 import { AudioMag } from "../framework/audio/AudioMag";
 import { NodePoolManager } from "../framework/pools/NodePoolManager";
 
-/** Coins burst out so far to the sides, up and down, and sink by so much. */
+/** Coins begin so far from each other, to the sides, up and down. */
 const SPREAD = { x: 35, y: 25 };
+/** They hop up and aside, and come down by so much. */
+const HOP = { x: 110, y: 240 };
 const SINK = 50;
 /** Seconds to the counter. */
 const FLIGHT = 0.5;
@@ -25,8 +27,13 @@ export function flyCoins(layer: Node, purse: Node, from: Vec2, count: number): v
     if (!coin) return;
     coin.setPosition(start.x + upTo(SPREAD.x), start.y + upTo(SPREAD.y));
     layer.addChild(coin);
+    const aside = upTo(HOP.x);
     tween(coin)
-      .by(0.7 + 0.5 * Math.random(), { y: -SINK })
+      .pathBy(0.7 + 0.5 * Math.random(), [
+        { x: 0.4 * aside, y: HOP.y },
+        { x: 0.9 * aside, y: HOP.y },
+        { x: aside, y: -SINK },
+      ])
       .to(FLIGHT, goal, "quadIn")
       .call(() => {
         AudioMag.getInstance().playSound_intervalLimit(Config.SEF_Coin_AniEnd, ARRIVAL_GAP);

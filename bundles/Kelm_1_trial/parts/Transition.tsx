@@ -30,7 +30,7 @@ export function Transition() {
           <Title y={322} text="试炼成功" />
           <Height y={180} caption="最大试炼层级:" label={lbl_max} />
           <Height y={104} caption="当前已通过层级:" label={lbl_pass} />
-          <node name="newRecord" ref={newRecord} x={226} y={226} angle={-8}>
+          <node name="newRecord" ref={newRecord} x={226} y={248} angle={-8}>
             <Picture frame="ui/plate" type="sliced" width={206} height={54} />
             <Text text="新纪录！！" x={12} fontSize={30} color={0xffe27a} outline={3} />
           </node>
