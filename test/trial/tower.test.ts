@@ -116,7 +116,7 @@ test.each([
     setTimeout(() => (isWatched ? onWatched : onFail)?.(), 300);
   });
   await open("top/result");
-  await twice(find(`result/centre/board/${button}`));
+  await twice(find(`result/centre/board/btns/${button}`));
   expect([count(Item.c_zhanling), visit.player.trialCanReceiveCount]).toEqual([paid, left]);
 });
 

@@ -2,6 +2,7 @@ import { afterAll, afterEach, expect, test, vi } from "vitest";
 import { random } from "#engine/time/clock";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
+import { AssetLoader_Kelm } from "../../src/framework/assets/AssetLoader_Kelm";
 import { Visit } from "../menu/visit";
 import { Walk } from "./Walk";
 
@@ -32,6 +33,7 @@ function begin(player: PlayerData_Kelm, chance: () => number): void {
   fill(Item.c_coin, 30_000);
   fill(Item.c_active, 2000);
   fill(Item.c_zijinye, 3000);
+  fill(Item.c_zhanling, 3000);
   for (let id = 201; id < 226; id++) fill(Item.RandomGongFaFragment + id, 60);
   player.highestChapterId_normal = Math.floor(12 * chance());
   player.chapterProgress_normal = [2, 2, 3, 1, 3, 1, 3, 3, 3, 3, 3, 1].slice(0, player.highestChapterId_normal + 1);
@@ -62,6 +64,7 @@ test.each(Array.from({ length: last - first + 1 }, (_, i) => first + i))(
     for (const method of ["time", "timeEnd"] as const) vi.spyOn(console, method).mockImplementation(() => {});
     const errors = vi.spyOn(console, "error").mockImplementation(() => {});
     visit = await (seed % 4 === 0 ? Visit.first() : Visit.begin((player) => begin(player, random(seed))));
+    if (seed % 5 === 3) await AssetLoader_Kelm.toTrialScene();
     const walk = new Walk(visit, seed);
     await walk.go(STEPS);
     for (const [name, times] of walk.books.made) made.set(name, (made.get(name) ?? 0) + times);

@@ -1,4 +1,4 @@
-import { BlockInput, Label, Node, Picture, ref, Text } from "#engine";
+import { BlockInput, Label, Layout, Node, Picture, ref, Text } from "#engine";
 import { RewardItem } from "../../../src/framework/items/RewardItem";
 import { ResultDia } from "../../../src/trial/tower/ResultDia";
 import { Backdrop } from "../../Kelm_3_common/parts/Backdrop";
@@ -37,20 +37,15 @@ export function Settlement() {
           </node>
           <Picture frame="ui/glow" y={16} width={460} height={320} color={0xffd76a} opacity={220} />
           <Item ref={item} name="items" size={154} y={16} />
-          <PushButton
-            name="reward"
-            ref={btn_reward}
-            y={-136}
-            width={380}
-            height={112}
-            text="领取奖励"
-            label={lbl_reward}
-          >
-            <node name="film" ref={film}>
-              <Picture frame="ui/film" x={-130} y={6} />
-            </node>
-          </PushButton>
-          <FilmButton name="double" ref={btn_double} y={-246} width={380} height={104} text="双倍领取" skin="gold" />
+          <node name="btns" y={-190} height={230}>
+            <Layout type="column" align="center" spacingY={4} resize={false} />
+            <PushButton name="reward" ref={btn_reward} width={380} height={112} text="领取奖励" label={lbl_reward}>
+              <node name="film" ref={film}>
+                <Picture frame="ui/film" x={-130} y={6} />
+              </node>
+            </PushButton>
+            <FilmButton name="double" ref={btn_double} width={380} height={104} text="双倍领取" skin="gold" />
+          </node>
           <RoundButton ref={exit} x={284} y={302} />
         </Board>
       </node>
