@@ -9,6 +9,8 @@ const FADE = 0.15;
 /** How fast it leaves the pig, and how it falls, in px/s and px/s². */
 const SPEED = 1500;
 const GRAVITY = 4200;
+/** So near to the hero they are pale, and do not hide him. */
+const HERO = 130;
 /** Turns in a second. */
 const SPIN = 3;
 /** Seconds in which the light of a burst is gone, and from how many coins on it shines. */
@@ -96,6 +98,8 @@ export class CoinShower extends Component {
     coin.turn = (coin.turn + SIDES * SPIN * dt) % SIDES;
     coin.sprite.spriteFrame = this.sides[Math.floor(coin.turn)] ?? null;
     node.setPosition(node.x + coin.speedX * dt, node.y + coin.speedY * dt);
-    node.opacity = 255 * Math.max(0, Math.min(1, (LIFE - coin.age) / FADE));
+    const { playerCircleColliderPos: hero } = Data;
+    const isInFront = Math.abs(node.x - hero.x) < HERO && Math.abs(node.y - hero.y) < HERO;
+    node.opacity = (isInFront ? 70 : 255) * Math.max(0, Math.min(1, (LIFE - coin.age) / FADE));
   }
 }

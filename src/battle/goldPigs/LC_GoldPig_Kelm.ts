@@ -126,6 +126,7 @@ export class LC_GoldPig_Kelm extends BattleRoot {
   /** The pigs are gone; what they have lost stays. */
   private end(): void {
     this._isEnd = true;
+    Data.gameTimePauseState += 1;
     EnemyManager_Kelm.ins.onSpecialEvent(-2);
     Messages.onGameSuccShowTeleportBlue.executeDelegates();
     Messages.onShowGameWinCountDown.executeDelegates(AFTERMATH);

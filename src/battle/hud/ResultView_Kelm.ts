@@ -36,6 +36,7 @@ export class ResultView_Kelm extends Component {
   /** What is seen only of a victory, and only of anything else. */
   victoryNodes!: Node[];
   defeatNodes!: Node[];
+  lbl_lvName!: Label;
   lbl_lv!: Label;
   lbl_time!: Label;
   /** Makes a defeat look like half a victory. */
@@ -160,6 +161,7 @@ export class ResultView_Kelm extends Component {
   }
 
   private showNumbers(): void {
+    this.lbl_lvName.text = mode().resultLevelName;
     this.lbl_lv.text = String(mode().resultLevel());
     // victory has put one second on the clock
     this.lbl_time.text = StringUtils.Format_Time_mmss(Data.isGameWin ? Data.timer - 1 : Data.timer);

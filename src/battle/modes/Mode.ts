@@ -92,7 +92,8 @@ export const ordinary = {
   isWon: (): boolean => Data.isGameWin,
   /** How little was missing, for whoever has not won; null where the last boss tells. */
   nearMiss: (): string | null => null,
-  /** The number beside the rewards. */
+  /** The number on the result, and what it is. */
+  resultLevelName: "等级",
   resultLevel: (): number => Data.currLv,
 
   // ---- what remains ----

@@ -36,5 +36,6 @@ export const goldPig: Mode = {
   isFilmed: false,
   isWon: () => isOver() && Data.currKillBossCount > 0,
   nearMiss: () => (isOver() && Data.currKillBossCount === 0 ? "就差一只大金猪！" : ""),
+  resultLevelName: "难度",
   resultLevel: () => LocalDataManager_Kelm.getInstance().playerData.goldPig_curDifficulty,
 };

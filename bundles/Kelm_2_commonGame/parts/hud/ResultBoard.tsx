@@ -7,9 +7,17 @@ import { Heading } from "../../../Kelm_3_common/parts/Heading";
 import { PushButton } from "../../../Kelm_3_common/parts/PushButton";
 import { Title } from "../../../Kelm_3_common/parts/Title";
 
-const Figure = ({ x, caption, label }: { x: number; caption: string; label: Ref<Label> }) => (
+interface FigureProps {
+  x: number;
+  caption?: string;
+  /** The caption, where it changes. */
+  name?: Ref<Label>;
+  label: Ref<Label>;
+}
+
+const Figure = ({ x, caption = "", name, label }: FigureProps) => (
   <Picture frame="ui/field" type="sliced" x={x} y={326} width={291} height={58}>
-    <Text x={-128} anchorX={0} text={caption} fontSize={26} color={0x6a5338} />
+    <Text ref={name} x={-128} anchorX={0} text={caption} fontSize={26} color={0x6a5338} />
     <Text x={128} anchorX={1} ref={label} fontSize={38} color={0x2a2320} />
   </Picture>
 );
@@ -48,6 +56,7 @@ export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
   const title = ref(Node);
   const victoryNodes = [ref(Node), ref(Node)];
   const defeatNodes = [ref(Node), ref(Node)];
+  const lbl_lvName = ref(Label);
   const lbl_lv = ref(Label);
   const lbl_time = ref(Label);
   const lbl_near = ref(Label);
@@ -61,7 +70,7 @@ export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
   return (
     <node name="resultView" ref={view} active={false} width={720} height={1280}>
       <ResultView_Kelm
-        {...{ actNode, title, victoryNodes, defeatNodes, lbl_lv, lbl_time, lbl_near }}
+        {...{ actNode, title, victoryNodes, defeatNodes, lbl_lvName, lbl_lv, lbl_time, lbl_near }}
         {...{ rewardTitle, rewardLayout }}
         {...{ btn_video, btn_continue, btn_shareGameRecord, shareGameRecordRewardNode, shareGameRecordRewardsLayout }}
       />
@@ -76,7 +85,7 @@ export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
       <node name="middle" y={RESULT_MIDDLE}>
         <node name="actNode" ref={actNode}>
           <Board y={-13} width={664} height={860} />
-          <Figure x={-151.5} caption="等级" label={lbl_lv} />
+          <Figure x={-151.5} name={lbl_lvName} label={lbl_lv} />
           <Figure x={151.5} caption="用时" label={lbl_time} />
           <Heading name="zi-jiangli" ref={rewardTitle} y={15} text="战斗奖励" width={520} />
           <node name="rewardLayout" ref={rewardLayout} y={-94} height={118}>
