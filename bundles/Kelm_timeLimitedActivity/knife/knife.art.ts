@@ -1,0 +1,3 @@
+import { knifeGame } from "../../../art/shediao/knife";
+
+export default { pictures: knifeGame };

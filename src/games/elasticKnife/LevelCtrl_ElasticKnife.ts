@@ -1,0 +1,252 @@
+import {
+  Component,
+  director,
+  type Label,
+  type Node,
+  type Prefab,
+  type Skeleton,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type TouchEvent,
+  tween,
+} from "#engine";
+import { SoundKeys } from "../../data/SoundKeys";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { answerTaps } from "../../framework/widgets/answerTaps";
+import { burst, Passing } from "../shared/Passing";
+import { Stock } from "../shared/Stock";
+import { Arena, type Target } from "./Arena";
+import { levels, type Wall } from "./levels";
+import type { PauseAndResultView_ElasticKnife } from "./PauseAndResultView_ElasticKnife";
+import { WallView } from "./WallView";
+
+/** Degrees of the arm that points straight ahead. */
+const AHEAD = 92;
+const HAND_ANGLE = -45;
+/** Seconds from the release until the knife leaves the hand, and those in which somebody falls. */
+const SWING = 0.35;
+const FALL = 0.5;
+const SHRINK = 0.5;
+const COUNT = 10;
+/** Levels that begin with the hint. */
+const GUIDED = [1, 14, 21, 30];
+
+type Things = "dot" | "wall" | "guard" | "spark";
+
+/** A level of the knife: drag, see the path as dots, let go. */
+export class LevelCtrl_ElasticKnife extends Component {
+  map!: Node;
+  dots!: Node;
+  sparks!: Node;
+  /** Takes the drags. */
+  touchNode!: Node;
+  role!: Node;
+  sk!: Skeleton;
+  weapon!: Node;
+  /** Behind the guard whom the dots reach. */
+  aimed!: Node;
+  lbl_level!: Label;
+  lbl_countDown!: Label;
+  Guide!: Node;
+  backBtn!: Node;
+  PauseAndResultView_ElasticKnife!: PauseAndResultView_ElasticKnife;
+  prefabs!: Readonly<Record<Things, Prefab>>;
+  /** Whoever shows the level hears of a win at once, and then that the player wants to go. */
+  onWon: () => void = () => {};
+  onLeave: () => void = () => {};
+
+  isPaused = false;
+  declare arena: Arena;
+  private readonly guards = new Map<Target, Passing>();
+  private slides: WallView[] = [];
+  private readonly shown: Passing[] = [];
+  declare private stock: { dot: Stock<Passing>; spark: Stock<Passing> };
+  private swing = 0;
+
+  override onLoad(): void {
+    const { prefabs, touchNode } = this;
+    this.stock = {
+      dot: new Stock(prefabs.dot, Passing, this.dots),
+      spark: new Stock(prefabs.spark, Passing, this.sparks),
+    };
+    touchNode.on(TOUCH_START, () => this.onAim(0, 0), this);
+    touchNode.on(
+      TOUCH_MOVE,
+      ({ touch: { x, y, startX, startY } }: TouchEvent) => this.onAim(x - startX, y - startY),
+      this,
+    );
+    for (const type of [TOUCH_END, TOUCH_CANCEL]) touchNode.on(type, () => this.onShoot(), this);
+    answerTaps(this.backBtn, () => this.showPanel("pause"), this);
+  }
+
+  /** Levels are counted from 1. */
+  begin(level: number): void {
+    director.isSteady = true;
+    const plan = levels[level - 1];
+    if (!plan) throw new Error(`There is no level ${level} of the knife`);
+    this.lbl_level.text = `第${level}关`;
+    this.lbl_countDown.text = "";
+    this.Guide.active = GUIDED.includes(level);
+    this.arena = new Arena(plan, {
+      onBounce: (x, y) => this.onBounce(x, y),
+      onHit: (target, side) => this.onHit(target, side),
+      onEnd: (hasWon, side) => this.onEnd(hasWon, side),
+    });
+    for (const wall of plan.walls) this.addWall(wall, false);
+    this.slides = this.arena.slides.map(({ wall }) => this.addWall(wall, true));
+    for (const target of this.arena.targets) this.addGuard(target);
+    const { isRight, knife } = this.arena;
+    this.role.setPosition(plan.hero.x, plan.hero.y);
+    this.role.scaleX = isRight ? 1 : -1;
+    this.weapon.setPosition(knife.x, knife.y);
+    this.weapon.active = false;
+    this.turnArm();
+  }
+
+  private addWall(wall: Wall, isMoving: boolean): WallView {
+    const view = new Stock(this.prefabs.wall, WallView, this.map).take();
+    view.show(wall, isMoving);
+    return view;
+  }
+
+  private addGuard(target: Target): void {
+    const guard = new Stock(this.prefabs.guard, Passing, this.map).take();
+    guard.node.setPosition(target.x, target.y);
+    guard.node.scaleX = target.x > this.arena.plan.hero.x ? -1 : 1;
+    this.guards.set(target, guard);
+  }
+
+  override update(dt: number): void {
+    const { arena } = this;
+    if (!arena || this.isPaused) return;
+    if (this.swing > 0) {
+      this.swing -= dt;
+      if (this.swing <= 0) this.letFly();
+    }
+    arena.update(dt);
+    arena.slides.forEach(({ body }, i) => {
+      this.slides[i]?.node.setPosition(body.x, body.y);
+    });
+    // the walls that move change the way
+    if (this.shown.length > 0 && arena.slides.length > 0) this.drawRoute();
+    if (!arena.isThrown || arena.isGameOver) return;
+    this.weapon.setPosition(arena.knife.x, arena.knife.y);
+    this.weapon.angle = (Math.atan2(arena.dir.y, arena.dir.x) * 180) / Math.PI;
+    this.lbl_countDown.text = String(Math.max(0, COUNT - 1 - Math.floor(arena.time)));
+  }
+
+  // ---- aiming ----
+
+  private get canAim(): boolean {
+    return !this.isPaused && this.swing <= 0 && !this.arena.isThrown;
+  }
+
+  private onAim(dx: number, dy: number): void {
+    if (!this.canAim) return;
+    this.arena.aim(dx, dy);
+    this.turnArm();
+    this.drawRoute();
+  }
+
+  private turnArm(): void {
+    const { dir, isRight } = this.arena;
+    const rise = (Math.atan2(dir.y, isRight ? dir.x : -dir.x) * 180) / Math.PI;
+    this.sk.turn("armF", AHEAD + rise);
+    this.sk.turn("handF", HAND_ANGLE - AHEAD);
+  }
+
+  private drawRoute(): void {
+    const { stock, shown, aimed } = this;
+    this.clearRoute();
+    const { dots, bounces, hit } = this.arena.findRoute();
+    dots.forEach(({ x, y }, i) => {
+      const dot = stock.dot.take();
+      dot.node.setPosition(x, y);
+      dot.node.scale = 1 - (i / 24) * SHRINK;
+      shown.push(dot);
+    });
+    aimed.active = hit !== null;
+    if (hit) aimed.setPosition(hit.x, hit.y + 70);
+    for (const { x, y } of bounces) {
+      const spark = stock.dot.take();
+      spark.node.setPosition(x, y);
+      spark.node.scale = 1.5;
+      shown.push(spark);
+    }
+  }
+
+  private clearRoute(): void {
+    for (const dot of this.shown) this.stock.dot.giveBack(dot);
+    this.shown.length = 0;
+    this.aimed.active = false;
+  }
+
+  // ---- the throw ----
+
+  private onShoot(): void {
+    if (!this.canAim) return;
+    this.swing = SWING;
+    this.Guide.active = false;
+    this.play(SoundKeys.SEF_Activity_shediao_射箭);
+    this.sk.turn("armF", null);
+    this.sk.turn("handF", null);
+    this.sk.restart("strike", false);
+  }
+
+  private letFly(): void {
+    this.clearRoute();
+    this.weapon.active = true;
+    this.arena.throwKnife();
+  }
+
+  private onBounce(x: number, y: number): void {
+    this.play(SoundKeys.SEF_Activity_shediao_elastic);
+    this.flash(x, y);
+  }
+
+  private flash(x: number, y: number, size = 1): void {
+    const { spark } = this.stock;
+    const light = spark.take();
+    burst(light, x, y, () => spark.giveBack(light), size);
+  }
+
+  private onHit(target: Target, side: boolean): void {
+    this.play(SoundKeys.SEF_Activity_shediao_hit2);
+    this.flash(target.x, target.y + 80, 1.6);
+    const guard = this.guards.get(target);
+    if (guard) this.fall(guard.node, side);
+  }
+
+  private fall(node: Node, side: boolean): void {
+    tween(node)
+      .to(FALL, { angle: side ? -80 : 80 }, "bounceOut")
+      .to(0.3, { opacity: 0 })
+      .start();
+  }
+
+  private onEnd(hasWon: boolean, side: boolean): void {
+    this.lbl_countDown.text = "";
+    if (hasWon) this.onWon();
+    else if (this.arena.time < COUNT) {
+      this.play(SoundKeys.SEF_Activity_shediao_hit2);
+      this.weapon.active = false;
+      this.fall(this.role, side);
+    }
+    tween(this.node)
+      .delay(FALL + 0.2)
+      .call(() => this.showPanel(hasWon ? "succ" : "fail"))
+      .start();
+  }
+
+  private showPanel(kind: "pause" | "fail" | "succ"): void {
+    if (this.isPaused) return;
+    this.isPaused = true;
+    this.PauseAndResultView_ElasticKnife.showPauseOrResultView(kind);
+  }
+
+  private play(name: string): void {
+    AudioMag.getInstance().playSound_intervalLimit(name, 50);
+  }
+}

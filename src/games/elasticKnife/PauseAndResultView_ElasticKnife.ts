@@ -1,0 +1,46 @@
+import type { Node } from "#engine";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { AudioType } from "../../framework/audio/AudioType";
+import { answerTaps } from "../../framework/widgets/answerTaps";
+import { GamePopup } from "../shared/GamePopup";
+import type { LevelCtrl_ElasticKnife } from "./LevelCtrl_ElasticKnife";
+
+type Kind = "pause" | "fail" | "succ";
+
+/** Pause and both ends of a level: each has its title and its buttons. */
+export class PauseAndResultView_ElasticKnife extends GamePopup {
+  level!: LevelCtrl_ElasticKnife;
+  pause!: Node;
+  fail!: Node;
+  succ!: Node;
+  /** Goes on with the level. */
+  cancel!: Node;
+  /** Leaves out of a pause, and after the end. */
+  home!: Node;
+  confirm!: Node;
+  protected override growing = 0.3;
+  protected override shrinking = 0.2;
+
+  override onLoad(): void {
+    answerTaps(this.cancel, () => this.isCanClick && this.onHide(), this);
+    for (const way of [this.home, this.confirm]) answerTaps(way, () => this.goHome(), this);
+  }
+
+  showPauseOrResultView(kind: Kind): void {
+    for (const name of ["pause", "fail", "succ"] as const) this[name].active = name === kind;
+    this.cancel.active = this.home.active = kind === "pause";
+    this.confirm.active = kind !== "pause";
+    if (kind !== "pause") AudioMag.getInstance().playSound(kind === "succ" ? AudioType.DD : AudioType.XX);
+    void this.onshow();
+  }
+
+  protected resume(): void {
+    this.level.isPaused = false;
+  }
+
+  private goHome(): void {
+    if (!this.isCanClick) return;
+    this.isCanClick = false;
+    this.level.onLeave();
+  }
+}
