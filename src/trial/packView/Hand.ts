@@ -105,9 +105,13 @@ export class Hand extends Component {
     return this.shelf.items.length === goods;
   }
 
-  /** Everything that hangs here goes. */
+  /** Everything that hangs here goes, and all light with it. */
   clear(): void {
     this.letGo();
+    this.marks.clear();
+    for (const light of [...this.efNode.children]) {
+      NodePoolManager.getInstance().recoveryNode(Asset.APK_UIEF_BP_EF_Compose, light);
+    }
     for (const node of [...this.node.children]) node.getComponent(Item)?.recycle();
   }
 
