@@ -107,6 +107,8 @@ interface LiveOptions {
 }
 
 export const AGAIN = "again";
+/** He is then only seen in the arena, never close up, and a battle loads him with both his looks. */
+const MOST_AGAIN = 0.7;
 
 /** Lines round the whole, from the lowest: behind all parts, so that moving parts keep one line. */
 const RINGS = ["rim", "ink"] as const;
@@ -150,7 +152,8 @@ export function skeleton(
     drawAll(again, (path, svg, pixels) => {
       if (!svg) return;
       skin[path] = `${path}_${AGAIN}`;
-      pictures[`${path}_${AGAIN}`] = { ...pictureOf(svg, pixels), atlas: `${atlas ?? name}_${AGAIN}` };
+      const picture = pictureOf(svg, Math.min(pixels, MOST_AGAIN));
+      pictures[`${path}_${AGAIN}`] = { ...picture, atlas: `${atlas ?? name}_${AGAIN}` };
     });
   }
   const layers = (part: Part): string[] => [...(part.inside ? [] : rings), ""];
