@@ -1,12 +1,10 @@
 import { input, KEY_DOWN, KEY_UP, type Node, TOUCH_START } from "#engine";
 import { EnemyManager_Kelm } from "../../battle/enemies/EnemyManager_Kelm";
-import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { TrialGeneratorArgType_BP as Column } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { NodepoolUtils_Kelm } from "../../framework/pools/NodepoolUtils_Kelm";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import type { Joystick_common } from "../../framework/widgets/Joystick_common";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
@@ -17,8 +15,9 @@ import { TrialDia_Kelm } from "../TrialDia_Kelm";
 import { TrialPage } from "../TrialPage";
 import { TowerView } from "../tower/TowerView";
 import { LoseTimer } from "./LoseTimer";
-import { arenaOf, type LayerRewards, rewardsOf } from "./layer";
+import { arenaOf, type LayerRewards, prepareLayer } from "./layer";
 import { passLayer } from "./passLayer";
+import { patiently } from "./patiently";
 import type { RunHud } from "./RunHud";
 import { Winnings } from "./Winnings";
 
@@ -33,20 +32,6 @@ enum State {
 const MUSIC = "Kelm/Kelm_bgm_003";
 /** Seconds of fighting from a level-up to its cards. */
 const SHINE = 1;
-
-/** With these every layer begins; they grow as they are used. */
-const pools = [
-  Asset.APK_Obj_FloatText,
-  Asset.APK_EF_EnemyDia,
-  Asset.APK_EF_ShopCoin,
-  Asset.APK_UIEF_BP_EF_Compose,
-  Asset.APK_UIEF_BP_EF_InfoUp,
-  Asset.APK_EF_Buff_Burn,
-  Asset.APK_EF_Buff_Slow,
-  Asset.APK_EF_Buff_Stun,
-  Asset.APK_EF_Buff_Freeze,
-  Asset.APK_EF_Buff_MoveSpeedUp,
-].map((key) => ({ key, count: 1 }));
 
 /**
  * A run up the tower, and its view: layer after layer is fought, each in waves, with the pack open before every one of
@@ -119,18 +104,17 @@ export class TrialRun extends TrialPage {
     Data.gamePauseState = 1;
     this.delayShowSelectSkillUITimer = -1;
     Messages.onStopGame.executeDelegates();
-    globalThis.waitingStartFunc?.("进入试炼...", true);
     Pack.startLayer(layer);
     Data.isGuideBackpack = false;
-    await NodepoolUtils_Kelm.onInitNodepoolArr(pools, globalThis.waitingFunc);
-    this.rewards = await rewardsOf(layer);
+    globalThis.isCanCtrl = false;
+    this.rewards = await patiently(prepareLayer(layer), "进入试炼...");
     await gameManager.onLoadMap(arenaOf(layer));
+    globalThis.isCanCtrl = true;
     if (!gameManager.isValid) return;
 
     this.bp_currLayerGenetarData = Config.TrialGeneratorConfigMap.get(layer) ?? [];
     Data.maxWave = Math.max(0, ...this.bp_currLayerGenetarData.map((row) => row[Column.wave] ?? 0));
     TrialDia_Kelm.ins.switchView("gaming");
-    globalThis.waitingEndFunc?.();
     Data.onInitData(player);
     gameNode.active = true;
     gameManager.onStartGame(this.joystick);

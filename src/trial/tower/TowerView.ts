@@ -7,6 +7,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { loadLayers } from "../layers";
+import { prepareLayer } from "../run/layer";
 import { TrialDia_Kelm } from "../TrialDia_Kelm";
 import { TrialPage } from "../TrialPage";
 import { beginDay } from "./day";
@@ -124,6 +125,7 @@ export class TowerView extends TrialPage {
   private async goIn(): Promise<void> {
     const { hero, figure, tower } = this;
     this.showWays(false);
+    void prepareLayer(this.player.curTrialLayer);
     (this.floors[this.middle] as TowerFloor).open.active = true;
     figure.play("walk");
     tween(hero).to(0.45, { x: 0 }).to(0.15, { opacity: 0 }).start();
