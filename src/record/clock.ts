@@ -52,6 +52,11 @@ function bringBackMoments(player: PlayerData_Kelm): void {
   }
   for (const field of BEGINNINGS) player[field] = Math.min(player[field], now.getTime());
   for (const [terms] of player.timeLimitedGiftRewardData) terms[0] = Math.min(terms[0], now.getTime());
+  for (const activity of player.sawActivities) {
+    for (const field of ["activityOpenTime", "LastSignDay"] as const) {
+      activity[field] = Math.min(activity[field], now.getTime());
+    }
+  }
   for (const row of player.currencyShopData ?? []) row[3] = Math.min(row[3], now.getTime());
 }
 

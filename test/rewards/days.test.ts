@@ -38,7 +38,8 @@ const named = (...kinds: Offer["again"][]): string[] =>
 
 const NOON = "2026-03-10T12:00:00";
 const NIGHT = ["at midnight", "at midnight, for a week", "at midnight, for two"] as const;
-const DAILY = [...NIGHT, "at 04:00"] as const;
+const MORNING = ["at 04:00", "at 04:00, for two weeks"] as const;
+const DAILY = [...NIGHT, ...MORNING] as const;
 
 test.each([
   ["later on the day", NOON, "2026-03-10T23:59:59", []],
@@ -48,8 +49,8 @@ test.each([
   ["at 04:00 after a night that lost an hour", "2026-03-28T12:00:00", "2026-03-29T04:00:00", DAILY],
   ["before 04:00 after a night that won one", "2026-10-24T12:00:00", "2026-10-25T03:59:59", NIGHT],
   ["after days without a visit", NOON, "2026-03-14T12:00:00", DAILY],
-  ["in the last second of the week", NOON, "2026-03-17T23:59:59", ["at midnight", "at midnight, for two", "at 04:00"]],
-  ["in the next week", NOON, "2026-03-18T00:00:00", ["at midnight", "at midnight, for two", "at 04:00", "next week"]],
+  ["in the last second of the week", NOON, "2026-03-17T23:59:59", ["at midnight", "at midnight, for two", ...MORNING]],
+  ["in the next week", NOON, "2026-03-18T00:00:00", ["at midnight", "at midnight, for two", ...MORNING, "next week"]],
   ["a year later", NOON, "2027-03-10T12:00:00", ["at midnight", "at 04:00", "next week"]],
   ["with the clock set back by hours", NOON, "2026-03-10T03:00:00", []],
   ["with the clock set back by a month", NOON, "2026-02-10T12:00:00", []],

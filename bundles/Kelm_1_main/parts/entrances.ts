@@ -1,4 +1,5 @@
 import type { Spec } from "#engine";
+import { TimeLimitedActivityBtn_Kelm } from "../../../src/activities/TimeLimitedActivityBtn_Kelm";
 import { RedPointDesc_Kelm as Dot } from "../../../src/data/Enums_Kelm";
 import { WestSwimBtn_Kelm } from "../../../src/journey/WestSwimBtn_Kelm";
 import type { Entrance } from "../../../src/menu/entrances/Entrance";
@@ -98,6 +99,14 @@ export const entrances: Readonly<Record<"daily" | "gifts" | "left" | "right", re
 
 /** Who passes by in the landscape, each so far from one of its sides. */
 export const visitors: readonly (Way & { left?: number; right?: number })[] = [
+  {
+    name: "btn_timeLimitedActivity",
+    text: "射雕大侠",
+    icon: "entries/activity",
+    dot: Dot.Btn_timeLimitedActivity,
+    button: TimeLimitedActivityBtn_Kelm,
+    left: 8,
+  },
   {
     name: "btn_westswim",
     text: "穿越西游",

@@ -1,4 +1,4 @@
-import { CLICK, Component, type Label, type Node, tween } from "#engine";
+import { CLICK, Component, Label, type Node, tween } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { ItemType_Kelm as Item, QuestTargetID as Quest } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
@@ -85,6 +85,7 @@ export class ResultView_Kelm extends Component {
     this.appear();
     this.showRewards();
     this.showNumbers();
+    this.showWays();
     this.offerShare();
     this.countForQuests();
   }
@@ -160,6 +161,15 @@ export class ResultView_Kelm extends Component {
     });
   }
 
+  /** Without a video the way on takes its place. */
+  private showWays(): void {
+    this.btn_video.active = mode().doubleVideo !== null;
+    if (this.btn_video.active) return;
+    this.btn_continue.y = this.btn_video.y;
+    const words = this.btn_continue.getComponentInChildren(Label);
+    if (words) words.text = "确 定";
+  }
+
   private showNumbers(): void {
     this.lbl_lvName.text = mode().resultLevelName;
     this.lbl_lv.text = String(mode().resultLevel());
@@ -178,9 +188,10 @@ export class ResultView_Kelm extends Component {
 
   /** The rewards once more. */
   onTouchBtn_video(): void {
-    if (!this.isCanCtrl) return;
+    const { doubleVideo } = mode();
+    if (!this.isCanCtrl || doubleVideo === null) return;
     AudioMag.getInstance().click();
-    offerVideo(this, mode().doubleVideo, () => {
+    offerVideo(this, doubleVideo, () => {
       this.pay();
       this.goHome(Math.min(MORE_FLYING_KEYS, 2 * this.keys));
     });

@@ -87,7 +87,8 @@ export const ordinary = {
   leastCoins: 500,
   /** What he gets besides, however it ended. */
   prizes: (): ItemCount[] => [],
-  doubleVideo: "20-结算双倍奖励",
+  /** For which he gets all of it once more, where that is offered. */
+  doubleVideo: "20-结算双倍奖励" as string | null,
   /** What the result makes of it. */
   isWon: (): boolean => Data.isGameWin,
   /** How little was missing, for whoever has not won; null where the last boss tells. */

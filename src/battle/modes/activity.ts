@@ -1,4 +1,30 @@
+import { Goal } from "../../activities/quests";
+import { TimeLimitedActivityUtils_Kelm as Activities } from "../../activities/TimeLimitedActivityUtils_Kelm";
+import { ChapterConfig_TimeLimitedActivity as chapters } from "../../data/chapters";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import type { ChapterData } from "../../data/sheetRows";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { type Mode, ordinary } from "./Mode";
 
+/** The page of an activity from which its battles are begun. */
+export const BATTLES = 3;
+
+const chapter = (): ChapterData | undefined =>
+  chapters.get(Activities.getActivityInfo()?.activityName ?? "")?.[Data.currGrade]?.[Data.currChapterIndex];
+
 /** A stage of a time-limited activity. */
-export const activity: Mode = { ...ordinary };
+export const activity: Mode = {
+  ...ordinary,
+  place() {
+    const place = chapter();
+    const sheet = place?.enemyGeneratorJSONPathArr[0];
+    return place && sheet ? { ...place, sheet } : null;
+  },
+  prizes: () => (Data.isGameWin ? (chapter()?.rewards ?? []).map(([itemId, count = 1]) => ({ itemId, count })) : []),
+  doubleVideo: null,
+  onResult(hasWon) {
+    const { onTimeLimitedActivityQuestProgressIncr: report } = Messages;
+    if (hasWon) report.executeDelegates(BATTLES, Goal.PassLevel, Data.currChapterIndex + 1);
+    report.executeDelegates(BATTLES, Goal.KillCount, Data.currKillEnemyCount);
+  },
+};

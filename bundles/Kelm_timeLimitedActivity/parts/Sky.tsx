@@ -1,0 +1,26 @@
+import { Align, type NodeProps, Picture } from "#engine";
+import { Broad } from "../../../src/framework/widgets/Broad";
+
+/** How far it reaches down from the upper edge of the screen. */
+export const HORIZON = 490;
+
+const CLOUDS = [
+  [-280, 1, 0.9],
+  [-90, -1, 0.8],
+  [110, 1, 0.94],
+  [320, -1, 0.9],
+] as const;
+
+/** Evening over the steppe, and whoever is seen before it. */
+export const Sky = ({ children }: NodeProps) => (
+  <node name="sky">
+    <Align target="screen" top={0} centerX={0} />
+    <Picture frame="steppe/sight" y={-250}>
+      <Broad />
+    </Picture>
+    {CLOUDS.map(([x, side, scale]) => (
+      <Picture frame="scenery/cloud" x={x} y={-HORIZON - 8} scale={scale} scaleX={side * scale} />
+    ))}
+    {children}
+  </node>
+);

@@ -1,0 +1,34 @@
+import { Config_Kelm as Config } from "../data/Config_Kelm";
+import { FunctionPreviewEnum as Feature } from "../data/Entities_Kelm";
+import { AudioMag } from "../framework/audio/AudioMag";
+import { Entrance } from "../menu/entrances/Entrance";
+import { isUnlocked } from "../menu/unlocks/FunctionUnlockManager_Kelm";
+import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
+import { countRewards } from "./quests";
+import { TimeLimitedActivityUtils_Kelm } from "./TimeLimitedActivityUtils_Kelm";
+
+const { ins: activities } = TimeLimitedActivityUtils_Kelm;
+
+/** The eagle that leads to the steppe. */
+export class TimeLimitedActivityBtn_Kelm extends Entrance {
+  override onEnable(): void {
+    super.onEnable();
+    activities.registerDelegate();
+    activities.updateGoingActivities();
+  }
+
+  override isOffered(): boolean {
+    return isUnlocked(Feature.Function_timeLimitedActivity_shediao);
+  }
+
+  protected override isWaiting(): boolean {
+    const { sawActivities } = LocalDataManager_Kelm.getInstance().playerData;
+    return sawActivities.some((record) => !record.isOutDated && countRewards(record) > 0);
+  }
+
+  protected onTouchEvent(): void {
+    AudioMag.getInstance().click();
+    const row = Config.timeLimitedActivitiesConfig.find(({ activityName }) => activityName === "shediao");
+    activities.openActivityDetialDia(row?.activityID ?? -1);
+  }
+}

@@ -1,0 +1,98 @@
+import type { Label, Node } from "#engine";
+import type { ActivityRecord } from "../data/PlayerData_Kelm";
+import { PageDia } from "../framework/dialogs/PageDia";
+import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
+import type { ActivityPage } from "./ActivityPage";
+import type { PageTab } from "./PageTab";
+import { countRewards } from "./quests";
+import { currentDay, Gift } from "./signIn";
+import { coinsOf } from "./store";
+import { TimeLimitedActivityUtils_Kelm as Activities } from "./TimeLimitedActivityUtils_Kelm";
+
+/** So many days before its end the player hears what he would leave behind. */
+const LAST_DAYS = 2;
+
+/** All that an activity has to offer, on four pages: gifts of the day, two roads of stages, and a store. */
+export class TimeLimitedActivityDetail_Kelm extends PageDia {
+  remainDays!: Label;
+  /** Seen in the last days. */
+  farewell!: Node;
+  lbl_farewell!: Label;
+  btn_close!: Node;
+  pages!: readonly ActivityPage[];
+  selectActivities!: readonly PageTab[];
+  nowPageIndex = 1;
+  private dayShown = 0;
+
+  onInit(_host: Node, page: unknown = 1): void {
+    this.nowPageIndex = typeof page === "number" ? page : 1;
+    this.changePage();
+    this.schedule(this.freshActivityCountDown, 1);
+  }
+
+  protected onInitEvent(): void {
+    this.wire(this.btn_close, this.close);
+    this.selectActivities.forEach(({ node }, i) => {
+      this.wire(node, () => this.turnTo(i + 1));
+    });
+  }
+
+  protected onRemoveEvent(): void {}
+
+  /** Only its button closes it. */
+  override onTouchEmptyClose(): void {}
+
+  /** The other pages tell by their dots what waits there. */
+  override update(): void {
+    const record = Activities.getActivitySaveData();
+    if (!record) return;
+    const waiting = [isGiftWaiting(record), countRewards(record, 2) > 0, countRewards(record, 3) > 0, false];
+    this.selectActivities.forEach((tab, i) => {
+      tab.dot.active = waiting[i] ?? false;
+    });
+  }
+
+  private turnTo(page: number): void {
+    this.nowPageIndex = page;
+    this.changePage();
+  }
+
+  private changePage(): void {
+    this.pages.forEach(({ node }, i) => {
+      node.active = i + 1 === this.nowPageIndex;
+    });
+    this.selectActivities.forEach((tab, i) => {
+      tab.choose(i + 1 === this.nowPageIndex);
+    });
+    this.fill();
+  }
+
+  private fill(): void {
+    const record = Activities.getActivitySaveData();
+    if (!record) return;
+    this.dayShown = record.activityDays;
+    this.remainDays.text = `${record.activityDays}天`;
+    this.pages[this.nowPageIndex - 1]?.show(Activities.getActivityInfo()?.activityName ?? "", record);
+    this.sayFarewell(record);
+  }
+
+  private sayFarewell(record: ActivityRecord): void {
+    this.farewell.active = record.activityDays <= LAST_DAYS;
+    this.lbl_farewell.text = `还有${coinsOf(record)}枚令牌、${countRewards(record)}个任务奖励未使用`;
+  }
+
+  /** A new day brings new stages; after the last one there is nothing to be seen any more. */
+  private readonly freshActivityCountDown = (): void => {
+    Activities.ins.updateGoingActivities();
+    const record = Activities.getActivitySaveData();
+    if (!record || this.isHiding) return;
+    if (record.activityDays !== this.dayShown) this.fill();
+    else this.sayFarewell(record);
+    if (!record.isOutDated || !globalThis.isCanCtrl) return;
+    Messages.onShowUIFloatText.executeDelegates("活动已结束");
+    this.close();
+  };
+}
+
+const isGiftWaiting = (record: ActivityRecord): boolean =>
+  record.signRewardState[currentDay(record)]?.[Gift.Free] === false;

@@ -1,0 +1,167 @@
+import { afterEach, expect, test } from "vitest";
+import { TimeLimitedActivityUtils_Kelm as Activities } from "../../src/activities/TimeLimitedActivityUtils_Kelm";
+import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
+import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import type { ActivityRecord, PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
+import { VideoManager } from "../../src/framework/platform/VideoManager";
+import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
+import { Visit } from "../menu/visit";
+
+const TOKEN = 11001;
+const HUNT = "dia_shediao";
+
+let visit: Visit;
+afterEach(() => visit.close());
+
+/** Somebody who has passed chapters 1 to 9, or not the last stage of them, comes to the menu. */
+async function begin(change: (player: PlayerData_Kelm) => void = () => {}, last = 3): Promise<void> {
+  visit = await Visit.begin(
+    (player) => {
+      player.chapterProgress_normal = [2, 2, 3, 3, 3, 3, 3, 3, last];
+      player.highestChapterId_normal = last === 3 ? 9 : 8;
+      change(player);
+    },
+    { now: "2026-03-10T12:00:00", timeZone: "Europe/Berlin" },
+  );
+}
+
+const record = (): ActivityRecord => Activities.getActivitySaveData(1) as ActivityRecord;
+const held = (item: number): number => visit.player.item_getCountById(item);
+
+async function open(page = 1): Promise<void> {
+  Activities.ins.openActivityDetialDia(1, page);
+  await visit.game.until(() => visit.has(HUNT), "the hunt");
+  await visit.game.seconds(0.6);
+}
+
+/** Presses a button, and puts away what it brings. */
+async function press(path: string): Promise<void> {
+  await visit.tap(path);
+  await visit.game.seconds(0.8);
+  if (!visit.has("dia_rewards")) return;
+  await visit.game.seconds(1);
+  await visit.game.tap(0, 600);
+  await visit.game.seconds(0.6);
+}
+
+test("the eagle comes when 9-3 is won, and stays for eighteen days that begin at 04:00", async () => {
+  await begin(undefined, 2);
+  expect([visit.has("btn_timeLimitedActivity"), visit.player.sawActivities]).toEqual([false, []]);
+  visit.close();
+
+  await begin();
+  expect(visit.has("btn_timeLimitedActivity")).toBe(true);
+  expect(record()).toMatchObject({ activityDays: 18, isOutDated: false });
+  const { clock } = visit.game;
+  const daysAt = (time: string): number => {
+    clock.set(time);
+    Activities.ins.updateGoingActivities();
+    return record().activityDays;
+  };
+  expect(daysAt("2026-03-11T03:59:59")).toBe(18);
+  record().chapterPlayedNumberDaily = [
+    [2, 9],
+    [3, 0],
+  ];
+  expect(daysAt("2026-03-10T13:00:00")).toBe(18);
+  expect(record().chapterPlayedNumberDaily[1]).toEqual([3, 0]);
+  expect(daysAt("2026-03-11T04:00:00")).toBe(17);
+  expect(record().chapterPlayedNumberDaily[1]).toEqual([3, 9]);
+  visit.player.item_addCountById(TOKEN, 50);
+  expect(daysAt("2026-03-28T03:59:59")).toBe(1);
+  await open();
+  clock.set("2026-03-28T04:00:00");
+  await visit.game.seconds(2);
+  expect([visit.has(HUNT), record().isOutDated, held(TOKEN)]).toEqual([false, true, 50]);
+  Activities.ins.openActivityDetialDia(1);
+  await visit.game.seconds(1);
+  expect(visit.has(HUNT)).toBe(false);
+});
+
+test("a day is signed once; what a video brings can wait, and a video that breaks off costs nothing", async () => {
+  await begin();
+  await open();
+  const day = (i: number): string => `signIn_Content/${i}`;
+  const rows = visit.find("signIn_Content").children;
+  rows.forEach((row, i) => {
+    row.name = String(i);
+  });
+  const videos = VideoManager.getInstance();
+  const { showVideo } = videos;
+  videos.showVideo = (_label, _onWatched, onFail) => onFail?.();
+  await press(`${day(0)}/videoGet`);
+  videos.showVideo = showVideo;
+  expect(held(TOKEN)).toBe(0);
+  await press(`${day(1)}/signGet`);
+  expect(held(TOKEN)).toBe(0);
+  await press(`${day(0)}/signGet`);
+  await press(`${day(0)}/signGet`);
+  expect(held(TOKEN)).toBe(20);
+  await press(`${day(1)}/signGet`);
+  expect(held(TOKEN)).toBe(20);
+  visit.game.clock.set("2026-03-12T04:00:00");
+  await press(`${day(2)}/signGet`);
+  expect(held(TOKEN)).toBe(20);
+  await press(`${day(1)}/videoGet`);
+  await press(`${day(0)}/videoGet`);
+  await press(`${day(2)}/signGet`);
+  expect([held(TOKEN), record().signRewardState.slice(0, 3)]).toEqual([
+    260,
+    [
+      [true, true],
+      [false, true],
+      [false, false],
+    ],
+  ]);
+});
+
+test("the trader gives what is paid for, as often as he has it", async () => {
+  await begin((player) => player.item_addCountById(TOKEN, 65));
+  await open(4);
+  const coins = held(Item.c_coin);
+  const [, , , goods] = visit.find("store_Content").children;
+  if (goods) goods.name = "coins";
+  await press("coins/need");
+  await press("coins/need");
+  await press("coins/need");
+  expect([held(TOKEN), held(Item.c_coin) - coins]).toEqual([5, 4000]);
+  visit.player.item_addCountById(TOKEN, 100);
+  const row = record().storeConvertNumber.find(([id]) => id === Item.c_coin);
+  expect(row).toEqual([Item.c_coin, 2]);
+  if (row) row[1] = 99;
+  await press("coins/need");
+  expect(held(TOKEN)).toBe(105);
+});
+
+test("a won battle pays once, opens the next stage and finishes quests, each of which pays once", async () => {
+  await begin();
+  await open(3);
+  const energy = held(Item.c_energy);
+  visit.player.item_addCountById(Item.c_energy, 4 - energy);
+  await press("page3/road_chapter/stage_1");
+  expect(visit.has(HUNT)).toBe(true);
+  visit.player.item_addCountById(Item.c_energy, 1);
+  await visit.tap("page3/road_chapter/stage_1");
+  await visit.game.until(() => visit.has("GamingUI_Kelm"), "the battle");
+  expect([Data.mode, held(Item.c_energy), record().chapterPlayedNumberDaily[1]]).toEqual(["activity", 0, [3, 8]]);
+  Data.isGameWin = true;
+  Data.currKillEnemyCount = 1200;
+  Messages.onShowResultView.executeDelegates();
+  await visit.game.seconds(3);
+  expect([held(TOKEN), visit.has("resultView/actNode/btn_video")]).toEqual([100, false]);
+  await visit.tap("resultView/btn_continue");
+  await visit.game.until(() => visit.isInMenu && visit.has(HUNT), "the hunt");
+  await visit.game.seconds(1);
+  expect(record().QuestProgress).toContainEqual([3, 1, 1]);
+
+  await press("page3/reward");
+  for (let i = 0; i < 3; i++) {
+    const row = visit.find("dia_timeLimitedReward/questRow");
+    row.name = "first";
+    await press("first/btn_get");
+    row.name = "questRow";
+  }
+  expect([held(TOKEN), record().QuestReceiveds]).toEqual([200, [12]]);
+  LocalDataManager_Kelm.getInstance().onSaveData();
+});
