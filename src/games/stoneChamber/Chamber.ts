@@ -1,6 +1,7 @@
 import type { Body } from "../../physics/Body";
 import type { Liquid } from "../../physics/Liquid";
 import { World } from "../../physics/World";
+import { Timers } from "../shared/Timers";
 import { Board, type Cell, HOLE } from "./Board";
 import type { SM_ThreeElimination_LevelData } from "./stages";
 
@@ -72,7 +73,7 @@ export class Chamber {
   private readonly floor: (Body | null)[][];
   private readonly guardBody: Body;
   private readonly stoneBody: Body;
-  private readonly later: { left: number; act: () => void }[] = [];
+  private readonly timers = new Timers();
   private waysOut: ReadonlySet<string> = new Set();
   private readonly spot = { x: 0, y: 0 };
 
@@ -144,12 +145,7 @@ export class Chamber {
 
   /** One frame, a sixtieth of a second. */
   update(dt: number): void {
-    for (const event of [...this.later]) {
-      event.left -= dt;
-      if (event.left > 1e-6) continue;
-      this.later.splice(this.later.indexOf(event), 1);
-      event.act();
-    }
+    this.timers.step(dt);
     this.pushStone(dt);
     this.leadHorde(dt);
     this.world.step(dt);
@@ -170,7 +166,7 @@ export class Chamber {
     this.step++;
     this.audience.onStep?.();
     this.audience.onSwap?.(from, to);
-    this.after(SWAP, () => {
+    this.timers.after(SWAP, () => {
       this.board.swap(from, to);
       this.onCheckElimination();
     });
@@ -186,7 +182,7 @@ export class Chamber {
     const broken = [...cells.values()];
     for (const cell of broken) this.board.set(cell, HOLE);
     this.audience.onBreak?.(broken);
-    this.after(BREAK, () => {
+    this.timers.after(BREAK, () => {
       for (const cell of broken) this.open(cell);
       this.isCanCtrl = true;
     });
@@ -206,10 +202,6 @@ export class Chamber {
     line?.[c]?.remove();
     if (line) line[c] = null;
     this.waysOut = this.findWaysOut();
-  }
-
-  private after(left: number, act: () => void): void {
-    this.later.push({ left, act });
   }
 
   // ---- the horde ----

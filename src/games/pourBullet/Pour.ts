@@ -1,0 +1,251 @@
+import type { Vec2 } from "#engine";
+import { RandomUtils } from "../../framework/utils/RandomUtils";
+import { Timers } from "../shared/Timers";
+import { courses } from "./courses";
+import { Gun, Gunner } from "./Gunner";
+import { lvQuorl_Config as Config, hordeOf } from "./lvQuorl_Config";
+import { Machine, type MachineAudience } from "./Machine";
+import { Zombie } from "./Zombie";
+
+/** Where the zombies come from, and the height of the top and the bottom lane. */
+const LANES = { x: 390, maxh: -240, minh: -450, count: 5 };
+/** Seconds before the first round. */
+const BREATH = 3;
+/** Seconds of play after which a kite brings cards, and those that its box needs to the ground. */
+const UAVtimlist = [20, 45];
+const FLIGHT = 1.75;
+/** Seconds in which the gatling flies to the gunner, and those between a win and its board. */
+const GATLING = 1;
+const JOY = 1;
+/** Of a fired bullet: pixels a second, seconds that it flies and between two looks, and how near it has to come. */
+const SHOT = { speed: 1600, life: 1, look: 0.02, reach: 150, damage: 1 };
+const EARLY = 1e-6;
+
+export interface Shot extends Vec2 {
+  readonly direction: Vec2;
+  time: number;
+  atkTime: number;
+}
+
+export interface Audience extends MachineAudience {
+  onZombie(zombie: Zombie): void;
+  onHit(zombie: Zombie, amount: number, at: Vec2): void;
+  onDie(zombie: Zombie): void;
+  onFire(): void;
+  onShot(shot: Shot): void;
+  onSpent(shot: Shot): void;
+  /** The gunner was struck. */
+  onHurt(amount: number): void;
+  onWarning(): void;
+  onDrone(): void;
+  onCards(): void;
+  onWon(): void;
+  onLost(): void;
+}
+
+/** A level of pouring bullets, which knows no screen: what falls through the course is what the gunner has to shoot. */
+export class Pour {
+  readonly timers = new Timers();
+  readonly machine: Machine;
+  readonly gunner: Gunner;
+  readonly enemyList: Zombie[] = [];
+  readonly shots = new Set<Shot>();
+  readonly Enemycount: number;
+  killEnemycount = 0;
+  enemyspeedmul = 1;
+  shootbulletscount = 0;
+  gametime = 0;
+  levelround = 0;
+  /** Stands still, until the countdown or a board is over. */
+  isgamePause = true;
+  /** Bullets hang in the air while the player reads a board. */
+  isPhysicsOn = true;
+  /** The last zombie has come. */
+  isgameover = false;
+  private isShowAttack = false;
+  private currEnemyarr: number[] = [];
+  private currindex = 0;
+  private createEnemyspeed = 0;
+  private createEnemytime = 0;
+  private randomarr: number[] = [];
+  private UVAindex = 0;
+
+  constructor(
+    readonly levelindx: number,
+    readonly audience: Partial<Audience> = {},
+  ) {
+    const course = courses[levelindx];
+    if (!course) throw new Error(`There is no course ${levelindx}`);
+    const machineAudience = { ...audience, onWeapon: this.onWeapon };
+    this.machine = new Machine(course, machineAudience, (count) => {
+      this.shootbulletscount += count;
+    });
+    this.gunner = new Gunner(this);
+    this.Enemycount = hordeOf(levelindx).count;
+  }
+
+  private readonly onWeapon: MachineAudience["onWeapon"] = (weapon) => {
+    this.audience.onWeapon?.(weapon);
+    this.timers.after(GATLING, () => this.gunner.changeweapon(Gun.Gatling));
+  };
+
+  /** The countdown is over. */
+  begin(): void {
+    this.isgamePause = false;
+    this.timers.after(BREATH, () => {
+      this.createlevel2();
+      this.audience.playSound?.("lvQuorl_shriek");
+    });
+  }
+
+  /** One frame, a sixtieth of a second. */
+  update(dt: number): void {
+    const { machine } = this;
+    this.timers.step(dt);
+    if (this.isPhysicsOn) machine.step(dt, !this.isgamePause);
+    machine.blow(dt);
+    if (this.isgameover) {
+      if (this.enemyList.length === 0) this.onGameSucc();
+    } else {
+      if (!this.isgamePause) {
+        this.gametime += dt;
+        machine.serve(dt);
+      }
+      this.UVAEvent();
+      machine.pour(dt, !this.isgamePause);
+      this.updataschedule(dt);
+    }
+    if (!this.isgamePause) this.gunner.update(dt);
+    for (const zombie of this.enemyList) {
+      if (!this.isgamePause) zombie.update(dt);
+      zombie.finish(dt);
+    }
+    for (const shot of this.shots) this.fly(shot, dt);
+  }
+
+  private UVAEvent(): void {
+    const due = UAVtimlist[this.UVAindex];
+    if (due === undefined || this.gametime < due) return;
+    this.UVAindex++;
+    this.creatUAV();
+  }
+
+  /** A kite brings a box; what is in it is lost if it comes in a pause. */
+  creatUAV(): void {
+    this.audience.onDrone?.();
+    this.timers.after(FLIGHT, () => {
+      if (!this.isgamePause) this.audience.onCards?.();
+    });
+  }
+
+  // ---- zombies ----
+
+  private get rounds() {
+    return Config.createEnemydata[this.levelindx] ?? [];
+  }
+
+  private createlevel2(): void {
+    const round = this.rounds[this.levelround];
+    if (!round) return;
+    const [nexttime, ...groups] = round;
+    this.currEnemyarr = groups.flatMap(([type, count]) => Array.from({ length: count }, () => type));
+    this.createEnemyspeed = nexttime / this.currEnemyarr.length;
+    this.currindex = 0;
+    this.randomarr = [];
+    this.isShowAttack = true;
+  }
+
+  private updataschedule(dt: number): void {
+    if (this.isgamePause || !this.isShowAttack) return;
+    this.createEnemytime += dt;
+    if (this.createEnemytime < this.createEnemyspeed - EARLY) return;
+    this.createEnemytime = 0;
+    this.createEnemyArr();
+    if (this.currindex < this.currEnemyarr.length) return;
+    this.levelround++;
+    if (this.levelround === this.rounds.length - 1) {
+      this.audience.onWarning?.();
+      this.audience.playSound?.("lvQuorl_shriek");
+    }
+    if (this.levelround < this.rounds.length) this.createlevel2();
+    else {
+      this.isgameover = true;
+      this.isShowAttack = false;
+    }
+  }
+
+  /** Five that come one after the other take a lane each. */
+  private createEnemyArr(): void {
+    if (this.randomarr.length === 0) this.randomarr = RandomUtils.shuffle([0, 1, 2, 3, 4]);
+    const lane = this.randomarr.shift() ?? 0;
+    const y = LANES.maxh - (lane * (LANES.maxh - LANES.minh)) / (LANES.count - 1);
+    const kind = this.currEnemyarr[this.currindex] ?? 0;
+    const zombie = new Zombie(this, kind, LANES.x, y, 1000 * lane - this.currindex);
+    this.currindex++;
+    this.enemyList.push(zombie);
+    this.audience.onZombie?.(zombie);
+  }
+
+  // ---- what the gunner fires ----
+
+  shootbullet({ x, y }: Vec2, direction: Vec2): void {
+    if (this.shootbulletscount > 0) this.shootbulletscount--;
+    const shot = { x, y, direction, time: 0, atkTime: 0 };
+    this.shots.add(shot);
+    this.audience.onShot?.(shot);
+  }
+
+  private fly(shot: Shot, dt: number): void {
+    shot.time += dt;
+    if (shot.time >= SHOT.life) {
+      this.spend(shot);
+      return;
+    }
+    shot.x += dt * SHOT.speed * shot.direction.x;
+    shot.y += dt * SHOT.speed * shot.direction.y;
+    shot.atkTime += dt;
+    if (shot.atkTime < SHOT.look) return;
+    shot.atkTime -= SHOT.look;
+    this.checkAtkTarget(shot);
+  }
+
+  private checkAtkTarget(shot: Shot): void {
+    let [nearest, least]: [Zombie | null, number] = [null, SHOT.reach];
+    for (const zombie of this.enemyList) {
+      const far = Math.hypot(zombie.x - shot.x, zombie.y - shot.y);
+      if (far <= least) [nearest, least] = [zombie, far];
+    }
+    if (!nearest) return;
+    nearest.ondamage(SHOT.damage);
+    this.audience.onHit?.(nearest, SHOT.damage, shot);
+    this.spend(shot);
+    if (nearest.isDead) this.ondie(nearest);
+  }
+
+  private spend(shot: Shot): void {
+    this.shots.delete(shot);
+    this.audience.onSpent?.(shot);
+  }
+
+  private ondie(zombie: Zombie): void {
+    this.enemyList.splice(this.enemyList.indexOf(zombie), 1);
+    this.killEnemycount++;
+    this.audience.playSound?.("lvQuorl_die");
+    this.audience.onDie?.(zombie);
+  }
+
+  // ---- the end ----
+
+  onGameSucc(): void {
+    if (this.isgamePause) return;
+    this.isgamePause = true;
+    this.gunner.outbreakclosefun();
+    this.timers.after(JOY, () => this.audience.onWon?.());
+  }
+
+  onGameFail(): void {
+    if (this.isgamePause) return;
+    this.isgamePause = true;
+    this.audience.onLost?.();
+  }
+}

@@ -1,0 +1,20 @@
+/** Sixtieths of a second don't add up exactly. */
+const EARLY = 1e-6;
+
+/** Things that are to happen after so many seconds of a run. */
+export class Timers {
+  private readonly waiting: { left: number; act: () => void }[] = [];
+
+  after(left: number, act: () => void): void {
+    this.waiting.push({ left, act });
+  }
+
+  step(dt: number): void {
+    for (const event of [...this.waiting]) {
+      event.left -= dt;
+      if (event.left > EARLY) continue;
+      this.waiting.splice(this.waiting.indexOf(event), 1);
+      event.act();
+    }
+  }
+}
