@@ -6,6 +6,7 @@ import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
  * still being prepared.
  */
 export const entries: Readonly<Record<string, (level: number) => Promise<unknown>>> = {
+  MorePlay2_diaozidan: (level) => AssetLoader_Kelm.toPourBulletScene(level),
   MorePlay5_tulong: (level) => AssetLoader_Kelm.toTuLongScene(level),
   MorePlay3_mishixiaochu: (level) => {
     GamingData_Kelm.currChapterIndex = level - 1;

@@ -1,0 +1,69 @@
+import { Component, type Label, type Node, type ProgressBar, type Skeleton, stopTweens, tween } from "#engine";
+import { Gun, type Gunner } from "./Gunner";
+
+/** The skin with the gatling. */
+const GATLING = "again";
+const FLASH = { pistol: 96, gatling: 128 };
+/** Opacity of the glow of a burst, and seconds in which it comes and goes. */
+const AURA = { most: 155, fade: 0.5 };
+/** Ammunition of a full basket, and how far the heap rises in it. */
+const BASKET = { full: 400, height: 44 };
+
+/** The gunner, with her basket and her health. */
+export class GunnerView extends Component {
+  animNode!: Skeleton;
+  fireeff!: Node;
+  breakeff!: Node;
+  hpbar!: ProgressBar;
+  num!: Label;
+  heap!: Node;
+  private hasAura = false;
+  private isIdle = true;
+
+  override onLoad(): void {
+    this.animNode.onComplete = () => this.animNode.play("daiji");
+    this.fireeff.opacity = this.breakeff.opacity = 0;
+  }
+
+  fire({ weapontype }: Gunner): void {
+    const { animNode, fireeff } = this;
+    const isGatling = weapontype === Gun.Gatling;
+    animNode.skin = isGatling ? GATLING : "";
+    animNode.restart("gj", false);
+    this.isIdle = false;
+    stopTweens(fireeff);
+    Object.assign(fireeff, {
+      x: isGatling ? FLASH.gatling : FLASH.pistol,
+      opacity: 255,
+      scale: 0.7 + 0.4 * Math.random(),
+    });
+    tween(fireeff).to(0.1, { opacity: 0 }).start();
+  }
+
+  follow(gunner: Gunner, ammunition: number): void {
+    const { animNode, heap, breakeff, num, hpbar } = this;
+    if (gunner.weapontype === Gun.Gatling) animNode.skin = GATLING;
+    if (!gunner.isFiring && !this.isIdle) {
+      this.isIdle = true;
+      animNode.play("daiji");
+    }
+    const height = BASKET.height * Math.min(1, ammunition / BASKET.full);
+    heap.y += (height - heap.y) * 0.15;
+    heap.active = ammunition > 0;
+    num.text = String(gunner.hpnum);
+    hpbar.progress += (gunner.hpnum / gunner.maxhpnum - hpbar.progress) * 0.2;
+    if (gunner.isbreak === this.hasAura) return;
+    this.hasAura = gunner.isbreak;
+    stopTweens(breakeff);
+    tween(breakeff)
+      .to(AURA.fade, { opacity: this.hasAura ? AURA.most : 0 })
+      .start();
+  }
+
+  hurt(): void {
+    const { node } = this.animNode;
+    stopTweens(node);
+    node.color = 0xff5a4a;
+    tween(node).to(0.2, { color: 0xffffff }).start();
+  }
+}

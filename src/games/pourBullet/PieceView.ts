@@ -1,0 +1,46 @@
+import { Component, isTweening, type Label, type Node, stopTweens, tween } from "#engine";
+import { Fan, Lock, type Piece } from "./pieces";
+
+/** Seconds in which something grows when a bullet touches it, and shrinks again. */
+const PULSE = 0.1;
+/** Degrees a second of a fan that blows one at a time. */
+const SPIN = 260;
+
+/** A piece of the course. */
+export class PieceView extends Component {
+  /** On a lock. */
+  num: Label | null = null;
+  /** Lights up when a bullet runs through. */
+  flash: Node | null = null;
+  blades: Node | null = null;
+  /** Gives way under a bullet. */
+  isSoft = false;
+  /** What bullets don't hide, such as the number of a gate. */
+  top!: Node;
+
+  pulse(piece: Piece): void {
+    const { num, flash, node, top } = this;
+    if (piece instanceof Lock && num) {
+      num.text = String(piece.num).padStart(2, "0");
+      node.color = piece.color;
+    }
+    if (flash) {
+      stopTweens(flash);
+      flash.opacity = 170;
+      tween(flash).to(0.2, { opacity: 0 }).start();
+    }
+    const swelling = num?.node ?? (top.children.length > 0 ? top : node);
+    if (isTweening(swelling)) return;
+    const swollen = this.isSoft ? { scaleY: 0.7 } : { scale: piece.row.kind === "end" ? 1.03 : 1.2 };
+    const calm = this.isSoft ? { scaleY: 1 } : { scale: 1 };
+    tween(swelling).to(PULSE, swollen).to(PULSE, calm).start();
+  }
+
+  follow(piece: Piece, dt: number): void {
+    if (piece.isGone) return;
+    const { x, y } = piece.body;
+    this.node.setPosition(x, y);
+    this.top.setPosition(x, y);
+    if (this.blades && piece instanceof Fan) this.blades.angle += SPIN * piece.timeScale * dt;
+  }
+}

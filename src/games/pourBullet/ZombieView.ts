@@ -1,0 +1,56 @@
+import { type ClipPlayer, Component, type Node, tween } from "#engine";
+import { type Zombie, ZombieState } from "./Zombie";
+
+const CLIPS = {
+  [ZombieState.idle]: "idle",
+  [ZombieState.walk]: "walk",
+  [ZombieState.Attack]: "attack",
+  [ZombieState.INJURED]: "hurt",
+};
+const DYING = 0.5;
+/** Width of a full health bar. */
+const FULL = 50;
+
+/** One of the horde on his lane. */
+export class ZombieView extends Component {
+  sprite!: ClipPlayer;
+  body!: Node;
+  hpbar!: Node;
+  hp!: Node;
+  private state: ZombieState | null = null;
+
+  show(zombie: Zombie): void {
+    this.sprite.clipSet = `horde/zombie_${zombie.id}`;
+    this.state = null;
+    this.hpbar.active = false;
+    Object.assign(this.node, { scale: 1, opacity: 255, zIndex: zombie.zIndex });
+    this.body.color = 0xffffff;
+    this.follow(zombie);
+  }
+
+  follow({ x, y, currentState }: Zombie): void {
+    this.node.setPosition(x, y);
+    if (currentState === this.state) return;
+    this.state = currentState;
+    const clip = this.sprite.play(CLIPS[currentState]);
+    // nobody keeps step with the others
+    if (clip && currentState === ZombieState.walk) clip.time = Math.random() * clip.length;
+    this.body.color = currentState === ZombieState.INJURED ? 0xffd2c0 : 0xffffff;
+  }
+
+  hurt({ hpnum, maxhpnum }: Zombie): void {
+    this.hpbar.active = maxhpnum > 1;
+    this.hp.width = FULL * (hpnum / maxhpnum);
+  }
+
+  /** Becomes ink, and runs out. */
+  die(onEnd: () => void): void {
+    this.hpbar.active = false;
+    this.body.color = 0x2a2320;
+    tween(this.node)
+      .to(0.12, { scale: 1.15 }, "quadOut")
+      .to(DYING - 0.12, { scale: 0.3, opacity: 0 }, "quadIn")
+      .call(onEnd)
+      .start();
+  }
+}

@@ -1,0 +1,316 @@
+import {
+  type ClassOf,
+  Component,
+  director,
+  type Label,
+  type Node,
+  type Prefab,
+  type ProgressBar,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type TouchEvent,
+  tween,
+  type Vec2,
+} from "#engine";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { RandomUtils } from "../../framework/utils/RandomUtils";
+import { allowCheats } from "../shared/cheats";
+import { burst, jump, Passing } from "../shared/Passing";
+import { Stock } from "../shared/Stock";
+import type { Drop } from "./Drop";
+import { Gun } from "./Gunner";
+import type { GunnerView } from "./GunnerView";
+import type { lvQuorl_UImag } from "./lvQuorl_UImag";
+import type { PieceView } from "./PieceView";
+import { Pour, type Shot } from "./Pour";
+import type { Fan, Piece, Weapon } from "./pieces";
+import type { Zombie } from "./Zombie";
+import { ZombieView } from "./ZombieView";
+
+/** Milliseconds for which the same sound is not heard again. */
+const SAME = 60;
+/** What a hit of one point shows, and how many numbers are seen at once. */
+const SHOWN = 100;
+const NUMBERS = 20;
+/** Where the air of a fan carries bullets, and how far they scatter. */
+const BASKET = { x: -302, y: -330 };
+const ASIDE = 50;
+/** Pixels between two bullets in the pipe; at least so many run through it in a second, or a share of those that wait. */
+const PIPE = { gap: 27, slow: 3, share: 2 };
+
+/** Shows a level of pouring bullets, and lets the player's finger move the jaw. */
+export class lvQuorl_LevelCtrl extends Component {
+  static ins: lvQuorl_LevelCtrl;
+
+  ui!: lvQuorl_UImag;
+  TouchNode!: Node;
+  /** Appears under the finger. */
+  ring!: Node;
+  Magazine!: Node;
+  jaw!: Node;
+  num!: Label;
+  bulletsNode!: Node;
+  Enemys!: Node;
+  shootbulletsNode!: Node;
+  wingbulletNode!: Node;
+  damagenumlayer!: Node;
+  player!: GunnerView;
+  pieces!: readonly PieceView[];
+  walls!: readonly Node[];
+  /** Only in the first level: what to do. */
+  guide: Node | null = null;
+  horde!: ProgressBar;
+  /** Bullets in the pipe. */
+  flow!: Node;
+  prefabs!: Readonly<Record<"bullet" | "shot" | "zombie" | "hit" | "number", Prefab>>;
+
+  levelindx = 0;
+  declare game: Pour;
+  /** Ammunition that still has to be seen in the pipe. */
+  private inPipe = 0;
+  private readonly drops = new Map<Drop, Passing>();
+  private readonly zombies = new Map<Zombie, ZombieView>();
+  private readonly shots = new Map<Shot, Passing>();
+  declare private stock: {
+    bullets: Stock<Passing>;
+    blown: Stock<Passing>;
+    shots: Stock<Passing>;
+    zombies: Stock<ZombieView>;
+    hits: Stock<Passing>;
+    numbers: Stock<Passing>;
+  };
+
+  override onLoad(): void {
+    lvQuorl_LevelCtrl.ins = this;
+    director.isSteady = true;
+    const { prefabs, TouchNode } = this;
+    const of = <Part extends Component>(prefab: Prefab, type: ClassOf<Part>, parent: Node): Stock<Part> =>
+      new Stock(prefab, type, parent);
+    this.stock = {
+      bullets: of(prefabs.bullet, Passing, this.bulletsNode),
+      blown: of(prefabs.bullet, Passing, this.wingbulletNode),
+      shots: of(prefabs.shot, Passing, this.shootbulletsNode),
+      zombies: of(prefabs.zombie, ZombieView, this.Enemys),
+      hits: of(prefabs.hit, Passing, this.damagenumlayer),
+      numbers: of(prefabs.number, Passing, this.damagenumlayer),
+    };
+    TouchNode.on(TOUCH_START, ({ touch }: TouchEvent) => this.hold(touch), this);
+    TouchNode.on(TOUCH_MOVE, ({ touch }: TouchEvent) => this.drag(touch.deltaX, touch), this);
+    for (const type of [TOUCH_END, TOUCH_CANCEL]) TouchNode.on(type, () => this.release(), this);
+    allowCheats(this, {
+      KeyQ: () => this.game.creatUAV(),
+      KeyO: () => this.game.machine.createbulletdrop(),
+      Numpad3: () => this.game.onGameSucc(),
+      Numpad4: () => this.game.onGameFail(),
+      Numpad5: () => this.setAmmunition(600),
+      Numpad6: () => this.setAmmunition(80),
+      Numpad7: () => this.game.gunner.changeweapon(Gun.Gatling),
+    });
+  }
+
+  override start(): void {
+    const { ui } = this;
+    this.game = new Pour(this.levelindx, {
+      playSound: (name) => this.playSound(name),
+      onPulse: (piece) => this.pieces[piece.id]?.pulse(piece),
+      onOpen: (lock) => this.break(lock),
+      onBlow: (fan) => this.blow(fan),
+      onWeapon: (weapon) => this.bringGatling(weapon),
+      onDrop: () => this.squeeze(),
+      onZombie: (zombie) => {
+        const view = this.stock.zombies.take();
+        view.show(zombie);
+        this.zombies.set(zombie, view);
+      },
+      onHit: (zombie, amount, at) => this.onHit(zombie, amount, at),
+      onDie: (zombie) => this.onDie(zombie),
+      onFire: () => this.player.fire(this.game.gunner),
+      onShot: (shot) => this.onShot(shot),
+      onSpent: (shot) => put(this.shots, shot, this.stock.shots),
+      onHurt: (amount) => {
+        this.player.hurt();
+        this.showNumber(String(amount), this.player.node, true);
+      },
+      onWarning: () => ui.showwarning_ui(),
+      onDrone: () => ui.creatUAV(this.player.node),
+      onCards: () => ui.showSelectBuffUI(),
+      onWon: () => ui.showResultUI(),
+      onLost: () => ui.showFailUI(),
+    });
+    AudioMag.getInstance().playBGM("lvQuorl_bgm");
+    void this.prepare();
+  }
+
+  /** The first level waits until the player has touched the screen, all others count down. */
+  private async prepare(): Promise<void> {
+    if (this.guide) return;
+    await this.ui.showStartAnim();
+    if (this.isValid) this.game.begin();
+  }
+
+  private closeguide(): void {
+    if (!this.guide) return;
+    this.guide.active = false;
+    this.guide = null;
+    this.game.begin();
+  }
+
+  override update(dt: number): void {
+    const { game, player } = this;
+    game.update(dt);
+    const { machine } = game;
+    this.Magazine.x = machine.x;
+    this.num.text = String(machine.defaultbullet);
+    machine.pieces.forEach((piece, i) => {
+      this.pieces[i]?.follow(piece, dt);
+    });
+    machine.walls.forEach(({ x, y }, i) => {
+      this.walls[i]?.setPosition(x, y);
+    });
+    this.showDrops(machine.drops);
+    for (const [zombie, view] of this.zombies) view.follow(zombie);
+    for (const [{ x, y }, { node }] of this.shots) node.setPosition(x, y);
+    this.showPipe(machine.yielded, dt);
+    player.follow(game.gunner, game.shootbulletscount);
+    this.horde.progress = game.killEnemycount / game.Enemycount;
+  }
+
+  private showDrops(falling: ReadonlySet<Drop>): void {
+    const { drops, stock } = this;
+    for (const drop of drops.keys()) if (drop.isGone) put(drops, drop, stock.bullets);
+    for (const drop of falling) {
+      let view = drops.get(drop);
+      if (!view) {
+        view = stock.bullets.take();
+        drops.set(drop, view);
+      }
+      view.node.setPosition(drop.body.x, drop.body.y);
+      view.node.angle = drop.body.angle;
+    }
+  }
+
+  /** The more comes in, the faster they run. */
+  private showPipe(yielded: number, dt: number): void {
+    const { flow } = this;
+    const missing = yielded - this.inPipe;
+    const step = Math.min(missing, Math.max(PIPE.slow, missing * PIPE.share) * dt);
+    this.inPipe += step;
+    flow.x = -((this.inPipe * PIPE.gap) % (2 * PIPE.gap));
+    flow.active = yielded > 0;
+  }
+
+  playSound(name: string): void {
+    AudioMag.getInstance().playSound_intervalLimit(name, SAME);
+  }
+
+  private setAmmunition(count: number): void {
+    this.game.shootbulletscount = count;
+  }
+
+  // ---- the finger ----
+
+  private hold(at: Vec2): void {
+    AudioMag.getInstance().click();
+    this.closeguide();
+    this.Magazine.scale = 0.9;
+    this.drag(0, at);
+    tween(this.ring).to(0.1, { opacity: 255 }).start();
+  }
+
+  private drag(way: number, { x, y }: Vec2): void {
+    this.game.machine.drag(way);
+    const at = this.TouchNode.toLocal(x, y);
+    this.ring.setPosition(at.x, at.y);
+  }
+
+  private release(): void {
+    this.Magazine.scale = 1;
+    tween(this.ring).to(0.3, { opacity: 0 }).start();
+  }
+
+  private squeeze(): void {
+    tween(this.jaw).to(0.05, { scale: 1.02 }).to(0.05, { scale: 1 }).start();
+  }
+
+  // ---- the course ----
+
+  private break(lock: Piece): void {
+    const view = this.pieces[lock.id];
+    if (!view) return;
+    view.node.active = false;
+    for (const aside of [-50, 0, 50]) this.spark(lock.row.x + aside, lock.row.y, 1.6);
+  }
+
+  private blow({ row: { x, y } }: Fan): void {
+    const { blown } = this.stock;
+    const view = blown.take();
+    const aside = RandomUtils.getRandomInt(-ASIDE, ASIDE);
+    Object.assign(view.node, { angle: -90, opacity: 255 });
+    view.node.setPosition(x + aside, y);
+    tween(view.node)
+      .to(0.5, { x: BASKET.x + aside / 3, y: BASKET.y - RandomUtils.getRandomInt(0, 20) }, "quadIn")
+      .call(() => blown.giveBack(view))
+      .start();
+  }
+
+  private bringGatling({ id }: Weapon): void {
+    const view = this.pieces[id];
+    if (!view) return;
+    const { x, y } = this.player.node;
+    view.node.zIndex = 1;
+    tween(view.node)
+      .to(1, { x, y: y + 60, scale: 0.7 }, "quadInOut")
+      .call(() => {
+        view.node.active = false;
+      })
+      .start();
+  }
+
+  // ---- the battle ----
+
+  private onShot(shot: Shot): void {
+    const { node } = this.stock.shots.take();
+    const view = node.getComponent(Passing);
+    if (!view) return;
+    node.setPosition(shot.x, shot.y);
+    node.angle = (Math.atan2(shot.direction.y, shot.direction.x) * 180) / Math.PI;
+    this.shots.set(shot, view);
+  }
+
+  private onHit(zombie: Zombie, amount: number, at: Vec2): void {
+    const view = this.zombies.get(zombie);
+    view?.hurt(zombie);
+    this.spark((zombie.x + at.x) / 2, (zombie.y + 40 + at.y) / 2, 0.7);
+    if (view) this.showNumber(String(SHOWN * amount), view.node, false);
+  }
+
+  private spark(x: number, y: number, size: number): void {
+    const { hits } = this.stock;
+    const hit = hits.take();
+    burst(hit, x, y, () => hits.giveBack(hit), size);
+  }
+
+  private showNumber(text: string, { x, y }: Vec2, isOwn: boolean): void {
+    const { numbers } = this.stock;
+    if (numbers.taken >= NUMBERS) return;
+    const number = numbers.take();
+    number.node.setPosition(x + RandomUtils.getRandomInt(-16, 16), y + 40);
+    jump(number, text, !isOwn, () => numbers.giveBack(number));
+    if (isOwn && number.label) number.label.node.color = 0xff6a5a;
+  }
+
+  private onDie(zombie: Zombie): void {
+    const view = this.zombies.get(zombie);
+    this.zombies.delete(zombie);
+    view?.die(() => this.stock.zombies.giveBack(view));
+  }
+}
+
+/** What is gone is not shown any more. */
+function put<Thing>(shown: Map<Thing, Passing>, thing: Thing, stock: Stock<Passing>): void {
+  const view = shown.get(thing);
+  if (view) stock.giveBack(view);
+  shown.delete(thing);
+}

@@ -1,0 +1,124 @@
+import { type Label, type Node, type ProgressBar, tween } from "#engine";
+import { MorePlayDataMap } from "../../data/MorePlayDataMap";
+import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { AudioMag } from "../../framework/audio/AudioMag";
+import { AudioType } from "../../framework/audio/AudioType";
+import { answerTaps } from "../../framework/widgets/answerTaps";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { GameEnd } from "../shared/GameEnd";
+import { GamePopup } from "../shared/GamePopup";
+import { NodeScaleanim } from "../shared/motions";
+import { courses } from "./courses";
+import { lvQuorl_LevelCtrl } from "./lvQuorl_LevelCtrl";
+import { recordTime } from "./records";
+
+/** Place of the game in the catalogue, under whose key its progress is kept. */
+const MorePlayIndexOfKey = 1;
+
+/** Bullets fall again, and the dead walk on. */
+export function goOn(): void {
+  const { game } = lvQuorl_LevelCtrl.ins;
+  game.isgamePause = false;
+  game.isPhysicsOn = true;
+}
+
+function goHome(): void {
+  AudioMag.getInstance().playBGM(AudioType.bgm_start);
+  void AssetLoader_Kelm.toMainScene();
+}
+
+/** A level further on, or the same one again. */
+const play = (further: number): Promise<void> =>
+  AssetLoader_Kelm.toPourBulletScene(lvQuorl_LevelCtrl.ins.levelindx + 1 + further);
+
+/** Asks whether the player really wants to leave. */
+export class lvQuorl_pauseUI extends GamePopup {
+  btn_cancel!: Node;
+  btn_home!: Node;
+  protected override shrinking = 0.2;
+
+  override onLoad(): void {
+    answerTaps(this.btn_cancel, () => this.isCanClick && this.onHide(), this);
+    answerTaps(this.btn_home, () => this.isCanClick && goHome(), this);
+  }
+
+  override onEnable(): void {
+    this.tellHost(false);
+  }
+
+  protected resume(): void {
+    goOn();
+  }
+}
+
+/** How a level ended: the best time, and how much of the horde has fallen. */
+abstract class LevelEnd extends GameEnd {
+  btn_home!: Node;
+  timelabel!: Label;
+  completenessProgressBar!: ProgressBar;
+  completenessLabel!: Label;
+
+  override onLoad(): void {
+    answerTaps(this.btn_home, () => this.isCanClick && goHome(), this);
+  }
+
+  protected resume(): void {}
+
+  override async onshow(): Promise<void> {
+    const { game, levelindx } = lvQuorl_LevelCtrl.ins;
+    const share = game.killEnemycount / game.Enemycount;
+    this.timelabel.text = `${recordTime(levelindx, game.gametime)} s`;
+    this.completenessProgressBar.progress = 0;
+    this.completenessLabel.text = `完成度:${Math.floor(100 * share)}/100`;
+    this.completenessLabel.node.scale = 0;
+    await super.onshow();
+    await tween(this.completenessProgressBar).to(0.3, { progress: share }).promise();
+    await NodeScaleanim(this.completenessLabel.node, 1, 0.4);
+  }
+}
+
+/** The horde has fallen: the next machine waits. */
+export class lvQuorl_ResultUI extends LevelEnd {
+  btn_next!: Node;
+  protected readonly jingle = AudioType.DD;
+
+  override onLoad(): void {
+    super.onLoad();
+    answerTaps(this.btn_next, () => this.isCanClick && void play(1), this);
+  }
+
+  /** After the last level there is only the way home. */
+  protected waysOn(): readonly Node[] {
+    const isLast = lvQuorl_LevelCtrl.ins.levelindx + 1 >= courses.length;
+    this.btn_next.active = false;
+    return isLast ? [this.btn_home] : [this.btn_next, this.btn_home];
+  }
+
+  override onshow(): Promise<void> {
+    const key = [...MorePlayDataMap.keys()][MorePlayIndexOfKey];
+    const { levelindx } = lvQuorl_LevelCtrl.ins;
+    if (key) LocalDataManager_Kelm.getInstance().setMorePlayProgress(key, levelindx + 1);
+    lvQuorl_LevelCtrl.ins.playSound("lvQuorl_scc");
+    return super.onshow();
+  }
+}
+
+/** The gunner could not hold the lanes. */
+export class lvQuorl_FailUI extends LevelEnd {
+  btn_restart!: Node;
+  protected readonly jingle = AudioType.XX;
+
+  override onLoad(): void {
+    super.onLoad();
+    answerTaps(this.btn_restart, () => this.isCanClick && void play(0), this);
+  }
+
+  protected waysOn(): readonly Node[] {
+    return [this.btn_restart, this.btn_home];
+  }
+
+  override onshow(): Promise<void> {
+    lvQuorl_LevelCtrl.ins.playSound("lvQuorl_fail");
+    return super.onshow();
+  }
+}
