@@ -1,29 +1,17 @@
 import { Component, type Label, type Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
-import { EnemyGenerator } from "../../data/EnemyGenerator";
 import { QuestTargetID } from "../../data/Enums_Kelm";
-import { EnemyConfigMap } from "../../data/enemies/EnemyConfigMap";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { StringUtils } from "../../framework/utils/StringUtils";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
+import { loadNewcomers, type Newcomer, pickNewcomer, sendIn } from "../enemies/spawning/newcomers";
 import { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
 import { StandOverData_Kelm as Kept } from "./StandOverData_Kelm";
 import { StandOverUtil_Kelm } from "./StandOverUtil_Kelm";
-
-/** Somebody who may come, in the stage that ends at his time. */
-interface Foe {
-  time: number;
-  weight: number;
-  targetId: number;
-  enemyLvRatio: number;
-  /** So many of his kind may be alive; none means any number. */
-  maxCount?: number;
-}
 
 /** Until these seconds, so many enemies are kept alive. After the last, nobody comes any more. */
 const STAGES = [
@@ -42,7 +30,7 @@ export class Endurance extends Component {
   declare private clock: Label;
   private readonly records = LocalDataManager_Kelm.getInstance();
   private readonly difficulty = this.records.playerData.standOver_curDifficulty;
-  private foes: Foe[] = [];
+  private foes: Newcomer[][] = [];
   /** Enemies who are there or on their way. */
   private expected = 0;
   private kills = 0;
@@ -55,17 +43,15 @@ export class Endurance extends Component {
     Data.wave = 1;
     Data.maxWave = 1;
     this.clearSheet();
-    const [sheets, times] = await Promise.all([
-      AssetLoader_Kelm.getJsonData(Asset.APK_JsonPath_StandOverConfig),
+    const [foes, times] = await Promise.all([
+      loadNewcomers(Asset.APK_JsonPath_StandOverConfig, this.difficulty),
       AssetLoader_Kelm.getJsonData(Asset.APK_JsonPath_StandOverTimeConfig),
     ]);
     if (!this.isValid) return;
-    this.foes = Object.values((sheets ?? {}) as Record<string, Foe[]>)[this.difficulty - 1] ?? [];
+    this.foes = foes;
     const [rows = []] = Object.values((times ?? {}) as Record<string, { Time: number }[]>);
     Data.lastTime = rows[this.difficulty - 1]?.Time ?? 60;
     this.showTime();
-    const ids = new Set(this.foes.map(({ targetId }) => targetId));
-    EnemyManager_Kelm.ins.onPreLoadEnemyPrefab(...[...ids].filter((id) => EnemyConfigMap.has(id)));
     Messages.onShowDia.executeDelegates(Asset.APK_UIDia_StandOverDiaSelectSkill, () => this.begin());
   }
 
@@ -108,42 +94,20 @@ export class Endurance extends Component {
   }
 
   private topUp(): void {
-    const wanted = STAGES.find(({ until }) => Data.timer < until)?.alive ?? 0;
+    const stage = STAGES.findIndex(({ until }) => Data.timer < until);
+    const wanted = STAGES[stage]?.alive ?? 0;
     const missing = wanted - this.expected;
     this.expected = Math.max(this.expected, wanted);
-    for (let i = 0; i < missing; i++) this.send(wanted);
+    for (let i = 0; i < missing; i++) this.send(wanted, this.foes[stage] ?? []);
   }
 
-  private send(wanted: number): void {
-    const enemies = EnemyManager_Kelm.ins;
-    if (enemies.getEnemyCount() >= wanted) {
+  private send(wanted: number, foes: readonly Newcomer[]): void {
+    if (EnemyManager_Kelm.ins.getEnemyCount() >= wanted) {
       this.expected = wanted;
       return;
     }
-    const foe = this.draw();
-    if (!foe) return;
-    const row = EnemyConfigMap.get(foe.targetId);
-    if (!row) {
-      console.warn("未找到敌人配置: ", foe.targetId);
-      this.expected--;
-      return;
-    }
-    const spawn = { enemyLv: foe.enemyLvRatio * levelAt(this.difficulty), isGroup: false };
-    const come = (): void => void enemies.onTryGenerateEnemy_normal(row, spawn);
-    enemies.list_EnemyGenerators.push(new EnemyGenerator(come, 0, 0, 0));
-  }
-
-  /** By weight, among those of this stage of whom there are not enough yet. */
-  private draw(): Foe | undefined {
-    const ends = [...new Set(this.foes.map(({ time }) => time))];
-    const stage = STAGES.findIndex(({ until }) => Data.timer < until);
-    const isFree = ({ maxCount = -1, targetId }: Foe): boolean =>
-      maxCount < 0 || EnemyManager_Kelm.ins.getEnemyCountById(targetId) < maxCount;
-    const able = this.foes.filter((foe) => foe.time === ends[stage] && isFree(foe));
-    return RandomUtils.getRandomFormArrayByWeight(
-      able,
-      able.map(({ weight }) => weight),
-    );
+    const foe = pickNewcomer(foes);
+    if (foe) sendIn(foe, foe.enemyLvRatio * levelAt(this.difficulty));
   }
 
   /** The time is up, he has fallen, or the player gives up: each pays the same, but only who stands reaches the next. */

@@ -34,7 +34,10 @@ export async function loadNewcomers(sheetKey: string, difficulty: number): Promi
 }
 
 /** One of those of whom there are not enough yet; others may be on their way. */
-export function pickNewcomer(part: readonly Newcomer[], onTheirWay: ReadonlyMap<number, number>): Newcomer | undefined {
+export function pickNewcomer(
+  part: readonly Newcomer[],
+  onTheirWay: ReadonlyMap<number, number> = new Map(),
+): Newcomer | undefined {
   const welcome = part.filter(({ targetId: id, maxCount = -1 }) => {
     return maxCount < 0 || maxCount > EnemyManager_Kelm.ins.getEnemyCountById(id) + (onTheirWay.get(id) ?? 0);
   });
