@@ -40,7 +40,10 @@ test("a new player is led through his first two waves, and cannot leave the way"
   await tap("bottom/btnNode1/btn_continue");
   expect(TrialDia_Kelm.ins.isShown("backpack")).toBe(false);
 
+  // however long it takes him
   await game.tap(0, -300);
+  Data.loseTimer = 0.1;
+  await game.seconds(0.5);
   Data.onIncreaseExp(20);
   await game.seconds(3.5);
   await game.tap(-226, 124);

@@ -21,6 +21,11 @@ export class Spotlight extends Component {
     tween(this.frame).to(0.35, { scale: 1 }, "backOut").start();
   }
 
+  /** False as long as there is nothing to be lit. */
+  get isOn(): boolean {
+    return this.frame.active;
+  }
+
   isLit({ x, y }: Touch): boolean {
     const point = pointOn(this.mask.node, x, y);
     return this.mask.drawing.contains(point.x, point.y);

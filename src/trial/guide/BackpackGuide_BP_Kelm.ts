@@ -112,7 +112,8 @@ export class BackpackGuide_BP_Kelm extends BaseUIDialog_Kelm {
   private onTouchEnd({ touch }: TouchEvent): void {
     const { step, isTouching } = this;
     this.isTouching = false;
-    if (!step || !this.actNode.active || (step.target && !(isTouching && this.light.isLit(touch)))) return;
+    if (!step || !this.actNode.active) return;
+    if (this.light.isOn && !(isTouching && this.light.isLit(touch))) return;
     if (step.hides) this.hideGuide();
     else if (step.goal === "tap") this.onRealNextStep();
   }
