@@ -57,6 +57,13 @@ export function canLie(grid: Grid, type: number, row: number, col: number): bool
   return isInside && cellsOf(type, row, col).every(([r, c]) => (grid[r]?.[c] === CLOSED) === isGridPiece(type));
 }
 
+/** Where something could lie without anything having to make room for it. */
+export function freePlaces(grid: Grid, type: number): Cell[] {
+  const isFree = (cell: Cell) => cellsOf(type, ...cell).every(([r, c]) => (grid[r]?.[c] ?? 1) <= 0);
+  const all = grid.flatMap((line, row) => line.map((_, col): Cell => [row, col]));
+  return all.filter((cell) => isFree(cell) && canLie(grid, type, ...cell));
+}
+
 /** What lies above, below, left and right of a cell, inside the grid. */
 export function around(grid: Grid, [row, col]: Cell): number[] {
   return [grid[row - 1]?.[col], grid[row + 1]?.[col], grid[row]?.[col - 1], grid[row]?.[col + 1]].filter(

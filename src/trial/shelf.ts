@@ -1,6 +1,6 @@
 import type { BackpackItemData } from "../data/BackpackItem";
 import { Config_Kelm as Config } from "../data/Config_Kelm";
-import { GamingData_Kelm as Data } from "../data/GamingData_Kelm";
+import { GamingData_Kelm as Data, type GlobalData_BP } from "../data/GamingData_Kelm";
 import type { ShopRefreshData_BP } from "../data/sheetRows";
 import { RandomUtils } from "../framework/utils/RandomUtils";
 import { ConfigUtils_BP_Kelm as Tuning } from "./ConfigUtils_BP_Kelm";
@@ -39,6 +39,12 @@ export function onClassificationItem(types: readonly number[]): void {
   itemIdArr_weapon = types.filter(isWeapon);
   itemIdArr_other = types.filter((type) => !isWeapon(type));
   notFreeGridTime = 0;
+}
+
+/** In coins; some are free. */
+export function priceOfShelf(run: GlobalData_BP): number {
+  if (run.shopFreeRefreshTime > 0) return 0;
+  return Math.ceil(run.baseShopRefreshCost * (1 + run.shopRefreshCostBonus));
 }
 
 /** A new shelf. One for a video turns its first weapon into a better one; the chance is that for level 2, in 10000. */

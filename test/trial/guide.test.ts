@@ -57,13 +57,14 @@ test("a new player is led through his first two waves, and cannot leave the way"
   await game.seconds(1.5);
 
   expect(types()).toEqual([-102, 204, 202]);
-  await drag(-102, 5, 1.5);
+  await drag(-102, 1, 1.5);
   await game.seconds(0.5);
   await tap("bottom/btnNode2/btn_endEditGrid");
   expect(packing.ground).toBe(11);
   await drag(204, 3, 2.5);
+  // for the last one there is no room left
   await drag(202, 4.5, 2.5);
-  expect([types(), wasGuided()]).toEqual([[], false]);
+  expect([types(), wasGuided()]).toEqual([[202], false]);
   await tap("bottom/btnNode1/btn_refresh");
   await tap("bottom/btnNode1/btn_continue");
   expect([wasGuided(), Data.isGuideBackpack, packing.guide]).toEqual([true, false, null]);

@@ -124,6 +124,11 @@ export class BackpackGuide_BP_Kelm extends BaseUIDialog_Kelm {
     if (this.step?.goal === goal) this.onRealNextStep();
   }
 
+  /** In the end it does not matter what is left over. */
+  private get isPackFull(): boolean {
+    return this.currGuideStep === PACK_REST && this.shelf?.getComponent(GoodsShelf)?.isDone === true;
+  }
+
   /** Another piece can still come while the rest is packed. */
   private onPiece(shelf: Node): void {
     this.shelf = shelf;
@@ -168,7 +173,9 @@ export class BackpackGuide_BP_Kelm extends BaseUIDialog_Kelm {
     this.bg.on(TOUCH_START, this.onTouchStart, this);
     for (const type of [TOUCH_END, TOUCH_CANCEL]) this.bg.on(type, this.onTouchEnd, this);
     this.wire(this.btn_skip, this.onSkip);
-    this.hear(Messages.onRefreshTempItemCount, (waiting) => waiting === 0 && this.reach("emptyShelf"));
+    this.hear(Messages.onRefreshTempItemCount, (waiting) => {
+      if (waiting === 0 || this.isPackFull) this.reach("emptyShelf");
+    });
     this.hear(Messages.onBackpackCompose, () => this.reach("merge"));
     this.hear(Messages.onBackpackPutGridToBackpack, (shelf) => this.onPiece(shelf));
     this.hear(Messages.onLevelUp, () => Data.currLv === 1 && this.reach("levelUp"));

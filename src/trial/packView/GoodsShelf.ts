@@ -1,4 +1,6 @@
 import { Component, type Node, stopTweens, tween } from "#engine";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { BackpackUtils_Kelm as Pack } from "../BackpackUtils_Kelm";
 import { SubItem_TempBackpackItem_BP_Kelm as Item } from "./SubItem_TempBackpackItem_BP_Kelm";
 
 const WIDTH = 700;
@@ -17,6 +19,16 @@ export class GoodsShelf extends Component {
     return this.tempItemLayout.children
       .flatMap((node) => node.getComponent(Item) ?? [])
       .filter((item) => !item.isSpent);
+  }
+
+  /** None of the goods can still be packed, or merged with what is there. */
+  get isDone(): boolean {
+    const packed = [...(Data.backpackItemCompMap?.values() ?? [])];
+    return this.items.every(
+      ({ itemData }) =>
+        Pack.freePlaces(Data.backpackGridStateArr ?? [], itemData.type).length === 0 &&
+        !packed.some((other) => Pack.canMerge(itemData, other.itemData)),
+    );
   }
 
   clear(): void {

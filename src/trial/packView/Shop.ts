@@ -64,9 +64,7 @@ export class Shop extends Component {
   }
 
   private get price(): number {
-    const run = Data.globalData_BP;
-    if (!run || run.shopFreeRefreshTime > 0) return 0;
-    return Math.ceil(run.baseShopRefreshCost * (1 + run.shopRefreshCostBonus));
+    return Data.globalData_BP ? Pack.priceOfShelf(Data.globalData_BP) : 0;
   }
 
   private roll(more = 0, isForVideo = false): void {

@@ -44,12 +44,9 @@ export class Packer extends Component {
   private payForShelf(): boolean {
     const run = Data.globalData_BP;
     if (!run) return false;
-    if (run.shopFreeRefreshTime > 0) {
-      run.shopFreeRefreshTime--;
-      return true;
-    }
-    const price = Math.ceil(run.baseShopRefreshCost * (1 + run.shopRefreshCostBonus));
+    const price = Pack.priceOfShelf(run);
     if (run.currCoinCount < price) return false;
+    if (price === 0) run.shopFreeRefreshTime--;
     run.currCoinCount -= price;
     return true;
   }
@@ -90,23 +87,13 @@ function layDown(item: BackpackItem): boolean {
   const { id, type } = item.itemData;
   const grid = Data.backpackGridStateArr ?? [];
   const neighbours = ([row, col]: Place): number => Pack.getSXZYItemIdArr(grid, row, col, id, type).length;
-  const [best] = placesFor(type).sort((a, b) => neighbours(b) - neighbours(a));
+  const [best] = Pack.freePlaces(grid, type).sort((a, b) => neighbours(b) - neighbours(a));
   return best !== undefined && Pack.putItem(item, ...best) !== null;
 }
 
 function extend(piece: BackpackItem): void {
-  for (const place of placesFor(piece.itemData.type)) {
+  for (const place of Pack.freePlaces(Data.backpackGridStateArr ?? [], piece.itemData.type)) {
     Pack.putItem(piece, ...place);
     if (Pack.joinGridPieces().length === 0) return;
   }
-}
-
-function placesFor(type: number): Place[] {
-  const grid = Data.backpackGridStateArr ?? [];
-  return grid.flatMap((line, row) =>
-    line.flatMap((_, col): Place[] => {
-      const isFree = Pack.cellsOf(type, row, col).every(([r, c]) => (grid[r]?.[c] ?? 1) <= 0);
-      return isFree && Pack.canLie(grid, type, row, col) ? [[row, col]] : [];
-    }),
-  );
 }
