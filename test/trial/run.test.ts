@@ -30,7 +30,7 @@ test("five waves win a layer, boxes pay for all but the last, and the next layer
 
   await game.seconds(12);
   expect([tower.hasWon, Data.wave, Data.currLv, Data.globalData_BP?.currCoinCount]).toEqual([false, 1, 1, 0]);
-  await tower.winWave();
+  await tower.beginWave();
 });
 
 test("a hero whose time is over falls; once a layer he is revived and fights the wave again, then he goes home with half", async () => {
