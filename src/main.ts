@@ -7,6 +7,8 @@ import "./progression/techniques/GongFaUtils_Kelm";
 import "./rewards/limitedGifts/TimeLimitedGiftUtils_Kelm";
 import "./rewards/quests/QuestsSys_Kelm";
 
+if (import.meta.env.DEV) await import("./debug/CheatManager_Kelm");
+
 /** Shows the loading scene, which does the rest. */
 async function open(): Promise<boolean> {
   const page = await openPage();

@@ -1,0 +1,90 @@
+import {
+  Align,
+  Button,
+  CLICK,
+  director,
+  instantiate,
+  Label,
+  Layout,
+  Node,
+  Picture,
+  prefab,
+  ref,
+  ScrollArea,
+  Text,
+} from "#engine";
+import type { Cheat } from "./Cheat";
+import { LBL_ShowNodeChildCount_Kelm } from "./LBL_ShowNodeChildCount_Kelm";
+
+const WIDTH = 640;
+const ROW = { width: 300, height: 68 };
+
+const buttonOf = (text: string, name: string, width = ROW.width) => (
+  <node name={name} width={width} height={ROW.height}>
+    <Button />
+    <Picture frame="ui/tag" type="sliced" width={width} height={ROW.height} />
+    <Text text={text} width={width - 30} height={44} overflow="shrink" fontSize={28} color={0xfff1c4} />
+  </node>
+);
+
+/** The node that holds all of a scene, with its dialogs. */
+const canvas = (): Node | null => director.scene?.children[0] ?? null;
+
+/** Shows rows to tap, two side by side, over everything else. */
+export function openPanel(cheats: readonly Cheat[], onClose: () => void = () => {}): void {
+  const list = ref(Node);
+  const made = instantiate(
+    prefab(
+      <node name="dia_debug">
+        <Align target="screen" left={0} right={0} top={0} bottom={0} />
+        <Picture frame="ui/plain" type="sliced" width={1600} height={2200} color={0x000000} opacity={170} />
+        <ScrollArea name="sc" width={WIDTH} height={1100} content={list}>
+          <Layout type="grid" spacingX={20} spacingY={14} />
+          {cheats.map(({ text }, i) => buttonOf(text, `cheat_${i}`))}
+        </ScrollArea>
+      </node>,
+    ),
+  );
+  const close = (): void => {
+    made.destroy();
+    onClose();
+  };
+  cheats.forEach(({ act, closes }, i) => {
+    made.find(`sc/mask/layout/cheat_${i}`)?.on(CLICK, () => {
+      if (closes) close();
+      act?.();
+    });
+  });
+  canvas()?.addChild(made);
+}
+
+/** A button in the lower right corner, so far from the edge. */
+export function placeButton(text: string, right: number, act: () => void): Node {
+  const button = instantiate(
+    prefab(
+      <node name="btn_debug" width={150} height={ROW.height}>
+        <Align target="screen" right={right} bottom={0} />
+        {buttonOf(text, "face", 150)}
+      </node>,
+    ),
+  );
+  button.find("face")?.on(CLICK, act);
+  canvas()?.addChild(button);
+  return button;
+}
+
+/** How full each layer of a battle is. */
+export function placeCounter(gameNode: Node): Node {
+  const lbl = ref(Label);
+  const counter = instantiate(
+    prefab(
+      <node name="childCount" width={260} height={300}>
+        <Align target="screen" left={10} centerY={0} />
+        <LBL_ShowNodeChildCount_Kelm lbl={lbl} gameNode={gameNode} />
+        <Text ref={lbl} x={-130} anchorX={0} fontSize={20} color={0xffffff} outline={3} />
+      </node>,
+    ),
+  );
+  canvas()?.addChild(counter);
+  return counter;
+}
