@@ -26,6 +26,7 @@ function join(player: PlayerData_Kelm): void {
 }
 
 export default {
+  TimeLimitedActivityScene: () => ["shediao", 2, 1],
   "activities/shediao/dia_shediao": example<TimeLimitedActivityDetail_Kelm>((player) => {
     join(player);
     return [Number(new URLSearchParams(location.search).get("page") ?? 2)];

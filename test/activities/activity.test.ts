@@ -5,7 +5,7 @@ import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import type { ActivityRecord, PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { VideoManager } from "../../src/framework/platform/VideoManager";
-import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
+import { LevelCtrl_ElasticKnife } from "../../src/games/elasticKnife/LevelCtrl_ElasticKnife";
 import { Visit } from "../menu/visit";
 
 const TOKEN = 11001;
@@ -134,6 +134,24 @@ test("the trader gives what is paid for, as often as he has it", async () => {
   expect(held(TOKEN)).toBe(105);
 });
 
+test("a won level of the knife opens the next one, as far as the day allows", async () => {
+  await begin();
+  await open(2);
+  for (let level = 1; level <= 4; level++) {
+    await visit.tap(`page2/stage_${level}`);
+    await visit.game.until(() => visit.has("role_tufu"), "the knife");
+    const game = visit.find("level").getComponent(LevelCtrl_ElasticKnife);
+    game?.onWon();
+    game?.onLeave();
+    await visit.game.until(() => visit.isInMenu && visit.has(HUNT), "the hunt");
+    await visit.game.seconds(1);
+  }
+  expect(record().QuestProgress[0]).toEqual([2, 1, 4]);
+  await visit.tap("page2/stage_5");
+  await visit.game.seconds(1);
+  expect(visit.isInMenu).toBe(true);
+});
+
 test("a won battle pays once, opens the next stage and finishes quests, each of which pays once", async () => {
   await begin();
   await open(3);
@@ -163,5 +181,4 @@ test("a won battle pays once, opens the next stage and finishes quests, each of 
     row.name = "questRow";
   }
   expect([held(TOKEN), record().QuestReceiveds]).toEqual([200, [12]]);
-  LocalDataManager_Kelm.getInstance().onSaveData();
 });

@@ -22,7 +22,13 @@ const LIMIT = 1800;
 const STEP = 1 / 60;
 const bundles = [
   ...[Asset.BN_Common, Asset.BN_CommonGame, Asset.BN_VRIN, Asset.BN_Main, Asset.BN_GamingBox],
-  ...[Asset.BN_WestSwim, Asset.BN_SubModeStandOver, Asset.BN_SubModeGoldPig, Asset.BN_Trial],
+  ...[
+    Asset.BN_WestSwim,
+    Asset.BN_SubModeStandOver,
+    Asset.BN_SubModeGoldPig,
+    Asset.BN_Trial,
+    Asset.BN_TimeLimitedActivity,
+  ],
 ];
 
 /** Plays a whole battle without a screen, from the way in to the way home. The same seed gives the same battle. */

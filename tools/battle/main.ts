@@ -2,12 +2,13 @@ import { parseArgs } from "node:util";
 import { type BossFight, fightBoss, tryBosses } from "./bosses";
 import type { Outcome } from "./Chronicle";
 import { share, workOnRequest } from "./crew";
+import { type Defence, defend } from "./defence";
 import { type Stand, stand } from "./endurance";
 import { fight } from "./fight";
 import { type Hunt, hunt } from "./hunt";
 import { type JourneyBattle, travel } from "./journey";
 import { lineOf, summaryOf } from "./report";
-import { tryEndurance, tryHunts, tryJourney } from "./sideModes";
+import { tryDefences, tryEndurance, tryHunts, tryJourney } from "./sideModes";
 import { boxesAt, prepare } from "./strengths";
 import { tryWeapons } from "./weapons";
 
@@ -30,7 +31,9 @@ npm run battle -- bosses [ids]        whether bosses use all that they can, and 
 npm run battle -- endurance [1 2 3]   how many stand the horde at these difficulties
 npm run battle -- pigs [1 2 3]        how many catch a big golden pig at these difficulties, and what they bring home
 npm run battle -- journey [1 2]       how far the Great Sage comes on these isles
-  --level 10     where elixirs have made him stronger`;
+  --level 10     where elixirs have made him stronger
+
+npm run battle -- hunt [1 7]          who wins these battles on the wall, after so many --boxes`;
 
 /** One of a stage's battles. */
 interface StageBattle {
@@ -49,10 +52,11 @@ function play({ stage, seed, boxes, isStill }: StageBattle): Promise<Outcome> {
 }
 
 if (process.send)
-  workOnRequest<StageBattle | BossFight | Stand | Hunt | JourneyBattle, unknown>((job) => {
+  workOnRequest<StageBattle | BossFight | Stand | Hunt | JourneyBattle | Defence, unknown>((job) => {
     if ("boss" in job) return fightBoss(job);
     if ("stand" in job) return stand(job);
     if ("hunt" in job) return hunt(job);
+    if ("event" in job) return defend(job);
     return "isle" in job ? travel(job) : play(job);
   });
 // what is loaded later may need what stands here, and would wait for an await
@@ -89,6 +93,10 @@ async function command(): Promise<void> {
   }
   if (wish === "journey") {
     await tryJourney(ids.map(Number), seeds, Number(values.level));
+    return;
+  }
+  if (wish === "hunt") {
+    await tryDefences(ids.map(Number), seeds, values.boxes === undefined ? null : Number(values.boxes));
     return;
   }
   if (wish === "bosses") {

@@ -1,5 +1,6 @@
 import type { Outcome } from "./Chronicle";
 import { share } from "./crew";
+import { boxesFor, type Defence } from "./defence";
 import type { Stand, StandOutcome } from "./endurance";
 import type { Hunt, HuntOutcome } from "./hunt";
 import type { JourneyBattle } from "./journey";
@@ -47,5 +48,19 @@ export async function tryJourney(wanted: readonly number[], seeds: readonly numb
     const outcomes = await share<JourneyBattle, Outcome>(jobs);
     for (const [i, outcome] of outcomes.entries()) log(lineOf(`isle ${isle}`, seeds[i] as number, outcome));
     log(summaryOf(`isle ${isle} at level ${level}`, 250, outcomes));
+  }
+}
+
+export async function tryDefences(
+  wanted: readonly number[],
+  seeds: readonly number[],
+  boxes: number | null,
+): Promise<void> {
+  for (const event of wanted.length > 0 ? wanted : [1, 7]) {
+    const opened = boxes ?? boxesFor(event);
+    const jobs = seeds.map((seed): Defence => ({ event, seed, boxes: opened }));
+    const outcomes = await share<Defence, Outcome>(jobs);
+    for (const [i, outcome] of outcomes.entries()) log(lineOf(`wall ${event}`, seeds[i] as number, outcome));
+    log(summaryOf(`wall ${event}`, opened, outcomes));
   }
 }

@@ -1,3 +1,5 @@
+import { TimeLimitedActivityUtils_Kelm } from "../../activities/TimeLimitedActivityUtils_Kelm";
+import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
@@ -19,10 +21,19 @@ export interface Place {
   stand?: number;
   /** An isle of the journey to the west, from 1. */
   isle?: number;
+  /** A battle of the hunt for the eagle, from 1. */
+  event?: number;
 }
 
 /** Goes straight into a battle, past menu and start of the game. It gets ready by itself; see `isReady`. */
-export async function enterBattle({ chapter = 0, stage = 0, hunt = 0, stand = 0, isle = 0 }: Place): Promise<void> {
+export async function enterBattle({
+  chapter = 0,
+  stage = 0,
+  hunt = 0,
+  stand = 0,
+  isle = 0,
+  event = 0,
+}: Place): Promise<void> {
   const { playerData } = LocalDataManager_Kelm.getInstance();
   PrefQuadTreeCollisionManager_Kelm.replaceCollisionManager();
   GamingData_Kelm.currGrade = 0;
@@ -34,6 +45,10 @@ export async function enterBattle({ chapter = 0, stage = 0, hunt = 0, stand = 0,
   } else if (isle > 0) {
     playerData.westSwim_levelIndex = isle - 1;
     await AssetLoader_Kelm.toWestSwimScene();
+  } else if (event > 0) {
+    const [row] = Config.timeLimitedActivitiesConfig;
+    TimeLimitedActivityUtils_Kelm.ins.nowSelectedActivityID = row?.activityID ?? -1;
+    await AssetLoader_Kelm.toActivityScene_chapter(row?.activityName ?? "", null, event);
   } else {
     if (stand > 0) {
       playerData.standOver_curDifficulty = stand;

@@ -1,0 +1,20 @@
+import type { Outcome } from "./Chronicle";
+import { fight } from "./fight";
+import { prepare } from "./strengths";
+
+/** A battle on the wall, in the hunt for the eagle. */
+export interface Defence {
+  event: number;
+  seed: number;
+  /** Of equipment, that the player has opened before. */
+  boxes: number;
+}
+
+/** Boxes of whoever has just won 9-3, and what he adds until the next battle opens. */
+const FIRST = 5000;
+const MORE = 1500;
+
+export const boxesFor = (event: number): number => FIRST + MORE * (event - 1);
+
+export const defend = ({ event, seed, boxes }: Defence): Promise<Outcome> =>
+  fight({ event, seed, prepare: (player) => prepare(player, { chapter: 9, stage: 0 }, boxes) });
