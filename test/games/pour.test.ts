@@ -126,7 +126,7 @@ test("a gunner without ammunition falls, a loss is told once, and nothing moves 
 
 test("who knows a course wins with it, who only sways does not from the eighth on", () => {
   seed(3);
-  expect(yieldOf(0, "careful") * hordeOf(0).health).toBeCloseTo(900);
+  expect(yieldOf(0, "careful") * hordeOf(0).health).toBeCloseTo(1000);
   for (const level of [0, 11, 19]) {
     const share = yieldOf(level, "careful");
     expect([share > 1.1, share < 1.4, playPour(level, "careful").end]).toEqual([true, true, "won"]);

@@ -7,11 +7,11 @@ const FOOT_ROOM = 60;
 /** Frames are drawn larger than a zombie is seen. */
 const SCALE = 0.3;
 
-const passing = (name: string, frame: string) =>
+const passing = (name: string, frame: string, color = 0xffffff) =>
   prefab(
     <node name={name}>
       <Passing />
-      <Picture frame={frame} />
+      <Picture frame={frame} color={color} />
     </node>,
   );
 
@@ -51,6 +51,7 @@ export const things = {
   bullet: passing("build_drop", "pour/build_drop"),
   shot: passing("build_shoot", "pour/shot"),
   hit: passing("hit", "pour/hit"),
+  spark: passing("spark", "ui/spark", 0xffe27a),
   zombie: zombie(),
   number: number(),
 };

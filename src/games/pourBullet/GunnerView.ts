@@ -7,7 +7,7 @@ const FLASH = { pistol: 96, gatling: 128 };
 /** Opacity of the glow of a burst, and seconds in which it comes and goes. */
 const AURA = { most: 155, fade: 0.5 };
 /** Ammunition of a full basket, and how far the heap rises in it. */
-const BASKET = { full: 400, height: 44 };
+const BASKET = { full: 300, height: 34 };
 
 /** The gunner, with her basket and her health. */
 export class GunnerView extends Component {

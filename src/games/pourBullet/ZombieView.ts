@@ -8,6 +8,7 @@ const CLIPS = {
   [ZombieState.INJURED]: "hurt",
 };
 const DYING = 0.5;
+const SWELLING = 0.08;
 /** Width of a full health bar. */
 const FULL = 50;
 
@@ -48,8 +49,8 @@ export class ZombieView extends Component {
     this.hpbar.active = false;
     this.body.color = 0x2a2320;
     tween(this.node)
-      .to(0.12, { scale: 1.15 }, "quadOut")
-      .to(DYING - 0.12, { scale: 0.3, opacity: 0 }, "quadIn")
+      .to(SWELLING, { scale: 1.1 }, "quadOut")
+      .to(DYING - SWELLING, { scale: 0.4, opacity: 0 }, "cubicOut")
       .call(onEnd)
       .start();
   }

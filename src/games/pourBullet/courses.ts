@@ -10,8 +10,8 @@ const mouth = (num: number, x = 0, slope = 0.4) => ({
 export const courses: readonly Course[] = [
   // three gates, and one for all
   {
-    beams: mouth(3).beams,
-    pieces: [gate(3, -179, 290), wideGate(3, 0, 290), gate(3, 179, 290), weapon(0, 180), ...mouth(3).pieces],
+    beams: mouth(5).beams,
+    pieces: [gate(2, -179, 290), wideGate(2, 0, 290), gate(2, 179, 290), weapon(0, 180), ...mouth(5).pieces],
   },
   // pins
   {

@@ -25,7 +25,7 @@ import type { GunnerView } from "./GunnerView";
 import type { lvQuorl_UImag } from "./lvQuorl_UImag";
 import type { PieceView } from "./PieceView";
 import { Pour, type Shot } from "./Pour";
-import type { Fan, Piece, Weapon } from "./pieces";
+import { type Fan, Gate, type Piece, type Weapon } from "./pieces";
 import type { Zombie } from "./Zombie";
 import { ZombieView } from "./ZombieView";
 
@@ -34,6 +34,7 @@ const SAME = 60;
 /** What a hit of one point shows, and how many numbers are seen at once. */
 const SHOWN = 100;
 const NUMBERS = 20;
+const SPARKS = 12;
 /** Where the air of a fan carries bullets, and how far they scatter. */
 const BASKET = { x: -302, y: -330 };
 const ASIDE = 50;
@@ -64,7 +65,7 @@ export class lvQuorl_LevelCtrl extends Component {
   horde!: ProgressBar;
   /** Bullets in the pipe. */
   flow!: Node;
-  prefabs!: Readonly<Record<"bullet" | "shot" | "zombie" | "hit" | "number", Prefab>>;
+  prefabs!: Readonly<Record<"bullet" | "shot" | "zombie" | "hit" | "spark" | "number", Prefab>>;
 
   levelindx = 0;
   declare game: Pour;
@@ -79,6 +80,7 @@ export class lvQuorl_LevelCtrl extends Component {
     shots: Stock<Passing>;
     zombies: Stock<ZombieView>;
     hits: Stock<Passing>;
+    sparks: Stock<Passing>;
     numbers: Stock<Passing>;
   };
 
@@ -94,6 +96,7 @@ export class lvQuorl_LevelCtrl extends Component {
       shots: of(prefabs.shot, Passing, this.shootbulletsNode),
       zombies: of(prefabs.zombie, ZombieView, this.Enemys),
       hits: of(prefabs.hit, Passing, this.damagenumlayer),
+      sparks: of(prefabs.spark, Passing, this.damagenumlayer),
       numbers: of(prefabs.number, Passing, this.damagenumlayer),
     };
     TouchNode.on(TOUCH_START, ({ touch }: TouchEvent) => this.hold(touch), this);
@@ -114,7 +117,7 @@ export class lvQuorl_LevelCtrl extends Component {
     const { ui } = this;
     this.game = new Pour(this.levelindx, {
       playSound: (name) => this.playSound(name),
-      onPulse: (piece) => this.pieces[piece.id]?.pulse(piece),
+      onPulse: (piece) => this.onPulse(piece),
       onOpen: (lock) => this.break(lock),
       onBlow: (fan) => this.blow(fan),
       onWeapon: (weapon) => this.bringGatling(weapon),
@@ -236,6 +239,18 @@ export class lvQuorl_LevelCtrl extends Component {
 
   // ---- the course ----
 
+  private onPulse(piece: Piece): void {
+    this.pieces[piece.id]?.pulse(piece);
+    const { sparks } = this.stock;
+    if (!(piece instanceof Gate) || sparks.taken >= SPARKS) return;
+    const spark = sparks.take();
+    const { x, y } = piece.body;
+    const aside = piece.width / 2;
+    burst(spark, x + RandomUtils.getRandomInt(-aside, aside), y + RandomUtils.getRandomInt(-40, 40), () =>
+      sparks.giveBack(spark),
+    );
+  }
+
   private break(lock: Piece): void {
     const view = this.pieces[lock.id];
     if (!view) return;
@@ -259,7 +274,8 @@ export class lvQuorl_LevelCtrl extends Component {
     const view = this.pieces[id];
     if (!view) return;
     const { x, y } = this.player.node;
-    view.node.zIndex = 1;
+    // over the pipe
+    this.wingbulletNode.addChild(view.node);
     tween(view.node)
       .to(1, { x, y: y + 60, scale: 0.7 }, "quadInOut")
       .call(() => {

@@ -106,6 +106,8 @@ function post(x: number): ShapeRow {
 
 export class Gate extends Piece {
   readonly num: number;
+  /** Of its pane. */
+  readonly width: number;
   private readonly shuttle: Shuttle | null;
 
   constructor(machine: Machine, row: Row<"gate">, id: number) {
@@ -113,6 +115,7 @@ export class Gate extends Piece {
     const aside = (width + 12) / 2;
     super(machine, row, id, { width, height: GATE.height, isSensor: true }, post(-aside), post(aside));
     this.num = row.num;
+    this.width = width;
     this.shuttle = row.way ? new Shuttle(this.body, row.way) : null;
   }
 
