@@ -1,4 +1,4 @@
-import { Align, Label, Node, Picture, ref, SafeArea, Skeleton, Sprite, scene, Text } from "#engine";
+import { Align, Button, Label, Node, Picture, ref, SafeArea, Skeleton, Sprite, scene, Text } from "#engine";
 import { Broad } from "../../src/framework/widgets/Broad";
 import { BombButton } from "../../src/games/stoneChamber/BombButton";
 import { LC_SM_ThreeElimination_Kelm } from "../../src/games/stoneChamber/LC_SM_ThreeElimination_Kelm";
@@ -93,6 +93,7 @@ export default scene(
         <SafeArea />
         <node name="btn_exit" ref={btn_exit} width={84} height={88}>
           <Align left={14} top={8} />
+          <Button />
           <Picture frame="chamber/exit" />
         </node>
         <node name="stage" width={200} height={60}>

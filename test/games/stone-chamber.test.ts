@@ -86,6 +86,9 @@ test("from the fair into the chamber, a drag swaps two gems, and a win leads on 
   const { chamber } = game;
   const [a, b] = [chamber.middleOf({ r: 1, c: 1 }), chamber.middleOf({ r: 1, c: 2 })];
   input.begin(0, a.x, a.y);
+  // another finger, which only taps
+  input.begin(1, b.x, b.y);
+  input.end(1, b.x, b.y);
   input.move(0, b.x, b.y);
   input.end(0, b.x, b.y);
   await visit.game.seconds(0.5);
@@ -99,5 +102,20 @@ test("from the fair into the chamber, a drag swaps two gems, and a win leads on 
     1,
     [{ levelKey: "MorePlay3_mishixiaochu", levelProgress: 1 }],
   ]);
+  // whoever plays again while the other way on still slides in finds both in their places the next time
+  for (const wait of [0.6, 3]) {
+    game.chamber.guard = -185;
+    await visit.game.until(() => visit.has("failUI"), "the guard's fall", 60);
+    await visit.game.seconds(wait);
+    if (wait < 1) await visit.tap("failUI/btn_restart");
+    await visit.game.seconds(1);
+  }
+  expect([visit.find("failUI/btn_restart").x, visit.find("failUI/btn_back").x]).toEqual([0, 0]);
+  await visit.tap("failUI/btn_restart");
+  await visit.game.seconds(1);
+  await visit.tap("btn_exit");
+  await visit.game.seconds(1);
+  await visit.tap("hintUI/btn_yes");
+  await visit.game.until(() => visit.isInMenu, "the menu");
   visit.close();
 });

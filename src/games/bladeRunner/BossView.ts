@@ -9,7 +9,6 @@ const SPIN = (5 * 180) / Math.PI;
 const RECOIL = { way: 20, seconds: 0.05 };
 const FALL = 0.5;
 const TURQUOISE = 0x00ffff;
-const FIGURES = ["load/prefab/enemy/boss/boss_309", "load/prefab/enemy/boss/boss_201"];
 
 /** A boss behind a ring of his own: his health is his blades. */
 export class BossView extends Component {
@@ -18,11 +17,15 @@ export class BossView extends Component {
   ring!: BladeRing;
   hp!: Label;
   hpBar!: ProgressBar;
+  /** How they look, in the order in which they come. */
+  looks!: readonly { figure: string; scale: number }[];
   private comer: Comer | null = null;
 
   come(comer: Comer, number: number): void {
     this.comer = comer;
-    this.figure.figure = FIGURES[number] ?? "";
+    const { figure = "", scale = 1 } = this.looks[number] ?? {};
+    this.figure.figure = figure;
+    this.figure.node.scale = scale;
     this.figure.play("dj", true);
     this.figure.node.color = 0xffffff;
     this.node.opacity = 255;
@@ -30,10 +33,15 @@ export class BossView extends Component {
     this.count();
   }
 
-  override update(dt: number): void {
+  follow(dt: number): void {
     if (!this.comer) return;
     this.node.setPosition(this.comer.x, this.comer.y);
     this.ring.node.angle -= SPIN * dt;
+  }
+
+  /** He stands still while the game does. */
+  rest(isResting: boolean): void {
+    this.figure.isPaused = isResting;
   }
 
   count(): void {

@@ -35,6 +35,11 @@ export class ComerView extends Component {
     if (walk) walk.time = Math.random() * walk.length;
   }
 
+  /** He stands still while the game does. */
+  rest(isResting: boolean): void {
+    if (this.clips) this.clips.isPaused = isResting;
+  }
+
   count({ health }: Comer): void {
     if (this.hp) this.hp.text = String(Math.ceil(health));
   }

@@ -13,6 +13,7 @@ import {
 } from "#engine";
 import { SoundKeys } from "../../data/SoundKeys";
 import { AudioMag } from "../../framework/audio/AudioMag";
+import { AudioType } from "../../framework/audio/AudioType";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import type { GamePopup } from "../shared/GamePopup";
 import { burst, jump, Passing } from "../shared/Passing";
@@ -105,17 +106,24 @@ export class gamingData_zyGask extends Component {
     AudioMag.getInstance().playBGM(SoundKeys.SEF_战斗bgm);
   }
 
+  /** The menu has its own music. */
+  override onDestroy(): void {
+    AudioMag.getInstance().playBGM(AudioType.bgm_start);
+  }
+
   override update(dt: number): void {
     const { run } = this;
     run.step(dt);
     this.player_zyGask.follow();
     for (const [comer, shown] of this.comers) shown.follow(comer, view.height);
+    if (run.gamePause === 0) this.boss.follow(dt);
     this.showBurst(dt);
   }
 
   /** Lets the run go on once every board is gone. */
   goOn(): void {
     this.run.gamePause--;
+    this.rest(false);
     this.pauseNode.active = this.tipsNode.active = true;
   }
 
@@ -123,9 +131,14 @@ export class gamingData_zyGask extends Component {
 
   private show(popup: GamePopup): void {
     this.run.gamePause++;
+    this.rest(true);
     this.pauseNode.active = this.tipsNode.active = false;
     popup.node.active = true;
     void popup.onshow();
+  }
+
+  private rest(isResting: boolean): void {
+    for (const shown of [this.boss, ...this.comers.values()]) shown.rest(isResting);
   }
 
   private showResult(hasWon: boolean): void {

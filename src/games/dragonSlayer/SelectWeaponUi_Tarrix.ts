@@ -21,7 +21,7 @@ export class SelectWeaponUi_Tarrix extends CardPopup {
       answerTaps(item.node, () => this.onclick(i), this);
     });
     answerTaps(this.Btn_All, () => this.upgrade(), this);
-    answerTaps(this.Btn_refresh, () => watchVideo("屠龙-刷新", () => this.refreshBuff(true, true)), this);
+    answerTaps(this.Btn_refresh, () => this.renew(), this);
   }
 
   protected resume(): void {
@@ -58,10 +58,14 @@ export class SelectWeaponUi_Tarrix extends CardPopup {
     this.vad.active = free <= 0;
   }
 
+  private renew(): void {
+    if (!this.isTaken) watchVideo("屠龙-刷新", () => this.refreshBuff(true, true));
+  }
+
   /** Free at first, then for a video. */
   private upgrade(): void {
     const { game } = LC_Tarrix.ins;
-    if (!game) return;
+    if (!game || this.isTaken) return;
     if (game.freeUpgradeCount > 0) {
       game.freeUpgradeCount--;
       this.rise();

@@ -12,12 +12,14 @@ export abstract class CardPopup extends GamePopup {
   Btn_refresh!: Node;
   /** Height of both buttons. */
   protected abstract readonly buttons: number;
+  /** From then on the buttons offer nothing more. */
+  protected isTaken = false;
 
   protected abstract cards(): readonly Node[];
   protected abstract playSound(name: string): void;
 
   override async onshow(): Promise<void> {
-    this.isCanClick = false;
+    this.isCanClick = this.isTaken = false;
     this.actNode.scale = 1;
     this.cards().forEach((node, i) => {
       stopTweens(node);
@@ -42,6 +44,7 @@ export abstract class CardPopup extends GamePopup {
   /** The taken card rises, the others fade. */
   protected take(index: number): void {
     this.isCanClick = false;
+    this.isTaken = true;
     this.playSound("lvQuorl_xz");
     this.cards().forEach((node, i) => {
       if (i === index) tween(node).to(0.2, { y: 50, scale: 1.1 }).to(0.2, { y: 0, scale: 1 }).start();

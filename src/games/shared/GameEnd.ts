@@ -3,7 +3,7 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { GamePopup } from "./GamePopup";
 import { NodeMoveanim, NodeScaleanim } from "./motions";
 
-/** From where the ways on slide in. */
+/** From where the ways on slide in; they stand in the middle. */
 const BEYOND = 800;
 /** Seconds for a sixth of a turn of the light. */
 const TURNING = 1;
@@ -20,7 +20,10 @@ export abstract class GameEnd extends GamePopup {
   override async onshow(): Promise<void> {
     this.tellHost(true);
     const ways = this.waysOn();
-    for (const way of ways) way.active = false;
+    for (const way of ways) {
+      stopTweens(way);
+      way.active = false;
+    }
     stopTweens(this.gunag);
     this.gunag.scale = 0;
     AudioMag.getInstance().playSound(this.jingle);
@@ -31,7 +34,8 @@ export abstract class GameEnd extends GamePopup {
       .start();
     for (const [i, way] of ways.entries()) {
       way.active = true;
-      await NodeMoveanim(way, 1, { x: i % 2 === 0 ? -BEYOND : BEYOND, y: way.y });
+      way.x = i % 2 === 0 ? -BEYOND : BEYOND;
+      await NodeMoveanim(way, 0, { x: 0, y: way.y });
     }
   }
 }

@@ -74,7 +74,7 @@ export class LC_SM_ThreeElimination_Kelm extends Component {
   private pauseState = 0;
   private gems: (GemView | null)[][] = [];
   private readonly dead: DeadView[] = [];
-  private held: { cell: Cell; gem: GemView } | null = null;
+  private held: { touch: Touch; cell: Cell; gem: GemView } | null = null;
   declare private stock: { gem: Stock<GemView>; dead: Stock<DeadView>; shards: Stock<Passing> };
 
   override onLoad(): void {
@@ -133,6 +133,7 @@ export class LC_SM_ThreeElimination_Kelm extends Component {
     );
     this.lbl_lv.text = row.lv;
     this.btn_bomb.fit(TOP - height);
+    this.btn_addStep.y = this.btn_bomb.node.y;
     this.onRefreshStepLabel();
     this.player.play("idle");
   }
@@ -143,6 +144,7 @@ export class LC_SM_ThreeElimination_Kelm extends Component {
     this.gems = [];
     this.dead.length = 0;
     this.held = null;
+    this.hintUI.node.active = false;
   }
 
   override update(dt: number): void {
@@ -196,16 +198,17 @@ export class LC_SM_ThreeElimination_Kelm extends Component {
     const cell = this.cellAt(touch);
     const gem = this.gemAt(cell);
     if (!gem || this.held || !this.isOpen) return;
-    this.held = { cell, gem };
+    this.held = { touch, cell, gem };
     gem.hold(true);
   }
 
-  private release({ x, y, startX, startY }: Touch): void {
+  /** Other fingers don't matter meanwhile. */
+  private release(touch: Touch): void {
     const { held } = this;
-    if (!held) return;
+    if (held?.touch !== touch) return;
     this.held = null;
     held.gem.hold(false);
-    const [dx, dy] = [x - startX, y - startY];
+    const [dx, dy] = [touch.x - touch.startX, touch.y - touch.startY];
     if (!this.isOpen || Math.hypot(dx, dy) < DRAG) return;
     const { r, c } = held.cell;
     const isAside = Math.abs(dx) > Math.abs(dy);

@@ -15,6 +15,10 @@ const GLIDE = { way: 690, seconds: 0.3 };
 /** Of the buttons for levels. */
 const COLUMNS = 5;
 const STEP = { x: 128, y: 122 };
+/** Of the board round them. */
+const MARGIN = { x: 48, y: 42 };
+/** A poster is shown larger than on its booth, if there is room. */
+const POSTER = { scale: 1.2, width: 688 };
 
 /** An evening fair: every booth has a small game, and some have levels. */
 export class MorePlayDia_Kelm extends PageDia {
@@ -22,6 +26,8 @@ export class MorePlayDia_Kelm extends PageDia {
   selectLevel!: Node;
   /** Shows the game whose levels are offered. */
   play_tu!: Sprite;
+  /** Holds the buttons for levels, and is as large as they need. */
+  board!: Sprite;
   booths!: readonly Booth[];
   levels!: readonly LevelButton[];
   label_title!: Label;
@@ -100,6 +106,8 @@ export class MorePlayDia_Kelm extends PageDia {
     records.setMorePlayProgress(this.NowSelected, progress);
     void this.showPoster(textureRes);
     const columns = Math.min(COLUMNS, stageNumber);
+    this.board.node.width = columns * STEP.x + MARGIN.x;
+    this.board.node.height = Math.ceil(stageNumber / columns) * STEP.y + MARGIN.y;
     this.levels.forEach((button, i) => {
       button.node.active = i < stageNumber;
       button.node.setPosition(((i % columns) - (columns - 1) / 2) * STEP.x, -Math.floor(i / columns) * STEP.y);
@@ -109,6 +117,8 @@ export class MorePlayDia_Kelm extends PageDia {
 
   private async showPoster(key: string): Promise<void> {
     const poster = await AssetLoader_Kelm.getSpriteFrame(key);
-    if (this.isValid) this.play_tu.spriteFrame = poster;
+    if (!this.isValid) return;
+    this.play_tu.spriteFrame = poster;
+    this.play_tu.node.scale = Math.min(POSTER.scale, POSTER.width / (poster?.width ?? 1));
   }
 }
