@@ -17,7 +17,7 @@ export function LineupCard({ ref: card = ref(Card), ...place }: Omit<NodeProps, 
       <Button />
       <Picture ref={di} frame="ui/shelf_0" type="sliced" width={142} height={166} />
       <Picture ref={icon} y={38} width={76} height={76} />
-      <Text ref={name_lable} y={-19} width={128} height={34} overflow="shrink" font="brush" fontSize={28} />
+      <Text ref={name_lable} y={-19} width={112} height={34} overflow="shrink" font="brush" fontSize={28} />
       <Text ref={grade_lable} y={-48} fontSize={21} color={0x6a5338} />
       <node name="choose_node" ref={choose_node} y={30}>
         <Picture frame="ui/plate" type="sliced" width={120} height={40} />
