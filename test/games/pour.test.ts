@@ -170,7 +170,14 @@ test("from the fair to the first machine, to the next one, and home", async () =
   await visit.game.seconds(5);
   lvQuorl_LevelCtrl.ins.game.onGameFail();
   await visit.game.seconds(3);
-  await visit.tap("FailUI/btn_home");
+  const before = lvQuorl_LevelCtrl.ins;
+  await visit.tap("FailUI/btn_restart");
+  await visit.game.until(() => lvQuorl_LevelCtrl.ins !== before, "the same machine again");
+  await visit.game.seconds(5);
+  expect(lvQuorl_LevelCtrl.ins.levelindx).toBe(1);
+  await visit.tap("PauseBtn");
+  await visit.game.seconds(1);
+  await visit.tap("PauseUI/btn_home");
   await visit.game.until(() => visit.isInMenu, "the menu");
   expect(visit.player.MorePlayProgress).toEqual([{ levelKey: "MorePlay2_diaozidan", levelProgress: 1 }]);
   visit.close();

@@ -1,4 +1,4 @@
-import { type ClipPlayer, Component, type Node, tween } from "#engine";
+import { type ClipPlayer, Component, type Node, stopTweens, tween } from "#engine";
 import { type Zombie, ZombieState } from "./Zombie";
 
 const CLIPS = {
@@ -24,7 +24,9 @@ export class ZombieView extends Component {
     this.sprite.clipSet = `horde/zombie_${zombie.id}`;
     this.state = null;
     this.hpbar.active = false;
-    Object.assign(this.node, { scale: 1, opacity: 255, zIndex: zombie.zIndex });
+    Object.assign(this.node, { scale: 1, opacity: 0, zIndex: zombie.zIndex });
+    // broad screens show where he comes from
+    tween(this.node).to(0.3, { opacity: 255 }).start();
     this.body.color = 0xffffff;
     this.follow(zombie);
   }
@@ -48,6 +50,7 @@ export class ZombieView extends Component {
   die(onEnd: () => void): void {
     this.hpbar.active = false;
     this.body.color = 0x2a2320;
+    stopTweens(this.node);
     tween(this.node)
       .to(SWELLING, { scale: 1.1 }, "quadOut")
       .to(DYING - SWELLING, { scale: 0.4, opacity: 0 }, "cubicOut")

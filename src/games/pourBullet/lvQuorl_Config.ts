@@ -182,11 +182,21 @@ export const lvQuorl_Config = {
 
 export const monsterOf = (kind: number): Monster => lvQuorl_Config.Monsterdata[kind] ?? lvQuorl_Config.Monsterdata[0];
 
+const countOf = (rounds: readonly Round[]): number =>
+  rounds.flatMap(([, ...groups]) => groups).reduce((sum, [, count]) => sum + count, 0);
+
+/** Share of a level's zombies that come before its last round. */
+export function beforeLastRound(level: number): number {
+  const rounds = lvQuorl_Config.createEnemydata[level] ?? [];
+  return countOf(rounds.slice(0, -1)) / countOf(rounds);
+}
+
 /** All zombies of a level, and all their hit points. */
 export function hordeOf(level: number): { count: number; health: number } {
-  const groups = (lvQuorl_Config.createEnemydata[level] ?? []).flatMap(([, ...all]) => all);
+  const rounds = lvQuorl_Config.createEnemydata[level] ?? [];
+  const groups = rounds.flatMap(([, ...all]) => all);
   return {
-    count: groups.reduce((sum, [, count]) => sum + count, 0),
+    count: countOf(rounds),
     health: groups.reduce((sum, [kind, count]) => sum + count * monsterOf(kind).maxhp, 0),
   };
 }

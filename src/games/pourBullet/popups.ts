@@ -1,4 +1,5 @@
 import { type Label, type Node, type ProgressBar, tween } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { MorePlayDataMap } from "../../data/MorePlayDataMap";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
@@ -22,9 +23,10 @@ export function goOn(): void {
   game.isPhysicsOn = true;
 }
 
-function goHome(): void {
+/** The menu is still there from before: out of a pause the way is short enough to need no waiting screen. */
+function goHome(isPaused: boolean): void {
   AudioMag.getInstance().playBGM(AudioType.bgm_start);
-  void AssetLoader_Kelm.toMainScene();
+  void (isPaused ? AssetLoader_Kelm.loadScene(Asset.APK_Scene_Main) : AssetLoader_Kelm.toMainScene());
 }
 
 /** A level further on, or the same one again. */
@@ -39,7 +41,7 @@ export class lvQuorl_pauseUI extends GamePopup {
 
   override onLoad(): void {
     answerTaps(this.btn_cancel, () => this.isCanClick && this.onHide(), this);
-    answerTaps(this.btn_home, () => this.isCanClick && goHome(), this);
+    answerTaps(this.btn_home, () => this.isCanClick && goHome(true), this);
   }
 
   override onEnable(): void {
@@ -59,7 +61,7 @@ abstract class LevelEnd extends GameEnd {
   completenessLabel!: Label;
 
   override onLoad(): void {
-    answerTaps(this.btn_home, () => this.isCanClick && goHome(), this);
+    answerTaps(this.btn_home, () => this.isCanClick && goHome(false), this);
   }
 
   protected resume(): void {}
