@@ -14,7 +14,7 @@ const great = 3;
  * still almost empty.
  */
 const waves = [
-  { level: 1.2, first: [1, 3, 6, 7, 9], size: 8, second: [], secondSize: 0, span: 5, elites: [7] },
+  { level: 1.01, first: [1, 3, 6, 7, 9], size: 8, second: [], secondSize: 0, span: 5, elites: [7] },
   { level: 2.3, first: [1, 3, 5, 8, 10], size: 12, second: [], secondSize: 0, span: 6, elites: [6, 11] },
   { level: 3.5, first: [1, 3, 5, 8, 10], size: 13, second: [4, 7, 11], secondSize: 13, span: 7, elites: [6, 12] },
   { level: 4.7, first: [1, 3, 6, 8, 10], size: 17, second: [4, 7, 11], secondSize: 15, span: 8, elites: [5, 9, 13] },
@@ -38,6 +38,12 @@ const greatFoes = [300, 302, 303, 304, 305, 306, 307, 308, 309, 310, 311, 312, 3
  */
 function growth(layer: number): number {
   return 1 + 112.33 * ((layer - 1) / 44) ** 0.85;
+}
+
+/** The first of all has to fall to whatever the first shelves have brought, so he is slow to grow up. */
+function eliteShare(layer: number, wave: number): number {
+  const isYoung = wave === 1 && layer > 1 && layer < 45;
+  return 0.945 * wave * (isYoung ? 0.5 + (0.5 * layer) / 45 : 1);
 }
 
 /** Enemies of the trial tower, rows as `TrialGeneratorArgType_BP` names them. */
@@ -66,7 +72,7 @@ function waveRows(layer: number, wave: number): number[][] {
       row(time, 100 + (layer % 13), normal, level, plan.secondSize + Math.floor(decade / 2), plan.span),
     ),
     ...plan.elites.map((time, i) =>
-      row(time, 200 + ((layer - 1 + i) % 18), elite, Math.floor(0.945 * wave * growth(layer)), 1, 1),
+      row(time, 200 + ((layer - 1 + i) % 18), elite, Math.floor(eliteShare(layer, wave) * growth(layer)), 1, 1),
     ),
   ];
   const last = greatFoes[(layer - 1) % greatFoes.length];
