@@ -1,11 +1,11 @@
-import { Node, Picture, type Ref, ref, Text } from "#engine";
+import { Node, Picture, type Ref, ref } from "#engine";
 import {
   FailUI_ThreeElimination,
   HintUI_ThreeElimination,
   SuccUI_ThreeElimination,
 } from "../../../src/games/stoneChamber/popups";
 import { Backdrop } from "../../Kelm_3_common/parts/Backdrop";
-import { Board } from "../../Kelm_3_common/parts/Board";
+import { LeaveBoard } from "../../Kelm_3_common/parts/LeaveBoard";
 import { PushButton } from "../../Kelm_3_common/parts/PushButton";
 import { Rays } from "../../Kelm_3_common/parts/Rays";
 import { Title } from "../../Kelm_3_common/parts/Title";
@@ -15,22 +15,19 @@ export function Hint({ ref: popup }: { ref: Ref<HintUI_ThreeElimination> }) {
   return (
     <node name="hintUI" active={false}>
       <HintUI_ThreeElimination ref={popup} {...{ actNode, btn_no, btn_yes }} />
-      <Backdrop />
-      <node name="actNode" ref={actNode}>
-        <Board width={560} height={330} />
-        <Title y={165} text="提 示" fontSize={52} />
-        <Text text="是否返回主页？" y={46} fontSize={36} color={0x4a2a12} />
-        <PushButton name="btn_yes" ref={btn_yes} x={-128} y={-72} width={230} height={100} text="确 定" skin="paper" />
-        <PushButton name="btn_no" ref={btn_no} x={128} y={-72} width={230} height={100} text="取 消" />
-      </node>
+      <LeaveBoard
+        actNode={actNode}
+        title="提 示"
+        question="是否返回主页？"
+        leave={{ name: "btn_yes", ref: btn_yes, text: "确 定" }}
+        stay={{ name: "btn_no", ref: btn_no, text: "取 消" }}
+      />
     </node>
   );
 }
 
 const Light = ({ ref: light }: { ref: Ref<Node> }) => (
-  <node name="gunag" ref={light} y={120}>
-    <Rays radius={560} color={0xffe27a} opacity={150} />
-  </node>
+  <Rays name="gunag" ref={light} y={120} radius={560} color={0xffe27a} opacity={150} />
 );
 
 export function Fail({ ref: popup }: { ref: Ref<FailUI_ThreeElimination> }) {

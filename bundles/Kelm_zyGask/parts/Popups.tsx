@@ -2,6 +2,7 @@ import { Label, Node, Picture, ProgressBar, type Ref, ref, Sprite, Text } from "
 import { PauseView_zyGask, ResultViewNew_zyGask, TipsView_zyGask } from "../../../src/games/bladeRunner/popups";
 import { Backdrop } from "../../Kelm_3_common/parts/Backdrop";
 import { Board } from "../../Kelm_3_common/parts/Board";
+import { LeaveBoard } from "../../Kelm_3_common/parts/LeaveBoard";
 import { PushButton } from "../../Kelm_3_common/parts/PushButton";
 import { Rays } from "../../Kelm_3_common/parts/Rays";
 import { Title } from "../../Kelm_3_common/parts/Title";
@@ -11,14 +12,12 @@ export function Pause({ ref: popup }: { ref: Ref<PauseView_zyGask> }) {
   return (
     <node name="pauseView" active={false}>
       <PauseView_zyGask ref={popup} {...{ actNode, cancel, confirm }} />
-      <Backdrop />
-      <node name="actNode" ref={actNode}>
-        <Board width={560} height={330} />
-        <Title y={165} text="暂 停" fontSize={52} />
-        <Text text="是否退出游戏" y={46} fontSize={34} color={0x4a2a12} />
-        <PushButton name="confirm" ref={confirm} x={-128} y={-72} width={230} height={100} text="退出" skin="paper" />
-        <PushButton name="cancel" ref={cancel} x={128} y={-72} width={230} height={100} text="继续" />
-      </node>
+      <LeaveBoard
+        actNode={actNode}
+        question="是否退出游戏"
+        leave={{ name: "confirm", ref: confirm }}
+        stay={{ name: "cancel", ref: cancel }}
+      />
     </node>
   );
 }
@@ -54,9 +53,7 @@ export function Result({ ref: popup }: { ref: Ref<ResultViewNew_zyGask> }) {
       />
       <Backdrop />
       <node name="actNode" ref={actNode}>
-        <node name="gunag" ref={gunag} y={140}>
-          <Rays radius={560} color={0xffe27a} opacity={150} />
-        </node>
+        <Rays name="gunag" ref={gunag} y={140} radius={560} color={0xffe27a} opacity={150} />
         <Picture frame="blades/hero" y={330} scale={0.9} />
         <Board width={600} height={380} y={30} />
         <node name="win" ref={win} y={218}>
