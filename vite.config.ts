@@ -8,6 +8,8 @@ import PlainLine from "./tools/test/plain-line.mjs";
  */
 const groups = [
   { name: "start", tags: ["$initial" as const], priority: 1 },
+  // only a few small games need it
+  { name: "physics", test: /@box2d|src.physics/, priority: 1 },
   { name: "shared", minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 50_000 },
 ];
 

@@ -169,7 +169,7 @@ function redder(color: number, num: number): number {
   return near(16, 255) | near(8, 0) | near(0, 0);
 }
 
-export class Spring extends Piece {
+class Spring extends Piece {
   private readonly elastic: Vec2;
 
   constructor(machine: Machine, row: Row<"spring">, id: number) {
@@ -186,7 +186,7 @@ export class Spring extends Piece {
 }
 
 /** Everything ends here, and goes to the gunner. */
-export class Bowl extends Piece {
+class Bowl extends Piece {
   constructor(machine: Machine, row: Row<"end">, id: number) {
     super(machine, row, id, { width: 2 * BOWL.half, height: 60, y: 4 });
   }
