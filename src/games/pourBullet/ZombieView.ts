@@ -28,11 +28,13 @@ export class ZombieView extends Component {
     // broad screens show where he comes from
     tween(this.node).to(0.3, { opacity: 255 }).start();
     this.body.color = 0xffffff;
-    this.follow(zombie);
+    this.follow(zombie, false);
   }
 
-  follow({ x, y, currentState }: Zombie): void {
+  /** He does not walk on the spot while the game stands still. */
+  follow({ x, y, currentState }: Zombie, isResting: boolean): void {
     this.node.setPosition(x, y);
+    this.sprite.isPaused = isResting;
     if (currentState === this.state) return;
     this.state = currentState;
     const clip = this.sprite.play(CLIPS[currentState]);

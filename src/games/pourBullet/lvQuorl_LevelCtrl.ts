@@ -173,7 +173,7 @@ export class lvQuorl_LevelCtrl extends Component {
       this.walls[i]?.setPosition(x, y);
     });
     this.showDrops(machine.drops);
-    for (const [zombie, view] of this.zombies) view.follow(zombie);
+    for (const [zombie, view] of this.zombies) view.follow(zombie, game.isgamePause);
     for (const [{ x, y }, { node }] of this.shots) node.setPosition(x, y);
     this.showPipe(machine.yielded, dt);
     player.follow(game.gunner, game.shootbulletscount);
