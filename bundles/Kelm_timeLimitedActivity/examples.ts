@@ -1,3 +1,4 @@
+import { lookAtCalendar } from "../../src/activities/calendar";
 import type { TimeLimitedActivityDetail_Kelm } from "../../src/activities/TimeLimitedActivityDetail_Kelm";
 import type { TimeLimitedActivityReward_Kelm } from "../../src/activities/TimeLimitedActivityReward_Kelm";
 import { newRecord, TimeLimitedActivityUtils_Kelm } from "../../src/activities/TimeLimitedActivityUtils_Kelm";
@@ -7,12 +8,13 @@ import { example } from "../../src/stage/example";
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** The third day of the hunt. */
+/** The third day of the hunt, or another one that stands in the address. */
 function join(player: PlayerData_Kelm): void {
   const [row] = Config.timeLimitedActivitiesConfig;
   if (!row) return;
   const record = newRecord(row);
-  record.activityOpenTime -= 2 * DAY;
+  record.activityOpenTime -= (Number(new URLSearchParams(location.search).get("day") ?? 3) - 1) * DAY;
+  lookAtCalendar(record);
   record.signRewardState.splice(0, 2, [true, true], [true, false]);
   record.QuestProgress = [
     [2, 1, 6],
