@@ -10,9 +10,12 @@ export interface Defence {
   boxes: number;
 }
 
-/** Boxes of whoever has just won 9-3, and what he adds until the next battle opens. */
-const FIRST = 5000;
-const MORE = 1500;
+/**
+ * As many boxes as make somebody who has nothing else strong enough for 9-3, and what he needs for the two stages that he
+ * wins until the next battle opens.
+ */
+const FIRST = 4300;
+const MORE = 2700;
 
 export const boxesFor = (event: number): number => FIRST + MORE * (event - 1);
 
