@@ -18,7 +18,7 @@ import type { Piece } from "./Dragon";
 import type { Gun } from "./Gun";
 import { GunView } from "./GunView";
 import { PieceView } from "./PieceView";
-import { type Box, type Bullet, SHIP, Slayer, WHIRL } from "./Slayer";
+import { type Box, type Bullet, SHIP, Slayer, toScreen } from "./Slayer";
 import type { UIMag_Tarrix } from "./UIMag_Tarrix";
 
 /** Milliseconds for which the same sound is not heard again. */
@@ -103,6 +103,7 @@ export class LC_Tarrix extends Component {
         put(this.boxes, box, this.stock.boxes);
         this.ui.showSelectBuffUI();
       },
+      onSlain: () => this.onSlain(),
       onWon: () => this.ui.showResultUI(),
       onTouched: () => this.ui.showRecoverUI(),
     });
@@ -155,18 +156,44 @@ export class LC_Tarrix extends Component {
   }
 
   private onHit(piece: Piece, damage: number, isCritical: boolean, x: number, y: number): void {
-    const { hits, numbers } = this.stock;
+    const { numbers } = this.stock;
     const view = this.viewOf(piece);
     view?.refresh();
     view?.swell();
     this.playSound("lvTarrix_build");
-    const hit = hits.take();
-    burst(hit, x, y, () => hits.giveBack(hit));
+    this.spark(x, y);
     if (numbers.taken >= NUMBERS) return;
     const number = numbers.take();
     const aside = (): number => RandomUtils.getRandomInt(-ASIDE, ASIDE);
-    number.node.setPosition(WHIRL.x + piece.x * WHIRL.scale + aside(), WHIRL.y + piece.y * WHIRL.scale + aside());
+    const at = toScreen(piece.x, piece.y);
+    number.node.setPosition(at.x + aside(), at.y + aside());
     jump(number, String(Math.floor(damage)), isCritical, () => numbers.giveBack(number));
+  }
+
+  private spark(x: number, y: number, size = 1): void {
+    const { hits } = this.stock;
+    const hit = hits.take();
+    burst(hit, x, y, () => hits.giveBack(hit), size);
+  }
+
+  /** The head bursts, and within a second piece after piece behind it. */
+  private onSlain(): void {
+    const { head, pieces = [] } = this.game?.dragon ?? {};
+    if (head) this.sparkAt(head, 5);
+    pieces.forEach((piece, i) => {
+      this.scheduleOnce(() => {
+        const view = this.pieces.get(piece);
+        if (!view) return;
+        view.fallApart();
+        this.sparkAt(piece, 2);
+        this.playSound("lvTarrix_build");
+      }, i / pieces.length);
+    });
+  }
+
+  private sparkAt({ x, y }: Piece, size: number): void {
+    const at = toScreen(x, y);
+    this.spark(at.x, at.y, size);
   }
 
   private onGone(piece: Piece): void {

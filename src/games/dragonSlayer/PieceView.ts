@@ -5,6 +5,7 @@ import { shortNumber } from "./shortNumber";
 /** Seconds in which a piece glides back to its new place, and in which one comes out of the whirl. */
 const SLIDE = 0.2;
 const BIRTH = 0.5;
+const FALL = 0.2;
 /** The deeper in the whirl, the darker: at the middle, and at the distance from which on all are bright. */
 const DARK = { tone: 135, until: 330 };
 
@@ -57,6 +58,12 @@ export class PieceView extends Component {
     const light = Math.min(1, Math.hypot(node.x, node.y) / DARK.until);
     const tone = Math.round(DARK.tone + (255 - DARK.tone) * light);
     icon.color = (tone << 16) | (tone << 8) | Math.min(255, tone + 24);
+  }
+
+  fallApart(): void {
+    stopTweens(this.node);
+    this.node.scale = 1.1;
+    tween(this.node).to(FALL, { scale: 1.4, opacity: 0 }).start();
   }
 
   swell(): void {

@@ -53,6 +53,8 @@ export interface Audience {
   onBox(box: Box): void;
   /** A box has come: its cards are dealt, and the game stands still. */
   onCards(box: Box): void;
+  /** The head is dead, and what followed it falls apart. */
+  onSlain(): void;
   onWon(): void;
   /** The head has reached the ship. */
   onTouched(): void;
@@ -159,8 +161,12 @@ export class Slayer {
     this.audience.onHit?.(piece, damage, isCritical, x, y);
     if (piece.hp > 0 || piece.isdie) return;
     piece.isdie = true;
-    if (piece === this.dragon.head) this.victory = new Ticks(LAST_BREATH, LAST_BREATH, () => this.win(), 1);
-    else this.lose(piece);
+    if (piece !== this.dragon.head) {
+      this.lose(piece);
+      return;
+    }
+    this.victory = new Ticks(LAST_BREATH, LAST_BREATH, () => this.win(), 1);
+    this.audience.onSlain?.();
   }
 
   private lose(piece: Piece): void {
@@ -218,5 +224,5 @@ export class Slayer {
   }
 }
 
-const toScreen = (x: number, y: number) => ({ x: WHIRL.x + x * WHIRL.scale, y: WHIRL.y + y * WHIRL.scale });
+export const toScreen = (x: number, y: number) => ({ x: WHIRL.x + x * WHIRL.scale, y: WHIRL.y + y * WHIRL.scale });
 const toWhirl = (x: number, y: number) => ({ x: (x - WHIRL.x) / WHIRL.scale, y: (y - WHIRL.y) / WHIRL.scale });
