@@ -11,7 +11,7 @@ import type { Isle } from "./Isle";
 /** Energy for a battle, and for sweeping through an isle that was won. */
 export const PRICE = 5;
 /** Beside the middle of an isle, where the Great Sage stands. */
-const BESIDE = { x: -14, y: 74 };
+const BESIDE = { x: -14, y: 36 };
 /** Where the fight is offered next to a sweep. */
 const BESIDE_SWEEP = -80;
 /** Pixels a second, on his cloud. */
