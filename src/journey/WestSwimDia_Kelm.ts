@@ -125,6 +125,8 @@ export class WestSwimDia_Kelm extends PageDia {
     if (this.hasSage) {
       cycle.traveller().westSwim_levelIndex = this.clickindex;
       this.lineup.open();
+      // its own buttons stand in their place until it closes
+      this.btn_fight.active = this.btn_sweep.active = false;
       return;
     }
     this.say("请先解锁大圣");
