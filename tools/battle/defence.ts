@@ -15,7 +15,7 @@ export interface Defence {
  * wins until the next battle opens.
  */
 const FIRST = 4300;
-const MORE = 2700;
+const MORE = 5000;
 
 export const boxesFor = (event: number): number => FIRST + MORE * (event - 1);
 
