@@ -97,17 +97,17 @@ const chapters: readonly Line[] = [
 ];
 
 /**
- * Made for whoever has just won 9-3, and wins a stage a day from then on: their last enemies have five sevenths of the
- * level of those in the stage that he has won by the day on which they come.
+ * Made for whoever has just won 9-3, and wins a stage a day from then on: their last enemies have two thirds of the
+ * level of those in the stage that he has won by the day on which they come, in the first and shortest battle some more.
  */
 const events: readonly Line[] = [
   ["shediao_1", "outpost", "army", [100, 400], 0.92, 0.9, 1, [6001]],
-  ["shediao_2", "stand", "army", [120, 475], 0.97, 1, 1, [6002]],
-  ["shediao_3", "stand", "army", [145, 580], 1.01, 1, 1, [6004], { leaders: [5002, 5001] }],
-  ["shediao_4", "stand", "army", [165, 650], 1.01, 1, 1, [6001], { leaders: [5003, 5001] }],
-  ["shediao_5", "stand", "army", [190, 770], 1.06, 1, 1, [6002], { leaders: [5014, 5001] }],
-  ["shediao_6", "stand", "army", [220, 880], 1.1, 1, 1, [6004], { leaders: [5002, 5001] }],
-  ["shediao_7", "stand", "army", [235, 935], 1.1, 1, 1, [6001], { leaders: [5014, 5001] }],
+  ["shediao_2", "stand", "army", [110, 440], 0.97, 1, 1, [6002]],
+  ["shediao_3", "stand", "army", [135, 540], 1.01, 1, 1, [6004], { leaders: [5002, 5001] }],
+  ["shediao_4", "stand", "army", [150, 600], 1.01, 1, 1, [6001], { leaders: [5003, 5001] }],
+  ["shediao_5", "stand", "army", [180, 710], 1.06, 1, 1, [6002], { leaders: [5014, 5001] }],
+  ["shediao_6", "stand", "army", [205, 810], 1.1, 1, 1, [6004], { leaders: [5002, 5001] }],
+  ["shediao_7", "stand", "army", [215, 860], 1.1, 1, 1, [6001], { leaders: [5014, 5001] }],
 ];
 
 function read([sheet, course, name, level, crowd, tide, boss, bosses, guests]: Line): Stage {
