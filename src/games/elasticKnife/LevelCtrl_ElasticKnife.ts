@@ -78,7 +78,8 @@ export class LevelCtrl_ElasticKnife extends Component {
       this,
     );
     for (const type of [TOUCH_END, TOUCH_CANCEL]) touchNode.on(type, () => this.onShoot(), this);
-    answerTaps(this.backBtn, () => this.showPanel("pause"), this);
+    // a pause between the last hit and its panel would hide how the level ended
+    answerTaps(this.backBtn, () => this.arena.isGameOver || this.showPanel("pause"), this);
   }
 
   /** Levels are counted from 1. */
