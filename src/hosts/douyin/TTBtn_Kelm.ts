@@ -1,4 +1,4 @@
-import { Component, type Node } from "#engine";
+import { Component, type Label, type Node } from "#engine";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 
@@ -8,6 +8,7 @@ export class TTBtn_Kelm extends Component {
   btnNode!: Node;
   btn_share!: Node;
   btn_favorite!: Node;
+  lbl_favorite!: Label;
   btn_sidebar!: Node;
   btn_shortcut!: Node;
   isShow = false;

@@ -103,6 +103,7 @@ export class KSSDKMag_Kelm extends Component {
 function arrange(parts: TTBtn_Kelm): void {
   const { node, btn_share, btn_sidebar, btn_shortcut, btn_favorite } = parts;
   btn_share.active = btn_sidebar.active = false;
+  parts.lbl_favorite.text = "常用";
   parts.putInCorner(btn_shortcut);
   node.parent?.addChild(btn_favorite);
   btn_favorite.x = 0;

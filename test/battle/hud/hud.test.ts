@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { Label, view } from "#engine";
+import { Label, Node, view } from "#engine";
 import { DropItemMag_Kelm } from "../../../src/battle/arena/drops/DropItemMag_Kelm";
 import { BossEntrance } from "../../../src/battle/bosses/BossEntrance";
 import { BaseEnemy_Kelm } from "../../../src/battle/enemies/BaseEnemy_Kelm";
@@ -15,6 +15,8 @@ import { PlayerWeaponId2TsMap } from "../../../src/data/skills/weaponClasses";
 import { AssetLoader_Kelm } from "../../../src/framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../../src/framework/messages/DelegateManager_Kelm";
 import { VideoManager } from "../../../src/framework/platform/VideoManager";
+import { TTSDKMag_Kelm } from "../../../src/hosts/douyin/TTSDKMag_Kelm";
+import { vexo_tt } from "../../../src/hosts/douyin/VEXO_SDK_TT";
 import { LocalDataManager_Kelm } from "../../../src/record/LocalDataManager_Kelm";
 import { QuestsSys_Kelm } from "../../../src/rewards/quests/QuestsSys_Kelm";
 import { openPage } from "../../record/page";
@@ -214,6 +216,28 @@ test("a victory is written down, and counts the time before it", async () => {
   expect(records.getChapterTimeRecord(0, 0)).toBe(601);
   const texts = screen.find(`${RESULT}middle/actNode`).getComponentsInChildren(Label);
   expect(texts.map(({ text }) => text)).toContain("10:00");
+});
+
+test("a recorded battle is paid for once, also if its shares are answered when the player has gone home", async () => {
+  screen = await Screen.fight();
+  const host = new Node("host").addComponent(TTSDKMag_Kelm);
+  TTSDKMag_Kelm.ins = host;
+  vi.spyOn(vexo_tt, "checkShareVideo").mockReturnValue(true);
+  const answers: (() => void)[] = [];
+  vi.spyOn(vexo_tt, "shareVideo").mockImplementation((onDone) => void answers.push(onDone));
+  host.recordTimer = 15;
+  Messages.onShowResultView.executeDelegates();
+  await screen.battle.seconds(3);
+  const share = `${RESULT}middle/actNode/btn_shareGameRecord`;
+  for (let i = 0; i < 2; i++) await screen.tap(share);
+  const { playerData } = LocalDataManager_Kelm.getInstance();
+  const before = playerData.item_getCountById(Item.c_boxKey);
+  screen.find(`${HUD}resultView`).destroy();
+  await screen.battle.step();
+  for (const answer of answers) answer();
+  TTSDKMag_Kelm.ins = null;
+  expect([answers.length, playerData.item_getCountById(Item.c_boxKey) - before]).toEqual([2, 10]);
+  expect(host.data.todayShareRecordState).toBe(1);
 });
 
 async function openChest(): Promise<void> {
