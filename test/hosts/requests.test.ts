@@ -90,6 +90,15 @@ test.each([
   expect([await way, door.checkIsLanchWithSidebar()]).toEqual([isReached, isReached]);
 });
 
+test.each([
+  ["good", ["done"]],
+  ["missing", ["done"]],
+  ["broken", []],
+] as const)("WeChat never tells how a share ends: on a host that is %s there it ends in %o", (manner, end) => {
+  open(new VEXO_SDK_WX(), { uma: "missing", shareAppMessage: manner }).onShare(done);
+  expect([ends, said.includes("分享失败")]).toEqual([end, manner === "broken"]);
+});
+
 // ---- videos ----
 
 const doors = { Douyin: VEXO_SDK_TT, WeChat: VEXO_SDK_WX, Kuaishou: VEXO_SDK_KS };

@@ -1,5 +1,5 @@
 import { RandomUtils } from "../../framework/utils/RandomUtils";
-import { type Answers, attempt, inTime } from "../ask";
+import { type Answers, ask, attempt, inTime } from "../ask";
 import { HostWrapper } from "../HostWrapper";
 import type { VideoAd, VideoEnd } from "../MiniHost";
 import { ReportAnalyticsMag_Kelm } from "../ReportAnalyticsMag_Kelm";
@@ -49,8 +49,14 @@ export class VEXO_SDK_WX extends HostWrapper {
       this.grant("非目标渠道或无分享接口", onDone);
       return;
     }
-    attempt(() => sharer.shareAppMessage?.(drawContent()));
-    onDone();
+    ask(
+      ({ success }) => {
+        sharer.shareAppMessage?.(drawContent());
+        success();
+      },
+      onDone,
+      (refusal) => this.refuse("分享失败", refusal),
+    );
   }
 
   onReport(event: string, parameters?: object): void {
