@@ -152,6 +152,20 @@ test("a won level of the knife opens the next one, as far as the day allows", as
   expect(visit.isInMenu).toBe(true);
 });
 
+test("whoever wants to pause a knife that has just hit still sees that he has won", async () => {
+  await begin();
+  await open(2);
+  await visit.tap("page2/stage_1");
+  await visit.game.until(() => visit.has("role_tufu"), "the knife");
+  await visit.game.seconds(1);
+  await visit.game.tap(0, 0);
+  const game = visit.find("level").getComponent(LevelCtrl_ElasticKnife);
+  await visit.game.until(() => game?.arena.isGameOver === true, "the hit");
+  await visit.tap("btn_back");
+  await visit.game.seconds(2);
+  expect([visit.has("pause"), visit.has("succ"), visit.has("confirm")]).toEqual([false, true, true]);
+});
+
 test("a won battle pays once, opens the next stage and finishes quests, each of which pays once", async () => {
   await begin();
   await open(3);
