@@ -26,18 +26,18 @@ export function Settlement() {
       <ResultDia {...{ bg, exit, tips, btn_reward, btn_double, film, stage, lbl_reward, item }} />
       <Backdrop ref={bg} light={60} />
       <node name="centre" y={20}>
-        <Board width={600} height={640}>
+        <Board width={600} height={680}>
           <BlockInput />
-          <Title y={306} text="领战令" />
-          <Text text="当前层级" y={208} fontSize={28} color={0x7a6650} />
-          <Text name="stage" ref={stage} y={152} font="brush" fontSize={68} color={0x7c2a20} />
-          <node name="tips" ref={tips} x={176} y={176} angle={-10}>
+          <Title y={326} text="领战令" />
+          <Text text="当前层级" y={228} fontSize={28} color={0x7a6650} />
+          <Text name="stage" ref={stage} y={172} font="brush" fontSize={68} color={0x7c2a20} />
+          <node name="tips" ref={tips} x={176} y={196} angle={-10}>
             <Picture frame="ui/pennant" type="sliced" width={176} height={56} />
             <Text text="新纪录！！" fontSize={28} color={0xfff6df} />
           </node>
-          <Picture frame="ui/glow" y={16} width={460} height={320} color={0xffd76a} opacity={220} />
-          <Item ref={item} name="items" size={154} y={16} />
-          <node name="btns" y={-190} height={230}>
+          <Picture frame="ui/glow" y={36} width={460} height={320} color={0xffd76a} opacity={220} />
+          <Item ref={item} name="items" size={154} y={36} />
+          <node name="btns" y={-170} height={230}>
             <Layout type="column" align="center" spacingY={4} resize={false} />
             <PushButton name="reward" ref={btn_reward} width={380} height={112} text="领取奖励" label={lbl_reward}>
               <node name="film" ref={film}>
@@ -46,7 +46,7 @@ export function Settlement() {
             </PushButton>
             <FilmButton name="double" ref={btn_double} width={380} height={104} text="双倍领取" skin="gold" />
           </node>
-          <RoundButton ref={exit} x={284} y={302} />
+          <RoundButton ref={exit} x={284} y={322} />
         </Board>
       </node>
     </node>
