@@ -26,12 +26,14 @@ export class RunHud extends Component {
     Messages.onRefreshShopCoinCount.addDelegate(this.onRefreshShopCoinCountUI, this);
     Messages.onRefreshExpBarFillRange.addDelegate(this.onRefreshExpBar, this);
     Messages.onRefreshExpLvLabel.addDelegate(this.onRefreshLvLabel, this);
+    Messages.onPutWaveRewardBox.addDelegate(this.onPutWaveRewardBox, this);
   }
 
   override onDisable(): void {
     Messages.onRefreshShopCoinCount.removeDelegate(this.onRefreshShopCoinCountUI, this);
     Messages.onRefreshExpBarFillRange.removeDelegate(this.onRefreshExpBar, this);
     Messages.onRefreshExpLvLabel.removeDelegate(this.onRefreshLvLabel, this);
+    Messages.onPutWaveRewardBox.removeDelegate(this.onPutWaveRewardBox, this);
   }
 
   override lateUpdate(): void {
@@ -54,6 +56,11 @@ export class RunHud extends Component {
     this.lbl_wave.text = `第${wave}/${Data.maxWave}波`;
     this.prize.active = wave < Data.maxWave;
     this.lbl_prize.text = `+${Data.globalData_BP?.waveCoinReward ?? 0}`;
+  }
+
+  /** The box itself tells what it pays. */
+  private onPutWaveRewardBox(): void {
+    this.prize.active = false;
   }
 
   private onRefreshShopCoinCountUI(coins: number): void {
