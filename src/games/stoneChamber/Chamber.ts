@@ -11,7 +11,7 @@ const WIDTH = 640;
 /** Between two gems, so that whoever is alone gets through the gap of one. */
 const JOINT = 10;
 /** Share of a gem that may still be under someone who falls past it. */
-const EDGE = 0.12;
+const EDGE = 0.09;
 /** Seconds of a swap, and of a run that breaks. */
 const SWAP = 0.15;
 const BREAK = 0.15;
