@@ -1,5 +1,6 @@
 import {
   Align,
+  BlockInput,
   Button,
   CLICK,
   director,
@@ -36,6 +37,7 @@ export function openPanel(cheats: readonly Cheat[], onClose: () => void = () => 
   const made = instantiate(
     prefab(
       <node name="dia_debug">
+        <BlockInput />
         <Align target="screen" left={0} right={0} top={0} bottom={0} />
         <Picture frame="ui/plain" type="sliced" width={1600} height={2200} color={0x000000} opacity={170} />
         <ScrollArea name="sc" width={WIDTH} height={1100} content={list}>

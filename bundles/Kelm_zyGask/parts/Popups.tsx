@@ -1,7 +1,8 @@
-import { Label, Node, Picture, ProgressBar, type Ref, ref, Sprite, Text } from "#engine";
+import { Label, Node, Picture, ProgressBar, type Ref, ref, Text } from "#engine";
 import { PauseView_zyGask, ResultViewNew_zyGask, TipsView_zyGask } from "../../../src/games/bladeRunner/popups";
 import { Backdrop } from "../../Kelm_3_common/parts/Backdrop";
 import { Board } from "../../Kelm_3_common/parts/Board";
+import { Gauge } from "../../Kelm_3_common/parts/Gauge";
 import { LeaveBoard } from "../../Kelm_3_common/parts/LeaveBoard";
 import { PushButton } from "../../Kelm_3_common/parts/PushButton";
 import { Rays } from "../../Kelm_3_common/parts/Rays";
@@ -44,7 +45,7 @@ export function Result({ ref: popup }: { ref: Ref<ResultViewNew_zyGask> }) {
   const [actNode, gunag, win, lose] = [ref(Node), ref(Node), ref(Node), ref(Node)];
   const [restart, BackHomeNode] = [ref(Node), ref(Node)];
   const [completenessLabel, TimeNode] = [ref(Label), ref(Label)];
-  const [jdt, bar] = [ref(ProgressBar), ref(Sprite)];
+  const jdt = ref(ProgressBar);
   return (
     <node name="resultView" active={false}>
       <ResultViewNew_zyGask
@@ -63,11 +64,7 @@ export function Result({ ref: popup }: { ref: Ref<ResultViewNew_zyGask> }) {
           <Title text="失败" skin="blue" fontSize={64} />
         </node>
         <Text ref={completenessLabel} y={96} fontSize={42} color={0xc23b2c} />
-        <Picture frame="ui/bar" type="sliced" y={24} width={470} height={40} />
-        <node>
-          <ProgressBar ref={jdt} bar={bar} fullWidth={458} />
-        </node>
-        <Picture ref={bar} frame="ui/bar_gold" type="sliced" x={-229} y={24} anchorX={0} width={458} height={28} />
+        <Gauge ref={jdt} y={24} width={470} height={40} />
         <Text text="用时:" x={-10} y={-76} anchorX={1} fontSize={40} color={0x6a5338} />
         <Text ref={TimeNode} x={10} y={-76} anchorX={0} fontSize={48} color={0x2a2320} />
         <PushButton name="restart" ref={restart} y={-250} width={360} height={120} text="再来一次" fontSize={52} />

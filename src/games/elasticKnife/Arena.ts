@@ -8,7 +8,7 @@ export const FRAME = { left: -316, right: 316, bottom: -446, top: 470, thick: 44
 /** From the feet of the shooter to the hand with the knife. */
 export const HAND = { x: 46, y: 92 };
 /** Of whoever can be hit, above his feet. */
-export const FIGURE = { width: 76, height: 150 };
+const FIGURE = { width: 76, height: 150 };
 /** Pixels a second, and how much of it a bounce adds for each second in which it lasts. */
 const SPEED = 1000;
 const BOOST = { gain: 0.4, seconds: 0.15 };
@@ -223,7 +223,7 @@ export class Arena {
 const sizeOf = ({ width, height }: { width: number; height: number }) => ({ width, height });
 
 /** Where a moving wall is after so many seconds: from where it stands to `p1`, then to `p2`, and back. */
-export function slidePlace({ x, y, p1, p2, duration = 2 }: MovingWall, time: number): Vec2 {
+function slidePlace({ x, y, p1, p2, duration = 2 }: MovingWall, time: number): Vec2 {
   const turn = Math.floor(time / duration);
   const share = time / duration - turn;
   const from = turn === 0 ? { x, y } : turn % 2 === 1 ? p1 : p2;

@@ -1,7 +1,6 @@
 import { type Node, tween, type Vec2 } from "#engine";
 
 const POP = 0.5;
-const FADE = 0.5;
 
 /** Grows out of nothing. */
 export function NodeScaleanim(node: Node, scale = 1, seconds = POP): Promise<void> {
@@ -14,13 +13,4 @@ export function NodeMoveanim(node: Node, mode: 0 | 1 = 0, point: Readonly<Vec2> 
   const goal = mode === 0 ? point : { x: node.x, y: node.y };
   if (mode === 1) node.setPosition(point.x, point.y);
   return tween(node).to(seconds, { x: goal.x, y: goal.y }, "backOut").promise();
-}
-
-/** Comes or goes while it glides by an offset; without keeping its place it ends where it stands. */
-export function Nodefadeanim(node: Node, isComing = true, offset: Readonly<Vec2> = { x: 0, y: 0 }, keepsPlace = false) {
-  node.active = true;
-  node.opacity = isComing ? 0 : 255;
-  if (!keepsPlace) node.setPosition(node.x - offset.x, node.y - offset.y);
-  const goal = { opacity: isComing ? 255 : 0, x: node.x + offset.x, y: node.y + offset.y };
-  return tween(node).to(FADE, goal).promise();
 }
