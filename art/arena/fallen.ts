@@ -92,6 +92,13 @@ export function ashes(stone: string): string {
   ].join("");
 }
 
+/** The same while it burns. */
+export function campFire(stone: string): string {
+  const flame = (width: number, height: number, color: string): string =>
+    `<path d="M${-width} 2Q${-width * 1.2} ${-height * 0.4} ${-width * 0.4} ${-height * 0.66}Q${-width * 0.3} ${-height * 0.4} ${-width * 0.1} ${-height * 0.46}Q${-width * 0.2} ${-height * 0.8} ${width * 0.2} ${-height}Q${width * 0.1} ${-height * 0.66} ${width * 0.6} ${-height * 0.5}Q${width * 1.2} ${-height * 0.2} ${width} 2Q0 ${height * 0.16} ${-width} 2Z" fill="${color}"/>`;
+  return ashes(stone) + flame(22, 52, "#e8622e") + flame(15, 36, "#ff9f3c") + flame(8, 20, "#ffe28a");
+}
+
 /** The plate in the middle of a yard: yin and yang among eight signs, worn by many feet. */
 export function taijiPlate(stone: string): string {
   const line = dark(stone, 0.32);

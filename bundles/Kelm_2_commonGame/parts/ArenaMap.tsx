@@ -1,6 +1,7 @@
 import { Node, Picture, type Prefab, prefab, ref, Sprite, type Vec2 } from "#engine";
 import { BeyondFence } from "../../../src/battle/arena/map/BeyondFence";
 import { Daylight } from "../../../src/battle/arena/map/Daylight";
+import { Decor } from "../../../src/battle/arena/map/Decor";
 import { GroundCover } from "../../../src/battle/arena/map/GroundCover";
 import { InfiniteMap_Kelm } from "../../../src/battle/arena/map/InfiniteMap_Kelm";
 import { type Features, upright } from "./upright";
@@ -13,6 +14,9 @@ const SIDE = 4;
 const PATCHES = ["patch_0", "patch_1", "patch_2", "patch_3", "bare_0", "bare_1"];
 const STROKES = ["sweep_0", "sweep_1", "sweep_2", "sweep_3", "sweep_4", "sweep_5"];
 const GROWTH = ["tuft_0", "tuft_1", "tuft_2", "tuft_3", "clump_0", "clump_1", "clump_2", "pebbles_0", "pebbles_1"];
+
+/** Small things of which a ground has so many. */
+const SMALL = 220;
 
 const BREEZE = { count: 60, wind: { x: -110, y: -60 } };
 
@@ -44,15 +48,20 @@ export function ArenaMap({
   motes = BREEZE,
   standing = {},
 }: Props) {
+  const daylight = ref(Daylight);
   const tiles = ref(Node);
   const ornaments = ref(Node);
+  const covers = [ref(GroundCover), ref(GroundCover), ref(GroundCover)];
+  const [strewn, things, carried, air] = [ref(Node), ref(Node), ref(Node), ref(Node)];
   const at = (name: string): string => `load/prefab/maps/${place}/${name}`;
   /** Each also as in a mirror. */
   const lying = (names: readonly string[]): Prefab[] =>
     names.flatMap((name) => [1, -1].map((way) => prefab(<Picture name={name} frame={at(name)} scaleX={way} />)));
+  const litterCount = Math.round((SMALL * litter.length) / (litter.length + GROWTH.length));
   return (
     <node>
-      <Daylight hours={DAY} />
+      <Decor {...{ daylight, tiles, covers, strewn, things, air }} motes={carried} />
+      <Daylight ref={daylight} hours={DAY} />
       <InfiniteMap_Kelm
         tileNode={tiles}
         ornamentNode={ornaments}
@@ -69,20 +78,26 @@ export function ArenaMap({
           </node>
         ))}
       </node>
-      <node name="ornaments" ref={ornaments}>
-        <node name="patches" width={3900} height={5100}>
-          <GroundCover frames={PATCHES.map(at)} count={88} />
-        </node>
-        <node name="strokes" width={3300} height={4900}>
-          <GroundCover frames={STROKES.map(at)} count={60} />
-        </node>
-        <node name="growth" width={3700} height={5300}>
-          <GroundCover frames={[...GROWTH, ...litter].map(at)} count={220} />
-        </node>
+      <node name="patches" width={3900} height={5100}>
+        <GroundCover ref={covers[0]} frames={PATCHES.map(at)} count={88} />
       </node>
-      <node name="motes" width={3300} height={4900}>
-        <GroundCover frames={["mote_0", "mote_1"].map(at)} {...motes} />
+      <node name="strokes" width={3300} height={4900}>
+        <GroundCover ref={covers[1]} frames={STROKES.map(at)} count={60} />
       </node>
+      <node name="growth" width={3700} height={5300}>
+        <GroundCover ref={covers[2]} frames={GROWTH.map(at)} count={SMALL - litterCount} />
+      </node>
+      <node name="strewn" ref={strewn}>
+        <node name="litter" width={3700} height={5300}>
+          <GroundCover frames={litter.map(at)} count={litterCount} />
+        </node>
+        <node name="ornaments" ref={ornaments} />
+      </node>
+      <node name="things" ref={things} />
+      <node name="motes" ref={carried} width={3300} height={4900}>
+        <GroundCover frames={["mote_0", "mote_1"].map(at)} motion="flutter" {...motes} />
+      </node>
+      <node name="air" ref={air} />
       <node name="beyondFence">
         <BeyondFence />
       </node>

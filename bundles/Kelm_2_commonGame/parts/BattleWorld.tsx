@@ -36,6 +36,7 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
   const map = ref(Node);
   const low = ref(Node);
   const objects = ref(Node);
+  const sky = ref(Node);
   const bullets = ref(Node);
   const stun = ref(Node);
   const highBullets = ref(Node);
@@ -51,6 +52,7 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
           gameCamera={camera}
           playerNode={hero}
           gameObjNode={objects}
+          skyNode={sky}
           mapParentNode={map}
           enemyBulletNode_middle={bullets}
           enemyBulletNode_high={highBullets}
@@ -74,6 +76,7 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
         <node name="gameObjNode" ref={objects}>
           <Hero ref={hero} hpBar={heroBar} figure={figure} />
         </node>
+        <node name="skyNode" ref={sky} />
         <node name="glance">
           <BossEntrance />
           <Glance />

@@ -81,7 +81,7 @@ export abstract class BattleRoot extends Component {
     // the ground comes beside the pools
     if (place) void AssetLoader_Kelm.getMapPrefab(place.mapPath);
     await NodepoolUtils_Kelm.onInitNodepoolArr(pools, globalThis.waitingFunc);
-    if (place) await this.gameManager.onLoadMap(place.mapPath);
+    if (place) await this.gameManager.onLoadMap(place.mapPath, place.scenery);
     const isReady = place !== null && (await this.callEnemies(place));
     if (!this.isValid || !GamingData_Kelm.isGaming) return;
     if (isReady) this.begin(place);

@@ -15,6 +15,8 @@ import { setOrtho } from "./cameraRects";
 import { DropItemMag_Kelm } from "./drops/DropItemMag_Kelm";
 import { PotMag_Kelm } from "./drops/PotMag_Kelm";
 import { VideoDropItemMag_Kelm } from "./drops/VideoDropItemMag_Kelm";
+import { Decor } from "./map/Decor";
+import type { Scenery } from "./map/sceneries";
 
 /** Settings of those who walk in the crowd; who registers an agent gives it a size and a speed of its own. */
 const AGENT = { neighborDist: 170, maxNeighbors: 6, timeHorizon: 5, radius: 60, maxSpeed: 100 };
@@ -28,6 +30,8 @@ export class GameManager_Kelm extends Component {
   /** Parent of everything that battles take from pools. */
   gameObjNode!: Node;
   mapParentNode!: Node;
+  /** Holds what passes between the fight and whoever looks at it. */
+  skyNode!: Node;
   enemyBulletNode_middle!: Node;
   enemyBulletNode_high!: Node;
 
@@ -72,9 +76,13 @@ export class GameManager_Kelm extends Component {
   }
 
   /** Without its picture the arena is empty, but there. */
-  async onLoadMap(mapPath: string): Promise<void> {
-    const map = await AssetLoader_Kelm.getMapPrefab(mapPath);
-    if (map && this.isValid) this.mapParentNode.addChild(instantiate(map));
+  async onLoadMap(mapPath: string, scenery: Scenery | null = null): Promise<void> {
+    const prefab = await AssetLoader_Kelm.getMapPrefab(mapPath);
+    if (!prefab || !this.isValid) return;
+    const map = instantiate(prefab);
+    const decor = map.getComponent(Decor);
+    if (decor) decor.scenery = scenery;
+    this.mapParentNode.addChild(map);
   }
 
   onStartGame(joystick: Joystick_common | null): void {

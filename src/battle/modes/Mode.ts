@@ -4,6 +4,7 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import type { PlayerGamingInfo_Kelm } from "../../data/PlayerGamingInfo_Kelm";
 import type { ItemCount } from "../../data/sheetRows";
 import type { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
+import { type Scenery, sceneries } from "../arena/map/sceneries";
 import type { SpawnRow } from "../enemies/spawning/SpawnRow";
 import { drawCards } from "../hero/cards";
 import { equippedWeapon } from "../hero/outfit";
@@ -11,6 +12,8 @@ import { equippedWeapon } from "../hero/outfit";
 export interface Place {
   /** The arena's prefab. */
   mapPath: string;
+  /** What is seen there in this battle alone. */
+  scenery?: Scenery;
   /** Its music. */
   bgm: string;
   /** Who comes, and when, where the chapter decides. */
@@ -26,7 +29,7 @@ export const ordinary = {
   place(): Place | null {
     const chapter = ChapterConfig[Data.currGrade]?.[Data.currChapterIndex];
     const sheet = chapter?.enemyGeneratorJSONPathArr[Data.currChapterProgress];
-    return chapter && sheet ? { ...chapter, sheet } : null;
+    return chapter && sheet ? { ...chapter, scenery: sceneries[chapter.id], sheet } : null;
   },
 
   /** The rows of its sheet, as they are played. */

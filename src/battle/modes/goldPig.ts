@@ -2,6 +2,7 @@ import { ChapterConfig } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { sceneries } from "../arena/map/sceneries";
 import { drawAnyCards } from "../hero/cards";
 import { type Mode, ordinary } from "./Mode";
 
@@ -17,7 +18,8 @@ export const goldPig: Mode = {
   place() {
     const chapters = ChapterConfig[Data.currGrade] ?? [];
     const reached = LocalDataManager_Kelm.getInstance().getHighestChapterId(Data.currGrade);
-    return chapters[Math.min(reached, chapters.length - 1)] ?? null;
+    const chapter = chapters[Math.min(reached, chapters.length - 1)];
+    return chapter ? { ...chapter, scenery: sceneries[chapter.id] } : null;
   },
   specialWeapon: () => null,
   cards: () => drawAnyCards(),

@@ -1,12 +1,10 @@
 import { assets, Component, type Painter, SpriteFrame, type Vec2 } from "#engine";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
+import { motions, type Pose } from "./motions";
 
 /** Steps that spread points over a surface evenly, however many there are. */
 const STEP_X = 0.7548776662466927;
 const STEP_Y = 0.5698402909980532;
-
-/** How far to each side a gust carries things. */
-const GUST = 40;
 
 interface Piece {
   frame: SpriteFrame;
@@ -17,6 +15,8 @@ interface Piece {
   isMirrored: boolean;
 }
 
+const pose: Pose = { x: 0, y: 0, width: 1, height: 1, opacity: 1 };
+
 /** A number from 0 to 1 that looks like chance, but is the same in every battle. */
 function noise(i: number): number {
   const wild = Math.sin(i * 127.1 + 311.7) * 43758.5453;
@@ -24,15 +24,22 @@ function noise(i: number): number {
 }
 
 /**
- * Grass, pebbles and strokes of the brush all over the ground. They repeat after the size of the node, which is larger than
+ * Grass, pebbles and strokes of the brush all over the ground, or whatever is in the air above it. They repeat after the size of the node, which is larger than
  * any screen: each is drawn in that of its places which is nearest to the camera, so nothing has to move along.
  */
 export class GroundCover extends Component {
   /** Pictures, taken at random; one that is named twice is seen twice as often. */
   frames: readonly string[] = [];
   count = 0;
-  /** Units a second; what the wind carries also turns over on its way. */
+  /** Units a second. */
   wind: Readonly<Vec2> = { x: 0, y: 0 };
+  motion: keyof typeof motions | null = null;
+  /** The light of white pictures, taken in turn. */
+  colors: readonly number[] = [0xffffff];
+  /** It shines: its light is added to what lies behind. */
+  isLight = false;
+  /** What is nearer to the eye than the ground passes by faster, by so much of the way. */
+  nearness = 0;
   private seconds = 0;
   private readonly pieces: Piece[] = [];
   private readonly edges = { left: 0, right: 0, bottom: 0, top: 0 };
@@ -55,30 +62,35 @@ export class GroundCover extends Component {
   }
 
   override paint(painter: Painter): void {
-    const { seconds, wind } = this;
+    const { seconds, wind, colors, nearness } = this;
+    const move = this.motion && motions[this.motion];
     const { width, height } = this.node;
     const { x, y } = GamingData_Kelm.gameCameraNode;
-    const isCarried = wind.x !== 0 || wind.y !== 0;
+    painter.tone(this.isLight ? 1 : 0);
     for (let i = 0; i < this.pieces.length; i++) {
       const piece = this.pieces[i] as Piece;
-      const gust = isCarried ? GUST * Math.sin(seconds + i) : 0;
-      const pieceX = piece.x + wind.x * seconds + gust;
-      const pieceY = piece.y + wind.y * seconds;
-      const atX = pieceX + Math.round((x - pieceX) / width) * width;
-      const atY = pieceY + Math.round((y - pieceY) / height) * height;
-      this.draw(painter, piece, atX, atY, isCarried ? Math.cos(2 * seconds + i) : 1);
+      pose.x = piece.x + wind.x * seconds - nearness * x;
+      pose.y = piece.y + wind.y * seconds - nearness * y;
+      pose.width = piece.size;
+      pose.height = piece.size;
+      pose.opacity = 1;
+      move?.(pose, seconds, i);
+      pose.x += Math.round((x - pose.x) / width) * width;
+      pose.y += Math.round((y - pose.y) / height) * height;
+      painter.dye(colors[i % colors.length] as number, pose.opacity);
+      this.draw(painter, piece);
     }
   }
 
-  private draw(painter: Painter, { frame, size, isMirrored }: Piece, x: number, y: number, turn: number): void {
+  private draw(painter: Painter, { frame, isMirrored }: Piece): void {
     const { edges, cut } = this;
     const { part } = frame;
-    const width = frame.width * size * turn;
-    const height = frame.height * size;
-    edges.left = x + (part.left - 0.5) * width;
-    edges.right = x + (part.right - 0.5) * width;
-    edges.bottom = y + (part.bottom - 0.5) * height;
-    edges.top = y + (part.top - 0.5) * height;
+    const width = frame.width * pose.width;
+    const height = frame.height * pose.height;
+    edges.left = pose.x + (part.left - 0.5) * width;
+    edges.right = pose.x + (part.right - 0.5) * width;
+    edges.bottom = pose.y + (part.bottom - 0.5) * height;
+    edges.top = pose.y + (part.top - 0.5) * height;
     cut.u0 = isMirrored ? part.u1 : part.u0;
     cut.u1 = isMirrored ? part.u0 : part.u1;
     cut.v0 = part.v0;
