@@ -75,3 +75,135 @@ export const SNOW: Soil = {
   pebble: "#a8b0b6",
   isSnow: true,
 };
+
+// ---- those of single chapters, whose maps have others as well ----
+
+/** A cave in which stones give light. */
+export const CAVE: Soil = {
+  base: "#a495b6",
+  shade: "#8c7ba3",
+  light: "#c0afc8",
+  deep: "#726089",
+  green: "#5f8f95",
+  earth: "#8f7f9c",
+  petals: ["#8fe4dc", "#c9a4f0", "#8fe4dc"],
+  pebble: "#8c82a6",
+  patches: ["#8d7ca8", "#80709c"],
+};
+
+/** Deep winter: what is bare is ice. */
+export const ICE: Soil = {
+  base: "#dfe8ec",
+  shade: "#c2d6e2",
+  light: "#f8faf6",
+  deep: "#a9c4d6",
+  green: "#8ea3a4",
+  earth: "#a9cfe0",
+  petals: ["#ffffff", "#d65a48", "#ffffff"],
+  pebble: "#a9b6bf",
+  isSnow: true,
+};
+
+/** The court of a pagoda, wet from the rain: what is bare are puddles. */
+export const COURT: Soil = {
+  base: "#a0afac",
+  shade: "#879a9b",
+  light: "#bac6bd",
+  deep: "#6b8086",
+  green: "#55826a",
+  earth: "#86a5b2",
+  petals: ["#e9c65c", "#f1dc94", "#e9c65c"],
+  pebble: "#9aa8a6",
+  patches: ["#86a58e", "#789884"],
+};
+
+/** A street that many feet have trodden, with red paper from the crackers. */
+export const MARKET: Soil = {
+  base: "#b89a8c",
+  shade: "#a18278",
+  light: "#d6b89c",
+  deep: "#86685f",
+  green: "#7d7a4c",
+  earth: "#c9a888",
+  petals: ["#d8563f", "#f0c05a", "#d8563f"],
+  pebble: "#a8968a",
+  patches: ["#a98578", "#9b786d"],
+};
+
+/** What the fire mountain has burnt. */
+export const CINDERS: Soil = {
+  base: "#94837e",
+  shade: "#7d6c69",
+  light: "#ae9a8e",
+  deep: "#5f5050",
+  green: "#5c4a44",
+  earth: "#7a6765",
+  petals: ["#ff9a4a", "#ffc45a", "#ff9a4a"],
+  pebble: "#6e6262",
+  patches: ["#7f6d6a", "#72615f"],
+};
+
+/** Stone under a silver moon. */
+export const SILVER: Soil = {
+  base: "#a9b4c6",
+  shade: "#8f9db6",
+  light: "#ccd4dc",
+  deep: "#71809c",
+  green: "#6a7f92",
+  earth: "#94a3ba",
+  petals: ["#e9eff6", "#c9d6ee", "#e9eff6"],
+  pebble: "#a0abbd",
+  patches: ["#8c9bb4", "#8190ab"],
+};
+
+/** Sand, and rock where the wind has taken it away. */
+export const DESERT: Soil = {
+  base: "#ecc982",
+  shade: "#dfb46a",
+  light: "#f8e2a6",
+  deep: "#cb9850",
+  green: "#a39a4e",
+  earth: "#d9a468",
+  petals: ["#e2744a", "#f4e2b0", "#e2744a"],
+  pebble: "#c9a878",
+  patches: ["#e0b265", "#d6a65a"],
+};
+
+/** The paper on which everything here is painted. */
+export const PAPER: Soil = {
+  base: "#e2dac8",
+  shade: "#c9c2b6",
+  light: "#f4eddc",
+  deep: "#9a969a",
+  green: "#6e6c78",
+  earth: "#cfc7ba",
+  petals: ["#b7a6e0", "#8f8aa6", "#b7a6e0"],
+  pebble: "#a9a5a6",
+  patches: ["#bdb7b4", "#b0abac"],
+};
+
+/** Jade slabs above the clouds. */
+export const JADE: Soil = {
+  base: "#a6c6b0",
+  shade: "#8bb29f",
+  light: "#d3dfb8",
+  deep: "#6a9a88",
+  green: "#4f8a68",
+  earth: "#dcc88a",
+  petals: ["#f4d470", "#fbf0c8", "#f4d470"],
+  pebble: "#b4bfa4",
+  patches: ["#8fbb9c", "#82b092"],
+};
+
+/** Where the peach trees drop their blossoms. */
+export const BLOSSOM: Soil = {
+  base: "#e2c3b2",
+  shade: "#d4a9a0",
+  light: "#f6dfcc",
+  deep: "#bb8c88",
+  green: "#86965a",
+  earth: "#efc9c0",
+  petals: ["#f6a9b8", "#fff0ee", "#f6a9b8"],
+  pebble: "#c4b0a4",
+  patches: ["#b9bf86", "#adb57a"],
+};

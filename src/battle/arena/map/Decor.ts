@@ -3,7 +3,8 @@ import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { GameManager_Kelm } from "../GameManager_Kelm";
 import type { Daylight } from "./Daylight";
 import { GroundCover } from "./GroundCover";
-import type { Layer, Scenery } from "./sceneries";
+import type { Scenery } from "./sceneries";
+import type { Layer } from "./weather";
 
 /** Layers repeat after so many units, which is more than any screen shows. */
 const WIDTH = 3300;

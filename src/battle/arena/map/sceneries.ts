@@ -1,21 +1,4 @@
-import type { Vec2 } from "#engine";
-import type { motions } from "./motions";
-
-/** Many of the same kind, all over the ground or in the air. */
-export interface Layer {
-  /** Pictures of the maps' folder; white ones take the colours. */
-  frames: readonly string[];
-  /** A screen shows about a fifth of them. */
-  count: number;
-  colors?: readonly number[];
-  /** Units a second. */
-  wind?: Readonly<Vec2>;
-  motion?: keyof typeof motions;
-  /** Light is added to what lies behind it. */
-  isLight?: boolean;
-  /** From 0 to 255. */
-  opacity?: number;
-}
+import { flakes, type Layer, leaves, lights, mist, petals, pools, rain, rings, streaks, strewn } from "./weather";
 
 /** What a chapter has that no other one has, though they share their maps. */
 export interface Scenery {
@@ -31,67 +14,104 @@ export interface Scenery {
   near?: readonly Layer[];
 }
 
-const fireflies: Layer = {
-  frames: ["weather/glow"],
-  count: 170,
-  colors: [0xf0ff8a, 0xb8ffd0],
-  motion: "blink",
-  isLight: true,
-};
-const mist = (color: number, opacity: number): Layer => ({
-  frames: ["weather/mist"],
-  count: 26,
-  colors: [color],
-  wind: { x: 46, y: 0 },
-  motion: "float",
-  opacity,
-});
-
 /** By chapter. */
 export const sceneries: readonly Scenery[] = [
-  // a spring morning in the bamboo
+  // 1: a spring morning in the bamboo
   { light: [0xffffff, 0xfff3d2, 0xffe0b8] },
-  // wolves under a full moon, among fireflies
-  { light: [0xb8c8f0, 0xa4b4ea, 0xb0b4e6], air: [fireflies] },
-  // the old graveyard in its mist, with lights that nobody carries
+  // 2: wolves under a full moon, among fireflies
+  {
+    light: [0xb8c8f0, 0xa4b4ea, 0xb0b4e6],
+    air: [lights(170, [0xf0ff8a, 0xb8ffd0])],
+  },
+  // 3: the old graveyard in its mist, with lights that nobody carries
   {
     light: [0xaec4b0, 0x9cb4ac, 0xa4bcae],
-    air: [
-      mist(0xe4f6dc, 255),
-      { frames: ["weather/glow"], count: 80, colors: [0x5aff9a], motion: "blink", isLight: true },
-    ],
+    air: [mist(0xe4f6dc, 255), lights(80, [0x5aff9a])],
   },
-  // an army's camp in a winter night, by its fires
+  // 4: an army's camp in a winter night, by its fires
   {
     light: [0xc4acd0, 0x9ca4dc, 0x949cd4],
-    things: [
-      { frames: ["weather/firelight"], count: 14, colors: [0xff8a3a], motion: "flicker", isLight: true },
-      { frames: ["camp/fire"], count: 14 },
-    ],
-    air: [
-      {
-        frames: ["weather/glow"],
-        count: 90,
-        colors: [0xff9a4a, 0xffc05a],
-        wind: { x: 30, y: 130 },
-        motion: "blink",
-        isLight: true,
-      },
-    ],
+    things: [pools(14, 0xff8a3a), strewn(14, "camp/fire")],
+    air: [lights(90, [0xff9a4a, 0xffc05a], { x: 30, y: 130 })],
   },
-  // maples in the storm that the imps bring
+  // 5: maples in the storm that the imps bring
   {
     light: [0xffe0b8, 0xffcca0, 0xf0b49a],
-    things: [{ frames: ["ruins/heap", "ruins/leaves_0"], count: 170 }],
-    air: [{ frames: ["ruins/mote_0", "ruins/mote_1"], count: 170, wind: { x: -330, y: -90 }, motion: "flutter" }],
-    near: [
-      {
-        frames: ["weather/leaf"],
-        count: 40,
-        colors: [0xd0562e, 0xe8963c],
-        wind: { x: -620, y: -170 },
-        motion: "flutter",
-      },
-    ],
+    things: [strewn(170, "ruins/heap", "ruins/leaves_0")],
+    air: [leaves(150, { x: -330, y: -90 }, 0xd0562e, 0xe8963c)],
+    near: [leaves(40, { x: -620, y: -170 }, 0xd0562e, 0xe8963c)],
+  },
+  // 6: a cave in which stones give light and water drips
+  {
+    light: [0xd4c4f0, 0xbcacdf, 0xc4b4e4],
+    ground: "cave",
+    things: [strewn(60, "cave/crystals_0", "cave/crystals_1", "cave/mushrooms"), rings(50, 0xc8f0f4)],
+    air: [lights(70, [0x9af0f0, 0xd0a0ff], { x: 0, y: 40 })],
+  },
+  // 7: a blizzard in the mountains
+  {
+    light: [0xffffff, 0xeaf2ff, 0xdce6fa],
+    ground: "ice",
+    things: [strewn(26, "ice/steps")],
+    air: [flakes(260, { x: -260, y: -330 })],
+    near: [flakes(90, { x: -520, y: -640 })],
+  },
+  // 8: rain on the court of the pagoda
+  {
+    light: [0xd4dce0, 0xbccad4, 0xc4ced8],
+    ground: "court",
+    things: [strewn(40, "court/talismans_0", "court/talismans_1"), rings(120)],
+    near: [rain(130)],
+  },
+  // 9: the night market, whose lanterns fly away
+  {
+    light: [0xf0c8b4, 0xdcb0b0, 0xd0a8b4],
+    ground: "market",
+    things: [strewn(90, "market/paper_0", "market/paper_1"), pools(26, 0xffa040)],
+    air: [{ frames: ["weather/lantern"], count: 26, wind: { x: 24, y: 60 }, motion: "float" }],
+  },
+  // 10: ashes and sparks on the fire mountain
+  {
+    light: [0xffd8c0, 0xf0c0ac, 0xf4b8a0],
+    ground: "cinders",
+    things: [strewn(70, "cinders/cracks_0", "cinders/cracks_1", "cinders/lava")],
+    air: [flakes(80, { x: 60, y: -110 }, 0x5a4e50), lights(150, [0xff8a3a, 0xffc04a], { x: 60, y: 240 })],
+  },
+  // 11: clouds chase over a moonlit ruin, and shadows below them
+  {
+    light: [0xd0dcf4, 0xb8c8ec, 0xc0ccec],
+    ground: "silver",
+    things: [strewn(20, "silver/bones")],
+    air: [mist(0x1a2444, 200, 420)],
+  },
+  // 12: sand in the wind of the desert
+  {
+    light: [0xfffaea, 0xfff0d0, 0xffd8a8],
+    ground: "desert",
+    things: [strewn(90, "desert/waves", "desert/waves", "desert/waves", "desert/skull", "desert/bones")],
+    air: [streaks(90, 0xfff2c4)],
+    near: [streaks(30, 0xfff2c4)],
+  },
+  // 13: ghosts in a world of paper and ink
+  {
+    light: [0xffffff, 0xeee8fa, 0xe0dcf6],
+    ground: "paper",
+    things: [strewn(50, "paper/blot_0", "paper/blot_1")],
+    air: [mist(0x2a2438, 170, 70), lights(60, [0xb08aff])],
+  },
+  // 14: above the clouds, on the dragon's terrace
+  {
+    light: [0xffffff, 0xfff0d0, 0xffe0c0],
+    ground: "jade",
+    things: [strewn(60, "jade/treasure_0", "jade/treasure_1")],
+    air: [{ frames: ["weather/cloud"], count: 16, wind: { x: 60, y: 0 }, motion: "float" }, lights(80, [0xffe08a])],
+  },
+  // 15: peach blossoms fall on the blades of old masters
+  {
+    light: [0xffffff, 0xffeee8, 0xffdcd4],
+    ground: "blossom",
+    things: [strewn(110, "blossom/blade_0", "blossom/blade_1", "blossom/petals", "blossom/petals")],
+    air: [petals(220, { x: -170, y: -120 }, 0xf9a4b8, 0xfff0ee)],
+    near: [petals(40, { x: -340, y: -250 }, 0xf9a4b8, 0xffe4e4)],
   },
 ];

@@ -1,3 +1,4 @@
+import { luckyCloud, skyLantern } from "../../../../../art/arena/finds";
 import { FLAKE, LEAF, PETAL, SCRAP } from "../../../../../art/arena/litter";
 import type { Picture } from "../../../../../art/hand/picture";
 import { glow, streak } from "../../../../../art/hand/strokes";
@@ -34,6 +35,9 @@ export default {
         ]),
         0.14,
       ),
+      streak: inArena(300, 20, streak("M-140 2Q-40 -6 140 0", WHITE, 3, 0.9), 0.5),
+      cloud: inArena(260, 130, luckyCloud("#fffaf0", "#e9c98a")),
+      lantern: inArena(130, 130, skyLantern()),
       drop: inArena(30, 90, streak("M9 -38L-9 38", WHITE, 2, 0.8)),
       ring: inArena(80, 50, `<ellipse rx="36" ry="19" fill="none" stroke="${WHITE}" stroke-width="2.6"/>`),
     }).map(([name, picture]) => [`weather/${name}`, picture]),
