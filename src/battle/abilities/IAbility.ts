@@ -1,16 +1,7 @@
+import { Ability } from "../../framework/abilities/Ability";
 import type { IGASComponent } from "./IGASComponent";
 
-/** A behaviour that somebody can be given: it acts from its activation to its deactivation. */
-export abstract class IAbility {
-  /** Who has it. */
+/** A behaviour of somebody in a battle. */
+export abstract class IAbility extends Ability {
   declare gasCom: IGASComponent;
-  readonly tags: readonly string[] = [];
-
-  onAdd(): void {}
-  onRemove(): void {}
-  abstract activate(): void;
-  /** Also for one that was never activated. */
-  abstract deactivate(): void;
-  /** Makes it as good as new, on its way back to where the next one is taken from. */
-  abstract reset(): void;
 }

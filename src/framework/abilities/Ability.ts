@@ -1,0 +1,16 @@
+import type { AbilityHolder } from "./AbilityHolder";
+
+/** A behaviour that somebody can be given: it acts from its activation to its deactivation. */
+export abstract class Ability {
+  /** Who has it. */
+  declare gasCom: AbilityHolder;
+  readonly tags: readonly string[] = [];
+
+  onAdd(): void {}
+  onRemove(): void {}
+  abstract activate(): void;
+  /** Also for one that was never activated. */
+  abstract deactivate(): void;
+  /** Makes it as good as new, on its way back to where the next one is taken from. */
+  abstract reset(): void;
+}
