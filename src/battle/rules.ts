@@ -1,8 +1,8 @@
 import type { BattleRules } from "../data/BattleRules";
 import { Config_Gaming_Kelm as Gaming } from "../data/Config_Gaming_Kelm";
 import { GamingData_Kelm } from "../data/GamingData_Kelm";
+import { updateCameraRect } from "../framework/scenes/cameraRects";
 import { onInitData } from "./arena/battleStart";
-import { updateCameraRect } from "./arena/cameraRects";
 import * as chestRewards from "./arena/chestRewards";
 import * as pickups from "./arena/pickups";
 import * as health from "./hero/heroHealth";

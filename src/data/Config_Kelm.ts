@@ -64,8 +64,8 @@ export class Config_Kelm extends SoundKeys {
   static readonly BuyUserSign = "guanka";
   static readonly BuyUserValue = "tf2";
   static readonly BuyUserModeSign = "guanka_isDirect";
-  /** Chapters of the wall defence. */
-  static readonly config_BPChapter: readonly { mapPath: string }[] = [];
+  /** Chapters of the wall defence: there are none yet. */
+  static config_BPChapter: readonly { mapPath: string; bgm: string }[] = [];
   static readonly wallPosiY = 379;
   static readonly KnockbackEnemySpeed_TF = 200;
   static readonly NewSkillCountConfig_TF = [3, 3, 1, 1, 3, 1, 1, 3, 0, 0, 0, 1, 0, 0, 0, 1, 1, 1];

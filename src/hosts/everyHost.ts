@@ -21,4 +21,6 @@ registerPlatform({
     const android = Platforms_Android.getInstance();
     setTimeout(() => android.showInsertAd(), android.delay);
   },
+  collectMemory: () => TTSDKMag_Kelm.ins?.collectMemory(),
+  launchParameter: (name) => TTSDKMag_Kelm.ins?.getCustomizeParam(name) ?? null,
 });

@@ -58,11 +58,11 @@ export class Stage {
 
   async show(exhibit: Exhibit): Promise<void> {
     this.world?.destroyChildren();
+    const args = await exampleFor(exhibit);
     this.thing = await build(exhibit);
     if (!this.thing) return;
     const way = launch(this.thing);
     this.world?.addChild(this.thing);
-    const args = await exampleFor(exhibit);
     const route = Object.values<Route>(routes).find(({ scene }) => exhibit.kind === "scene" && scene === exhibit.path);
     if (route?.event) director.emit(route.event, ...(args ?? []));
     else this.fill(this.thing, args);

@@ -6,5 +6,5 @@ test("nothing of what only helps to make the game is in the built one", () => {
   const has = (word: string): boolean =>
     scripts.some((file) => readFileSync(`dist/assets/${file}`, "utf8").includes(word));
   expect(has("恭喜获得")).toBe(true);
-  expect(["已开启调试", "直接胜利", "测试武器", "VEXO_logData", "__game"].filter(has)).toEqual([]);
+  expect(["已开启调试", "直接胜利", "测试武器", "VEXO_logData", "__game", "重返城墙"].filter(has)).toEqual([]);
 });

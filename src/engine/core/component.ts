@@ -28,7 +28,7 @@ export abstract class Component {
   switches = 0;
   /** It asked for a timer since it was last free of them. */
   hasTimers = false;
-  private on = true;
+  private wanted = true;
 
   /** Once, when the node first becomes active in the scene; the whole subtree loads before any of it is enabled. */
   onLoad?(): void;
@@ -48,11 +48,11 @@ export abstract class Component {
   paint?(painter: Painter): void;
 
   get enabled(): boolean {
-    return this.on;
+    return this.wanted;
   }
   set enabled(value: boolean) {
-    if (this.on === value) return;
-    this.on = value;
+    if (this.wanted === value) return;
+    this.wanted = value;
     if (value && this.isLoaded && this.isValid && this.node.isActive) enable(this);
     else if (!value) disable(this);
   }

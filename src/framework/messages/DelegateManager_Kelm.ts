@@ -129,10 +129,13 @@ export class DelegateManager_Kelm {
 
   // Wall defence
   static readonly onAttackWall = new Delegate<[enemy: Node, damage: number]>();
+  /** The number of a blow, at a place in the battle's layer. */
   static readonly onDamageFloatText_wall = new Delegate<
-    [text: string, x: number, y: number, scale: number, color: number]
+    [text: string, x: number, y: number, scale: number, color?: number]
   >();
-  static readonly onDamageFloatText_enemy = new Delegate<[text: string, x: number, y: number]>();
+  static readonly onDamageFloatText_enemy = new Delegate<
+    [text: string, x: number, y: number, scale: number, color?: number]
+  >();
   static readonly onPlayerPlayAttackAni = new Delegate();
   static readonly onShowGamePauseUI = new Delegate();
   static readonly onRestartGame = new Delegate();

@@ -9,6 +9,10 @@ export interface Platform {
   gameOver(): void;
   /** A pause or a result has opened, which is a moment for an advertisement. */
   showInsertAd(): void;
+  /** Much is no longer needed. */
+  collectMemory(): void;
+  /** A parameter with which the game was launched. */
+  launchParameter(name: string): string | null;
 }
 
 /** Where nobody has registered, a video counts as watched and a shortcut as made. */
@@ -18,6 +22,8 @@ export const platform: Platform = {
   addShortcut: (onDone) => onDone(),
   gameOver() {},
   showInsertAd() {},
+  collectMemory() {},
+  launchParameter: () => null,
 };
 
 /** The hosts say here what they do for the game, which so knows none of them. */

@@ -14,12 +14,14 @@ export interface PoolSpec {
 // biome-ignore lint/complexity/noStaticOnlyClass: everybody builds pools through this name
 export class NodepoolUtils_Kelm {
   static async onInitNodepool(spec: PoolSpec, isGlobal = false): Promise<void> {
+    if (isThere(spec)) return;
     const bundle = bundleOf(spec.key);
     if (bundle) await NodepoolUtils_Kelm.onInitNodepoolWithBundleName(bundle, spec, isGlobal);
   }
 
   static async onInitNodepoolWithBundleName(bundle: string, spec: PoolSpec, isGlobal = false): Promise<void> {
-    const key = spec.key + (spec.fileName ?? "");
+    if (isThere(spec)) return;
+    const key = keyOf(spec);
     const prefab = await gameResMag.getPrefab(bundle, key);
     await NodePoolManager.getInstance().onInitNodePoolByPrefab(key, prefab, spec.count, isGlobal);
   }
@@ -44,3 +46,6 @@ export class NodepoolUtils_Kelm {
     );
   }
 }
+
+const keyOf = ({ key, fileName = "" }: PoolSpec): string => key + fileName;
+const isThere = (spec: PoolSpec): boolean => NodePoolManager.getInstance().isHasNodePool(keyOf(spec));

@@ -16,7 +16,7 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { AudioType } from "../../framework/audio/AudioType";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import type { GamePopup } from "../shared/GamePopup";
-import { burst, jump, Passing } from "../shared/Passing";
+import { burst, jump, Passing, puff } from "../shared/Passing";
 import { Stock } from "../shared/Stock";
 import type { BossView } from "./BossView";
 import { ComerView } from "./ComerView";
@@ -33,7 +33,6 @@ const LOOKS = ["", "enemy_001", "enemy_005", "enemy_003", "enemy_014"].map(
   (name) => `load/prefab/enemy/normal/${name}`,
 );
 const FLAME = 0.3;
-const SMOKE = 0.45;
 /** Pixels and seconds of a blade that was struck out of a ring, and degrees by which it turns. */
 const FLYING = { way: 480, rise: 48, seconds: 0.48, turn: 480 };
 const SHAKE = { way: 10, seconds: 0.1 };
@@ -259,13 +258,8 @@ export class gamingData_zyGask extends Component {
   }
 
   private smoke(x: number, y: number, size: number): void {
-    const { puff } = this.stock;
-    const shown = puff.take();
-    Object.assign(shown.node, { x, y, scale: 0.5 * size, opacity: 235, angle: 40 * (Math.random() - 0.5) });
-    tween(shown.node)
-      .to(SMOKE, { scale: 1.3 * size, opacity: 0, y: y + 40 }, "quadOut")
-      .call(() => puff.giveBack(shown))
-      .start();
+    const cloud = this.stock.puff.take();
+    puff(cloud, x, y, () => this.stock.puff.giveBack(cloud), size);
   }
 
   private sendFlame({ x, y }: Comer): void {

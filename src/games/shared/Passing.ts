@@ -30,3 +30,12 @@ export function jump({ node, label }: Passing, text: string, isCritical: boolean
     .call(onEnd)
     .start();
 }
+
+/** A cloud that grows, rises and fades. */
+export function puff({ node }: Passing, x: number, y: number, onEnd: () => void, size = 1): void {
+  Object.assign(node, { x, y, scale: 0.5 * size, opacity: 235, angle: 40 * (Math.random() - 0.5) });
+  tween(node)
+    .to(0.4, { scale: 1.3 * size, opacity: 0, y: y + 40 }, "quadOut")
+    .call(onEnd)
+    .start();
+}

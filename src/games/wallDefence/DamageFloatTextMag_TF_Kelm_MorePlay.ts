@@ -1,0 +1,51 @@
+import { Component } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { NodePoolManager } from "../../framework/pools/NodePoolManager";
+import { RandomUtils } from "../../framework/utils/RandomUtils";
+import { StringUtils } from "../../framework/utils/StringUtils";
+import { DamageText_TF_Kelm } from "./DamageText_TF_Kelm";
+
+const WHITE = 0xffffff;
+/** Characters of a number at the most. */
+const LONGEST = 4;
+
+/** Lets the numbers of all blows fly up: those at the wall rise, those at enemies are flung anywhere. */
+export class DamageFloatTextMag_TF_Kelm_MorePlay extends Component {
+  override onLoad(): void {
+    Messages.onDamageFloatText_wall.addDelegate(this.onWallHit, this);
+    Messages.onDamageFloatText_enemy.addDelegate(this.onEnemyHit, this);
+  }
+
+  override onDestroy(): void {
+    Messages.onDamageFloatText_wall.removeDelegate(this.onWallHit, this);
+    Messages.onDamageFloatText_enemy.removeDelegate(this.onEnemyHit, this);
+  }
+
+  private onWallHit(text: string, x: number, y: number, scale: number, color = WHITE): void {
+    const { getRandomInt } = RandomUtils;
+    const size = (getRandomInt(90, 110) / 100) * scale;
+    this.take(x, y, scale, color)?.onInit(
+      shorten(text),
+      size,
+      getRandomInt(-80, 80) * scale,
+      getRandomInt(140, 200) * scale,
+    );
+  }
+
+  private onEnemyHit(text: string, x: number, y: number, scale: number, color = WHITE): void {
+    const angle = RandomUtils.getRandomRadians();
+    const way = RandomUtils.getRandomInt(75, 110) * scale;
+    this.take(x, y, scale, color)?.onInit(shorten(text), scale, way * Math.cos(angle), way * Math.sin(angle));
+  }
+
+  private take(x: number, y: number, scale: number, color: number): DamageText_TF_Kelm | null {
+    const node = NodePoolManager.getInstance().getNodeNotNull(Asset.APK_UIMisc_FloatText);
+    if (!node) return null;
+    this.node.addChild(node);
+    Object.assign(node, { x, y, color, scale: 0.5 * scale, opacity: 255 });
+    return node.getComponent(DamageText_TF_Kelm);
+  }
+}
+
+const shorten = (text: string): string => StringUtils.numberDispose(text, LONGEST);

@@ -1,0 +1,40 @@
+import { Component, type Node, pointOn, TOUCH_MOVE, TOUCH_START, type TouchEvent } from "#engine";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+
+/** How far from the middle the hero can go. */
+const REACH = 315;
+
+/** Lets the hero follow the finger along the wall, and opens the boards over the game. */
+export class GamingUI_TF2_Kelm_Play_MorePlay extends Component {
+  pauseUI!: Node;
+  resultUI!: Node;
+  player!: Node;
+
+  override onLoad(): void {
+    this.node.on(TOUCH_START, this.onTouch, this);
+    this.node.on(TOUCH_MOVE, this.onTouch, this);
+    Messages.onShowGamePauseUI.addDelegate(this.showPause, this);
+    Messages.onShowResultView.addDelegate(this.showResult, this);
+  }
+
+  override onDestroy(): void {
+    Messages.onShowGamePauseUI.removeDelegate(this.showPause, this);
+    Messages.onShowResultView.removeDelegate(this.showResult, this);
+  }
+
+  private onTouch({ touch }: TouchEvent): void {
+    if (Data.isGamePause) return;
+    const { x } = pointOn(this.node, touch.x, touch.y);
+    this.player.x = Math.max(-REACH, Math.min(REACH, x));
+  }
+
+  private showPause(): void {
+    if (!this.resultUI.active) this.pauseUI.active = true;
+  }
+
+  private showResult(): void {
+    this.pauseUI.active = false;
+    this.resultUI.active = true;
+  }
+}

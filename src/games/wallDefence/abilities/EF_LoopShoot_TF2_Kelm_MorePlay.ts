@@ -1,0 +1,36 @@
+import { BlackBoard_TF2_Kelm_Moreplay as BlackBoard } from "../BlackBoard_TF2_Kelm_Moreplay";
+import { ConfigUtils_TF2_Kelm_MorePlay as Rules } from "../ConfigUtils_TF2_Kelm_MorePlay";
+import { TF2_BBType as BB } from "../Enum_TF2_Kelm_MorePlay";
+import { A_NormalShoot_TF2_Kelm_MorePlay } from "./A_NormalShoot_TF2_Kelm_MorePlay";
+import { IEffect } from "./IEffect";
+
+/** Sums of frame times miss round figures by a hair. */
+const HAIR = 1e-6;
+
+/** Keeps the hero shooting. What a long frame has missed follows volley by volley. */
+export class EF_LoopShoot_TF2_Kelm_MorePlay extends IEffect {
+  private _timer = 0;
+  /** Volleys so far. */
+  private _times = 0;
+
+  get shootInterval(): number {
+    const speed = this.gasCom.node.getComponent(BlackBoard)?.get(BB.FireSpeed) ?? 1;
+    return 1 / Math.min(speed, Rules.MaxFireSpeed);
+  }
+
+  override immediately(): void {
+    this.reset();
+  }
+
+  override duration(dt: number): void {
+    this._timer += dt;
+    if (this._timer + HAIR < this.shootInterval * this._times) return;
+    this._times++;
+    this.gasCom.activateAbility(A_NormalShoot_TF2_Kelm_MorePlay);
+  }
+
+  override reset(): void {
+    this._timer = 0;
+    this._times = 0;
+  }
+}
