@@ -2,7 +2,6 @@ import { Chance } from "../hand/chance";
 import { Fig } from "../hand/fig";
 import { glow } from "../hand/strokes";
 import { dark, light } from "../hand/tokens";
-import { drawn } from "./landmarks";
 
 // What lies on the ground of one chapter alone. All of it is low, since whoever fights there is drawn over it.
 
@@ -11,19 +10,31 @@ const round = (value: number): number => Math.round(value * 10) / 10;
 const shadow = (rx: number, x = 3): string =>
   `<ellipse cx="${x}" cy="2" rx="${rx}" ry="${round(rx * 0.3)}" fill="#2b2230" opacity=".22"/>`;
 
-/** They have grown together, and shine. */
-export function crystals(seed: number, color: string): string {
+const soft = (fig: Fig, ink: string): string => `<g opacity=".9">${fig.svg({ out: 1.6, ink, inner: 1.4 })}</g>`;
+
+/** Mushrooms by whose light bats find home. */
+export function glowingMushrooms(seed: number, color: string): string {
   const chance = new Chance(seed);
   const fig = new Fig();
-  for (const lean of [-26, 30, -6]) {
-    const [height, half] = [chance.between(26, 44) - Math.abs(lean) * 0.3, chance.between(6, 9)];
-    fig.at(lean * 0.6, 0, lean, (f) =>
-      f
-        .p(`M${-half} 2L${-half} ${-height * 0.7}L0 ${-height}L${half} ${-height * 0.66}L${half} 2Z`, color, { k: 4 })
-        .f(`M${-half * 0.5} 0V${-height * 0.66}L0 ${-height * 0.86}V0Z`, light(color, 0.6), 0.8),
+  for (const x of [-24, 20, -3]) {
+    const [size, lean] = [chance.between(0.8, 1.3), x * 0.4];
+    fig.at(
+      x,
+      0,
+      lean,
+      (f) =>
+        f
+          .p("M-3 2L-2 -16H3L4 2Z", "#d9d2e4", { k: 2 })
+          .p("M-14 -14Q-13 -30 0 -31Q13 -30 14 -14Q0 -9 -14 -14Z", color, { k: 5 })
+          .f(
+            "M-8 -20a3 2.4 0 1 0 6 0a3 2.4 0 1 0 -6 0ZM2 -25a2.4 2 0 1 0 5 0a2.4 2 0 1 0 -5 0Z",
+            light(color, 0.7),
+            0.9,
+          ),
+      size,
     );
   }
-  return glow(0, -8, 60, 34, color, 0.6) + shadow(30) + drawn(fig, dark(color, 0.55));
+  return glow(0, -10, 62, 38, color, 0.7) + shadow(30) + soft(fig, dark(color, 0.6));
 }
 
 /** Yellow paper with red signs that keeps the dead where they are, as long as it sticks. */
@@ -35,34 +46,32 @@ export function talismans(seed: number): string {
   }).join("");
 }
 
-/** A blade that nobody has pulled out of the ground. */
+/** A rusty blade that nobody has pulled out of the ground. */
 export function stuckBlade(lean: number, hilt: string): string {
   const fig = new Fig().at(0, 0, lean, (f) =>
     f
-      .p("M-5 2L-5 -44H5L5 2Z", "#cfd6d8", { k: 3 })
-      .p("M-13 -49H13V-43H-13Z", "#d9ae52", { k: 1.5 })
+      .p("M-5 2L-5 -44H5L5 2Z", "#a8a3a0", { k: 3 })
+      .f("M-5 -30L1 -24L-2 -16L5 -10V2H-5Z", "#a8715a", 0.7)
+      .p("M-13 -49H13V-43H-13Z", "#b08a58", { k: 1.5 })
       .p("M-3.4 -49V-68H3.4V-49Z", hilt, { k: 1.5 })
-      .p("M-5 -68H5V-74H-5Z", "#d9ae52", { k: 1 })
+      .p("M-5 -68H5V-74H-5Z", "#b08a58", { k: 1 })
       .l(`M3 -70Q${14 + lean * 0.2} -66 12 -50`, 3, hilt),
   );
-  return shadow(20, 8) + drawn(fig) + `<path d="M-16 3Q-8 -6 0 -3Q10 -7 17 3Q0 8 -16 3Z" fill="#a98a80"/>`;
+  const earth = `<path d="M-16 3Q-8 -6 0 -3Q10 -7 17 3Q0 8 -16 3Z" fill="#a98a80"/>`;
+  return [shadow(20, 8), soft(fig, "#5c463e"), earth].join("");
 }
 
-/** Coins, a shoe of gold and a pearl. */
-export function treasure(seed: number): string {
-  const chance = new Chance(seed);
-  const fig = new Fig();
-  for (let i = 0; i < 9; i++) {
-    const [x, y] = [chance.between(-40, 40), chance.between(-10, 10)];
-    fig
-      .p(fig.e(round(x), round(y), 9, 5.4), "#e8bb4c", { k: 2 })
-      .f(`M${round(x - 2)} ${round(y - 1.6)}h4v3.2h-4Z`, "#9a6c24");
-  }
-  fig
-    .p("M-26 -8Q-22 8 0 8Q22 8 26 -8Q14 -4 10 -9Q0 -18 -10 -9Q-14 -4 -26 -8Z", "#f4cf62", { k: 5 })
-    .p(fig.e(34, -8, 7), "#f3efe4", { k: 3 });
-  return shadow(50) + drawn(fig, "#7a5424");
-}
+/** A cloud that somebody has carved into the stone. */
+export const carvedCloud = (color: string): string =>
+  `<g fill="none" stroke-linecap="round" stroke-linejoin="round">${[
+    [1.6, "#fff8dc", 0.5],
+    [0, color, 0.8],
+  ]
+    .map(
+      ([y, ink, alpha]) =>
+        `<path transform="translate(0 ${y}) scale(1 .7)" d="M-110 26Q-130 0 -100 -8Q-98 -36 -66 -32Q-44 -60 -10 -44Q16 -64 44 -40Q80 -46 82 -14Q116 -8 104 26ZM-72 10Q-58 -12 -42 4Q-36 18 -52 16M4 6Q20 -20 42 -4Q50 16 30 16Q20 12 26 4" stroke="${ink}" stroke-width="5" opacity="${alpha}"/>`,
+    )
+    .join("")}</g>`;
 
 /** Ink that has dropped from the brush. */
 export function blot(seed: number, color: string): string {
@@ -95,7 +104,7 @@ export const sandWaves = (color: string): string =>
 /** An ox that did not find the well. */
 export const oxSkull = (): string =>
   shadow(34) +
-  drawn(
+  soft(
     new Fig()
       .p("M-20 -26Q-50 -24 -52 -48Q-40 -34 -18 -38ZM20 -26Q50 -24 52 -48Q40 -34 18 -38Z", "#d9cba6", { k: 3 })
       .p("M-20 -40Q0 -50 20 -40Q24 -24 14 -14L11 2Q0 8 -11 2L-14 -14Q-24 -24 -20 -40Z", "#f0e7cf", { k: 6 })
@@ -107,7 +116,7 @@ export const oxSkull = (): string =>
 /** A paper lantern that a little flame lifts into the sky. */
 export const skyLantern = (): string =>
   glow(0, 0, 62, 62, "#ffb45a", 0.65) +
-  drawn(
+  soft(
     new Fig()
       .p("M-19 16Q-28 -16 -14 -27Q0 -33 14 -27Q28 -16 19 16Q0 22 -19 16Z", "#ffb765", { k: 6, s: "#f08242" })
       .f("M-11 14Q-12 -2 0 -6Q12 -2 11 14Q0 18 -11 14Z", "#fff0b8", 0.9),

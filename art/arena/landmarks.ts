@@ -347,3 +347,66 @@ export const barricade = (): Fig => {
   }
   return fig.p("M-84 -40H84V-30H-84Z", light(WOOD, 0.12), { k: 3 });
 };
+
+/** What water has left on the floor of a cave, drop by drop. */
+export const dripstone = (height: number, color = "#9484a8"): Fig =>
+  new Fig()
+    .p(
+      `M-40 4Q-26 -8 -20 ${-height * 0.4}Q-15 ${-height * 0.8} -5 ${-height}Q3 ${-height - 5} 7 ${-height + 3}Q15 ${-height * 0.7} 19 ${-height * 0.36}Q26 -8 42 4Q0 11 -40 4Z`,
+      color,
+      { k: 9 },
+    )
+    .p(
+      `M18 4Q26 -6 29 ${-height * 0.3}Q33 ${-height * 0.4} 37 ${-height * 0.3}Q40 -8 54 5Q34 9 18 4Z`,
+      light(color, 0.1),
+      { k: 5 },
+    )
+    .l(
+      `M-24 ${-height * 0.16}Q-4 ${-height * 0.1} 20 ${-height * 0.18}M-17 ${-height * 0.44}Q0 ${-height * 0.38} 16 ${-height * 0.46}M-10 ${-height * 0.72}Q0 ${-height * 0.68} 10 ${-height * 0.74}`,
+      2.2,
+      dark(color, 0.34),
+      0.7,
+    );
+
+/** A table under an awning; its owner has run away. */
+export const stall = (cloth: string): Fig => {
+  const fig = new Fig()
+    .l("M-62 2V-118M62 2V-118", 7, dark(WOOD, 0.1))
+    .p("M-66 -46H66V-36H-66Z", light(WOOD, 0.12), { k: 3 })
+    .p("M-58 -36H58V-8H-58Z", WOOD, { k: 7 })
+    .p("M-50 -46Q-52 -66 -36 -66Q-20 -66 -22 -46Z", "#a9584a", { k: 4 })
+    .p("M-16 -46Q-20 -72 0 -72Q20 -72 16 -46Z", "#7f9a94", { k: 5 })
+    .p("M24 -46Q22 -60 38 -60Q54 -60 52 -46Z", "#dcb868", { k: 4 })
+    .p("M-80 -104L-62 -138H62L80 -104Z", cloth, { k: 6 });
+  for (let i = 0; i < 5; i++)
+    fig.p(
+      `M${i * 32 - 80} -104H${i * 32 - 48}Q${i * 32 - 50} -88 ${i * 32 - 64} -87Q${i * 32 - 78} -88 ${i * 32 - 80} -104Z`,
+      i % 2 ? "#f0e2c4" : cloth,
+      { k: 2 },
+    );
+  return fig;
+};
+
+/** The guards of the pass were bored. */
+export const snowman = (): Fig =>
+  new Fig()
+    .l("M-30 -46L-58 -66M-50 -60L-60 -56M30 -46L56 -70M48 -62L58 -60", 4, "#80604a")
+    .p("M-38 -24Q-38 -58 0 -58Q38 -58 38 -24Q36 4 0 5Q-36 4 -38 -24Z", "#f4f7f6", { k: 9, s: "#c3d5e2" })
+    .p("M-26 -76Q-26 -102 0 -102Q26 -102 26 -76Q26 -52 0 -52Q-26 -52 -26 -76Z", "#fbfcfa", { k: 6, s: "#c9d9e4" })
+    .p("M-22 -60Q0 -50 22 -60L23 -52Q0 -42 -23 -52ZM10 -52L22 -50L18 -30L8 -32Z", "#c4523e", { k: 3 })
+    .p("M-40 -92Q-10 -100 40 -92L3 -124Q0 -127 -3 -124Z", "#d8b46e", { k: 5 })
+    .f("M-12 -80a3 3.4 0 1 0 6 0a3 3.4 0 1 0 -6 0ZM6 -80a3 3.4 0 1 0 6 0a3 3.4 0 1 0 -6 0Z", "#3a3434")
+    .p("M0 -76L18 -72L0 -69Z", "#ea8a3c", { k: 1, w: 1.2 });
+
+/** Sandstone that the wind has hollowed out. */
+export const sandstone = (color = "#d99e64"): Fig =>
+  new Fig()
+    .p("M-44 4L-34 -40Q-62 -56 -56 -84Q-50 -112 -8 -112Q44 -114 54 -86Q58 -58 30 -44L42 4Q0 12 -44 4Z", color, {
+      k: 11,
+    })
+    .l(
+      "M-54 -88Q0 -76 54 -88M-50 -70Q0 -58 46 -68M-34 -42Q0 -34 30 -42M-38 -20Q0 -12 36 -20",
+      2.6,
+      dark(color, 0.3),
+      0.6,
+    );

@@ -78,7 +78,20 @@ export const SNOW: Soil = {
 
 // ---- those of single chapters, whose maps have others as well ----
 
-/** A cave in which stones give light. */
+/** A courtyard in autumn, under its own leaves. */
+export const MAPLE: Soil = {
+  base: "#e0c39c",
+  shade: "#d2ab82",
+  light: "#f3dfb4",
+  deep: "#b08a68",
+  green: "#a8904e",
+  earth: "#d4a67c",
+  petals: ["#f0c060", "#f8e6b0", "#f0c060"],
+  pebble: "#c4ac92",
+  patches: ["#d6a272", "#cc9668"],
+};
+
+/** A cave in which mushrooms give light. */
 export const CAVE: Soil = {
   base: "#a495b6",
   shade: "#8c7ba3",

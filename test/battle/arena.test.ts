@@ -136,14 +136,14 @@ test("the same seed gives the same battle", async () => {
 
 test("light, weather and ground of a chapter change nothing in the fight", async () => {
   const { onLoadMap } = GameManager_Kelm.prototype;
-  const dressed = await play(5, 3);
+  const dressed = await play(5, 8);
   const spy = vi.spyOn(GameManager_Kelm.prototype, "onLoadMap").mockImplementation(function (
     this: GameManager_Kelm,
     map,
   ) {
     return onLoadMap.call(this, map);
   });
-  expect(await play(5, 3)).toBe(dressed);
+  expect(await play(5, 8)).toBe(dressed);
   expect(spy).toHaveBeenCalled();
   spy.mockRestore();
 });

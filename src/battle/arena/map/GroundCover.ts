@@ -31,6 +31,8 @@ export class GroundCover extends Component {
   /** Pictures, taken at random; one that is named twice is seen twice as often. */
   frames: readonly string[] = [];
   count = 0;
+  /** Number of the first; another one scatters them in another way. */
+  first = 0;
   /** Units a second. */
   wind: Readonly<Vec2> = { x: 0, y: 0 };
   motion: keyof typeof motions | null = null;
@@ -48,7 +50,7 @@ export class GroundCover extends Component {
   override onLoad(): void {
     const { width, height } = this.node;
     const jitter = 0.6 / Math.sqrt(this.count);
-    for (let i = 0; i < this.count; i++) {
+    for (let i = this.first; i < this.first + this.count; i++) {
       const frame = assets.find(this.frames[Math.floor(noise(i) * this.frames.length)] ?? "", SpriteFrame);
       if (!frame) continue;
       const x = width * (i * STEP_X + jitter * noise(i + 0.3));

@@ -1,4 +1,4 @@
-import { Component, type Node, type Sprite, type Vec2 } from "#engine";
+import { Component, type Node, type Sprite, type SpriteFrame, type Vec2 } from "#engine";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
 import { EnemyWatch } from "../../enemies/spawning/EnemyWatch";
 
@@ -31,12 +31,23 @@ export class Landmark extends Component {
   /** The light of a lamp or a fire. */
   lamp: Node | null = null;
   private seconds = 0;
+  /** Its picture on this map, where it now wears another one. */
+  private own: SpriteFrame | null = null;
 
   /** The nearest place at which a thing on the ground is not hidden behind one of them. */
   static besides(at: Readonly<Vec2>): Vec2 {
     const place = { x: at.x, y: at.y };
     for (const landmark of Landmark.all) landmark.uncover(place);
     return place;
+  }
+
+  /** Shows something else, which hides nothing that was not hidden before. */
+  wear(frame: string): void {
+    const { picture, swinging, body, lamp } = this;
+    this.own ??= picture.spriteFrame;
+    picture.frame = frame;
+    if (swinging !== body) swinging.active = false;
+    if (lamp) lamp.active = false;
   }
 
   override onEnable(): void {
@@ -60,8 +71,8 @@ export class Landmark extends Component {
   }
 
   private uncover(place: Vec2): void {
-    const { node, body, picture } = this;
-    const { spriteFrame } = picture;
+    const { node, body } = this;
+    const spriteFrame = this.own ?? this.picture.spriteFrame;
     if (!spriteFrame) return;
     const { part, width, height } = spriteFrame;
     const left = node.x + (part.left - 0.5) * width - MARGIN;

@@ -6,6 +6,8 @@ export interface Scenery {
   light: readonly number[];
   /** The folder of another ground than that of the map. */
   ground?: string;
+  /** Pictures of what stands there instead of that which the map has. */
+  standing?: Readonly<Record<string, string>>;
   /** What lies on the ground. */
   things?: readonly Layer[];
   /** What is in the air, behind everybody. */
@@ -36,25 +38,35 @@ export const sceneries: readonly Scenery[] = [
   },
   // 5: maples in the storm that the imps bring
   {
-    light: [0xffe0b8, 0xffcca0, 0xf0b49a],
-    things: [strewn(170, "ruins/heap", "ruins/leaves_0")],
+    light: [0xffeed4, 0xffdcb4, 0xf4c4aa],
+    ground: "maple",
+    standing: { column_0: "maple/tree_0", column_1: "maple/tree_1", rock: "maple/tree_1" },
+    things: [strewn(150, "maple/heap", "maple/leaves", "maple/leaves")],
     air: [leaves(150, { x: -330, y: -90 }, 0xd0562e, 0xe8963c)],
     near: [leaves(40, { x: -620, y: -170 }, 0xd0562e, 0xe8963c)],
   },
-  // 6: a cave in which stones give light and water drips
+  // 6: a cave in which mushrooms give light and water drips
   {
     light: [0xd4c4f0, 0xbcacdf, 0xc4b4e4],
     ground: "cave",
-    things: [strewn(60, "cave/crystals_0", "cave/crystals_1", "cave/mushrooms"), rings(50, 0xc8f0f4)],
+    standing: {
+      grave_0: "cave/stone_0",
+      grave_1: "cave/stone_1",
+      tree: "cave/stone_2",
+      pole: "cave/stone_2",
+      censer: "cave/stone_1",
+    },
+    things: [strewn(60, "cave/mushrooms_0", "cave/mushrooms_1"), rings(60, 0xc8f0f4)],
     air: [lights(70, [0x9af0f0, 0xd0a0ff], { x: 0, y: 40 })],
   },
   // 7: a blizzard in the mountains
   {
-    light: [0xffffff, 0xeaf2ff, 0xdce6fa],
+    light: [0xe8eef8, 0xdae6f6, 0xccd8f0],
     ground: "ice",
+    standing: { tent: "ice/pine", cart: "ice/pine", rack: "ice/rock", rock: "ice/rock", drum: "ice/snowman" },
     things: [strewn(26, "ice/steps")],
-    air: [flakes(260, { x: -260, y: -330 })],
-    near: [flakes(90, { x: -520, y: -640 })],
+    air: [flakes(300, { x: -260, y: -330 })],
+    near: [flakes(130, { x: -520, y: -640 })],
   },
   // 8: rain on the court of the pagoda
   {
@@ -65,17 +77,30 @@ export const sceneries: readonly Scenery[] = [
   },
   // 9: the night market, whose lanterns fly away
   {
-    light: [0xf0c8b4, 0xdcb0b0, 0xd0a8b4],
+    light: [0xdcb8c4, 0xc4a4c0, 0xbc9cc0],
     ground: "market",
-    things: [strewn(90, "market/paper_0", "market/paper_1"), pools(26, 0xffa040)],
-    air: [{ frames: ["weather/lantern"], count: 26, wind: { x: 24, y: 60 }, motion: "float" }],
+    standing: {
+      grave_0: "market/stall_0",
+      grave_1: "market/stall_1",
+      tree: "market/post",
+      pole: "market/wine",
+    },
+    things: [strewn(90, "market/paper_0", "market/paper_1"), pools(20, 0xffa040)],
+    air: [{ frames: ["weather/lantern"], count: 20, wind: { x: 24, y: 60 }, motion: "float", opacity: 210 }],
   },
   // 10: ashes and sparks on the fire mountain
   {
     light: [0xffd8c0, 0xf0c0ac, 0xf4b8a0],
     ground: "cinders",
-    things: [strewn(70, "cinders/cracks_0", "cinders/cracks_1", "cinders/lava")],
-    air: [flakes(80, { x: 60, y: -110 }, 0x5a4e50), lights(150, [0xff8a3a, 0xffc04a], { x: 60, y: 240 })],
+    standing: {
+      rock: "cinders/rock_0",
+      tent: "cinders/rock_1",
+      drum: "cinders/rock_0",
+      banner_pole: "cinders/tree",
+      post: "cinders/tree",
+    },
+    things: [strewn(60, "cinders/cracks_0", "cinders/cracks_1")],
+    air: [flakes(80, { x: 60, y: -110 }, 0x5a4e50), lights(170, [0xff8a3a, 0xffc04a], { x: 60, y: 240 })],
   },
   // 11: clouds chase over a moonlit ruin, and shadows below them
   {
@@ -88,7 +113,8 @@ export const sceneries: readonly Scenery[] = [
   {
     light: [0xfffaea, 0xfff0d0, 0xffd8a8],
     ground: "desert",
-    things: [strewn(90, "desert/waves", "desert/waves", "desert/waves", "desert/skull", "desert/bones")],
+    standing: { grave_0: "desert/stone", grave_1: "desert/rock", censer: "desert/rock" },
+    things: [strewn(60, "desert/waves"), strewn(16, "desert/skull", "desert/bones")],
     air: [streaks(90, 0xfff2c4)],
     near: [streaks(30, 0xfff2c4)],
   },
@@ -103,13 +129,14 @@ export const sceneries: readonly Scenery[] = [
   {
     light: [0xffffff, 0xfff0d0, 0xffe0c0],
     ground: "jade",
-    things: [strewn(60, "jade/treasure_0", "jade/treasure_1")],
+    things: [strewn(36, "jade/carving"), strewn(60, "jade/leaves")],
     air: [{ frames: ["weather/cloud"], count: 16, wind: { x: 60, y: 0 }, motion: "float" }, lights(80, [0xffe08a])],
   },
   // 15: peach blossoms fall on the blades of old masters
   {
     light: [0xffffff, 0xffeee8, 0xffdcd4],
     ground: "blossom",
+    standing: { tree: "blossom/tree_0", pole: "blossom/tree_1" },
     things: [strewn(110, "blossom/blade_0", "blossom/blade_1", "blossom/petals", "blossom/petals")],
     air: [petals(220, { x: -170, y: -120 }, 0xf9a4b8, 0xfff0ee)],
     near: [petals(40, { x: -340, y: -250 }, 0xf9a4b8, 0xffe4e4)],

@@ -1,15 +1,19 @@
-import { crystals } from "../../../../../art/arena/finds";
-import { mushrooms } from "../../../../../art/arena/litter";
+import { glowingMushrooms } from "../../../../../art/arena/finds";
+import { dripstone, grounded } from "../../../../../art/arena/landmarks";
 import { CAVE } from "../../../../../art/arena/soil";
 import { wash } from "../../../../../art/arena/wash";
 import { inArena } from "../../../parts/arenaArt";
 import { cover, groundArt } from "../../../parts/groundArt";
 
+const INK = "#463a58";
+
 /** Below the mountain, where only bats find their way. */
 export default groundArt("cave", {
   ...wash(CAVE, 61),
   ...cover(CAVE),
-  crystals_0: inArena(150, 110, crystals(2, "#7fe0e6")),
-  crystals_1: inArena(150, 110, crystals(5, "#c79af4")),
-  mushrooms: inArena(110, 60, mushrooms("#7fd0cc")),
+  mushrooms_0: inArena(150, 110, glowingMushrooms(2, "#62d6c4")),
+  mushrooms_1: inArena(150, 110, glowingMushrooms(5, "#e08ad0")),
+  stone_0: inArena(140, 240, grounded(92, dripstone(96), INK)),
+  stone_1: inArena(140, 240, grounded(92, dripstone(64), INK)),
+  stone_2: inArena(160, 440, grounded(92, dripstone(168), INK)),
 });

@@ -1,4 +1,5 @@
-import { emberCracks, lava } from "../../../../../art/arena/flames";
+import { emberCracks } from "../../../../../art/arena/flames";
+import { deadTree, grounded, rock } from "../../../../../art/arena/landmarks";
 import { CINDERS } from "../../../../../art/arena/soil";
 import { wash } from "../../../../../art/arena/wash";
 import { inArena } from "../../../parts/arenaArt";
@@ -10,5 +11,7 @@ export default groundArt("cinders", {
   ...cover(CINDERS),
   cracks_0: inArena(280, 110, emberCracks(3)),
   cracks_1: inArena(280, 110, emberCracks(8)),
-  lava: inArena(240, 140, lava(2, 62)),
+  rock_0: inArena(160, 180, grounded(110, rock(0, "#6c5d5e"))),
+  rock_1: inArena(160, 200, grounded(84, rock(2, "#75646a"))),
+  tree: inArena(200, 400, grounded(64, deadTree(-1, "#5c4c4c"))),
 });
