@@ -102,6 +102,25 @@ test("a box whose content can't be shown closes over it, and the game goes on", 
   expect(visit.has("dia_getEquipment")).toBe(true);
 });
 
+test.each([
+  [0, 1.1],
+  [2, 1.2],
+  [4, 1.6],
+])("a player in a hurry opens one box after the other: with quality %i in it, every %f s", async (quality, most) => {
+  await meetHero(3, 0, (player) => {
+    player.equipmentDataArr[0] = weapon(9, 90);
+    player.boxContent = weapon(1, 1, quality);
+  });
+  await visit.tap("btn_box");
+  let seconds = 0;
+  for (; visit.player.boxContent; seconds += 0.1) {
+    if (visit.has("dia_getEquipment")) await visit.tap(`${FOUND}/btn_discard`);
+    await visit.game.seconds(0.1);
+  }
+  expect([globalThis.isCanCtrl, purse()]).toEqual([true, [2, 0]]);
+  expect(seconds).toBeLessThanOrEqual(most);
+});
+
 test("the worn piece is broken down for the new one, or the new one itself; both bring experience", async () => {
   await meetHero(2, 0, (player) => {
     player.equipmentDataArr[0] = weapon(5, 50, 3);

@@ -1,15 +1,18 @@
 import type { Clip, Clips, Key } from "#engine";
 
-/** By quality: colour of the light that comes out, and how long the box holds it back. */
+/**
+ * By quality: colour of the light that comes out, and how long the box holds it back. Many keys are used one by one, so
+ * only what is rare lets the player wait.
+ */
 const CONTENTS = [
-  [0xfff3d0, 0.3],
-  [0x9af0c0, 0.4],
-  [0x8fd0ff, 0.5],
-  [0xd9a8ff, 0.8],
-  [0xffc04a, 1.2],
+  [0xfff3d0, 0.1],
+  [0x9af0c0, 0.14],
+  [0x8fd0ff, 0.2],
+  [0xd9a8ff, 0.36],
+  [0xffc04a, 0.6],
 ] as const;
 /** Seconds for which the lid is open before its content is shown. */
-const OPEN = 0.3;
+const OPEN = 0.2;
 
 /** It trembles more and more, ducks, and springs open. */
 function opening(color: number, wait: number): Clip {
