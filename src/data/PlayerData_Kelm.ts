@@ -88,6 +88,8 @@ export class PlayerData_Kelm {
   energy_lastRecoveryTime = 0;
   /** Energy that was paid for a battle which has not begun yet. */
   battlePrice = 0;
+  /** 1 while a hunt for golden pigs that was paid with a ticket has not begun yet. */
+  huntTicket: 0 | 1 = 0;
   /** Worn equipment by slot. */
   equipmentDataArr: (EquipmentData | null)[] = [null, null, null, null, null, null];
   /** In the key box that was opened, until the player has decided what to do with it. */

@@ -30,6 +30,7 @@ import { nextQuestDay, renewQuests } from "./quests";
 import { RecordKeeper } from "./RecordKeeper";
 import { wearOfferedSkin } from "./skins";
 import * as techniques from "./techniques";
+import { returnHuntTicket } from "./tickets";
 
 /**
  * The player's record for everybody: features read and change its fields, and what they change is stored at the end of the
@@ -181,6 +182,7 @@ export class LocalDataManager_Kelm {
   /** Nothing happens if that battle has begun. */
   returnBattlePrice(): void {
     this.renew(returnBattlePrice);
+    this.renew(returnHuntTicket);
   }
 
   getCoinCount(): number {
@@ -345,8 +347,9 @@ export class LocalDataManager_Kelm {
     games.raiseProgress(this.playerData, levelKey, levelProgress);
   }
 
-  async setStandOverOrGoldPigMaxDifficulty(mode: string, difficulty: number): Promise<void> {
+  /** Whether the player gets there for the first time. */
+  async setStandOverOrGoldPigMaxDifficulty(mode: string, difficulty: number): Promise<boolean> {
     const highest = await games.countDifficulties(mode);
-    if (difficulty <= highest) games.raiseDifficulty(this.playerData, mode, difficulty);
+    return difficulty <= highest && games.raiseDifficulty(this.playerData, mode, difficulty);
   }
 }

@@ -11,6 +11,14 @@ const modes = {
   goldPig: { day: "goldPig_lastResetTime", played: "goldPig_playTimes", ticket: Item.c_goldPig },
 } as const;
 
+/** A hunt that never begins costs nothing, even if the page was closed on the way to it. */
+export function returnHuntTicket(player: PlayerData_Kelm): void {
+  if (player.huntTicket === 0) return;
+  player.huntTicket = 0;
+  player.goldPig_playTimes = Math.max(0, player.goldPig_playTimes - 1);
+  player.item_addCountById(Item.c_goldPig, 1);
+}
+
 /** The first look at a mode on a new day brings a ticket, unless there are many; true on that look. */
 export function renewTickets(player: PlayerData_Kelm, mode: keyof typeof modes): boolean {
   const { day, played, ticket } = modes[mode];

@@ -75,6 +75,14 @@ test("a hunt costs a ticket, and leads back into the menu", async () => {
   expect([purse(), Data.mode]).toEqual([[0, coins + 500], null]);
 });
 
+test("a page that is closed on the way to the meadow has cost no ticket", async () => {
+  const before = purse();
+  await visit.tap("dia_goldPigStart/btn_start");
+  expect(purse()[0]).toBe(0);
+  await visit.reload();
+  expect(purse()).toEqual(before);
+});
+
 test.each(["toPigScene", "getJsonData"] as const)("whoever cannot get there keeps his ticket: %s", async (way) => {
   const before = purse();
   vi.spyOn(AssetLoader_Kelm, way).mockResolvedValue(undefined);

@@ -10,6 +10,7 @@ import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
 import { loadNewcomers, type Newcomer, pickNewcomer, sendIn } from "../enemies/spawning/newcomers";
 import { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
+import { openNextDifficulty } from "../openNextDifficulty";
 import { StandOverData_Kelm as Kept } from "./StandOverData_Kelm";
 import { StandOverUtil_Kelm } from "./StandOverUtil_Kelm";
 
@@ -122,7 +123,7 @@ export class Endurance extends Component {
       this.kills,
       counts.reduce((sum, count) => sum + count, 0),
     );
-    if (Data.lastTime <= 0) void this.records.setStandOverOrGoldPigMaxDifficulty("standover", this.difficulty + 1);
+    if (Data.lastTime <= 0) void openNextDifficulty("standover", this.difficulty);
     Messages.onQuestProgressIncr.executeDelegates(QuestTargetID.KillEnemy, this.kills);
     ItemAndRewardManager_Kelm.getInstance().onGetReward_1(ids, counts, true, () =>
       Messages.onBackMainScene.executeDelegates(),

@@ -12,9 +12,11 @@ const LONGEST_STEP = 0.025;
 /** Seconds in which the horde is heard, and the figures turn red. */
 const LAST = 10;
 const INK = { calm: 0xffe27a, last: 0xff6a4a };
-/** Cards in a row, and from one to the next. */
-const ROW = 4;
-const STEP = { x: 176, y: 199 };
+/** From one card to the next in its row, and from row to row: two rows fill the place of three. */
+const STEP = 176;
+const PITCH = { two: 230, three: 199 };
+/** Up to so many cards are larger, with fewer in a row. */
+const FEW = 6;
 
 /** The eve of an endurance battle: until the incense has burnt down, points become skills. */
 export class StandOverDiaSelectSkill_Kelm extends PageDia {
@@ -26,6 +28,8 @@ export class StandOverDiaSelectSkill_Kelm extends PageDia {
   btn_startGame!: Node;
   btn_back!: Node;
   cards!: readonly EveCard[];
+  /** Holds the cards. */
+  shelf!: Node;
   /** One for each point; those that are spent are dark. */
   pearls!: readonly Node[];
   /** Burns down from its upper end. */
@@ -98,6 +102,10 @@ export class StandOverDiaSelectSkill_Kelm extends PageDia {
   private updateUI(): void {
     const { point, videoTimes, enableSkillIds, selectSkillTimesArr } = this.eve;
     const count = enableSkillIds.length;
+    const perRow = count > FEW ? 4 : 3;
+    const rows = Math.ceil(count / perRow);
+    const pitch = rows > 2 ? PITCH.three : PITCH.two;
+    this.shelf.scale = count > FEW ? 1 : 1.22;
     this.lbl_point.text = String(point);
     this.lbl_addPointTimes.text = `剩余次数: ${Kept.videoTimes - videoTimes}`;
     this.btn_addPoint.opacity = videoTimes < Kept.videoTimes ? 255 : 130;
@@ -110,9 +118,9 @@ export class StandOverDiaSelectSkill_Kelm extends PageDia {
       if (id === undefined) return;
       const level = selectSkillTimesArr[i] ?? 0;
       card.show(id, level, point > 0 && canRise(id, level));
-      const row = Math.floor(i / ROW);
-      const inRow = Math.min(ROW, count - row * ROW);
-      card.node.setPosition(((i % ROW) - (inRow - 1) / 2) * STEP.x, -row * STEP.y);
+      const row = Math.floor(i / perRow);
+      const inRow = Math.min(perRow, count - row * perRow);
+      card.node.setPosition(((i % perRow) - (inRow - 1) / 2) * STEP, ((rows - 1) / 2 - row) * pitch);
     });
   }
 

@@ -49,8 +49,8 @@ export function consumeTimes(): void {
   renewTickets(player(), "goldPig");
 }
 
-/** For a hunt that has never begun. */
-export function returnTicket(): void {
-  player().item_addCountById(Item.c_goldPig, 1);
-  player().goldPig_playTimes -= 1;
+/** Takes a ticket for a hunt that still has to load; the menu returns it if the hunt never begins. */
+export function payForHunt(): void {
+  consumeTimes();
+  player().huntTicket = 1;
 }

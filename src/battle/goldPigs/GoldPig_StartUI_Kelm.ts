@@ -8,7 +8,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import type { SubModeStageInfo_Kelm } from "../../menu/sideModes/SubModeStageInfo_Kelm";
 import { countDifficulties } from "../../record/games";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
-import { consumeTimes, getCurDifficultySweepReward, GoldPigData_Kelm as Rules, returnTicket } from "./GoldPigData_Kelm";
+import { consumeTimes, getCurDifficultySweepReward, payForHunt, GoldPigData_Kelm as Rules } from "./GoldPigData_Kelm";
 
 /** Seconds in which the player sees his ticket go. */
 const FAREWELL = 0.5;
@@ -73,7 +73,7 @@ export class GoldPig_StartUI_Kelm extends BaseUIDialog_Kelm {
   // ---- for a ticket ----
 
   private onStart(): void {
-    if (!this.useTicket()) return;
+    if (!this.useTicket(payForHunt)) return;
     globalThis.isCanCtrl = false;
     this.scheduleOnce(() => void this.goHunting(), FAREWELL);
   }
@@ -83,19 +83,19 @@ export class GoldPig_StartUI_Kelm extends BaseUIDialog_Kelm {
     globalThis.isCanCtrl = true;
     await AssetLoader_Kelm.toPigScene();
     if (!this.isValid) return;
-    returnTicket();
+    LocalDataManager_Kelm.getInstance().returnBattlePrice();
     this.updateUI();
   }
 
   private onSweep(): void {
-    if (!this.useTicket()) return;
+    if (!this.useTicket(consumeTimes)) return;
     const coins = getCurDifficultySweepReward(this.player.goldPig_curDifficulty);
     ItemAndRewardManager_Kelm.getInstance().onGetReward_1([Item.c_coin], [coins], true);
   }
 
-  private useTicket(): boolean {
+  private useTicket(pay: () => void): boolean {
     const hasTicket = Rules.TODAY_PLAY_TIMES < Rules.DAILY_PLAY_TIMES;
-    if (hasTicket) consumeTimes();
+    if (hasTicket) pay();
     else Messages.onShowUIFloatText.executeDelegates(Config.isDedug ? "调试模式不消耗次数" : "入场券已用完");
     this.updateUI();
     return hasTicket || Config.isDedug;

@@ -9,12 +9,13 @@ import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
 import { loadNewcomers, type Newcomer, pickNewcomer, sendIn } from "../enemies/spawning/newcomers";
 import type { Place } from "../modes/Mode";
+import { openNextDifficulty } from "../openNextDifficulty";
 import { AccelerateByGamingTimAbility_Kelm } from "./abilities/AccelerateByGamingTimAbility_Kelm";
 import { HurtLostGoldAbility_Kelm } from "./abilities/HurtLostGoldAbility_Kelm";
 import { HurtStunAbility_Kelm } from "./abilities/HurtStunAbility_Kelm";
 import { LoopDropGoldAbility_Kelm } from "./abilities/LoopDropGoldAbility_Kelm";
 import { equipForHunt } from "./equip";
-import { GoldPigData_Kelm as Rules, returnTicket, STAGE_SECONDS } from "./GoldPigData_Kelm";
+import { GoldPigData_Kelm as Rules, STAGE_SECONDS } from "./GoldPigData_Kelm";
 
 const SECONDS = STAGE_SECONDS.at(-1) ?? 0;
 /** Seconds for which the hero may still gather what lies about. */
@@ -62,12 +63,8 @@ export class LC_GoldPig_Kelm extends BattleRoot {
 
   protected override begin(place: Place): void {
     super.begin(place);
+    LocalDataManager_Kelm.getInstance().playerData.huntTicket = 0;
     equipForHunt();
-  }
-
-  protected override giveUp(): void {
-    returnTicket();
-    super.giveUp();
   }
 
   private get difficulty(): number {
@@ -131,6 +128,6 @@ export class LC_GoldPig_Kelm extends BattleRoot {
     Messages.onGameSuccShowTeleportBlue.executeDelegates();
     Messages.onShowGameWinCountDown.executeDelegates(AFTERMATH);
     if (Data.currKillBossCount < this.needKillBigPigCount) return;
-    void LocalDataManager_Kelm.getInstance().setStandOverOrGoldPigMaxDifficulty("goldpig", this.difficulty + 1);
+    void openNextDifficulty("goldpig", this.difficulty);
   }
 }
