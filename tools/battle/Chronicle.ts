@@ -11,7 +11,13 @@ export interface Outcome {
   /** With the bosses, but without pauses. */
   seconds: number;
   level: number;
+  /** With the bosses, who are counted once more. */
   kills: number;
+  bosses: number;
+  /** That lay on the ground. */
+  items: number;
+  coins: number;
+  keys: number;
   /** Seconds that each boss has fought. */
   duels: number[];
   /** Most seconds in which the hero learnt nothing. */
@@ -57,9 +63,11 @@ export class Chronicle {
 
   tell(isOver: boolean): Outcome {
     const { seconds, damage, duels, longestWait } = this;
-    const { currLv: level, timer: clock, currKillEnemyCount, currKillBossCount } = Data;
+    const { currLv: level, timer: clock, currKillEnemyCount, currKillBossCount: bosses } = Data;
+    const { currPickUpItemCount: items, currPickUpCoinCount: coins, currPickUpAlchemyPulletCount: keys } = Data;
     const end = !isOver ? "hung" : Data.isGameWin ? "won" : "lost";
-    return { end, clock, seconds, level, kills: currKillEnemyCount + currKillBossCount, duels, longestWait, damage };
+    const kills = currKillEnemyCount + bosses;
+    return { end, clock, seconds, level, kills, bosses, items, coins, keys, duels, longestWait, damage };
   }
 
   private countDuel(dt: number): void {

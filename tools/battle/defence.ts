@@ -6,18 +6,12 @@ import { prepare } from "./strengths";
 export interface Defence {
   event: number;
   seed: number;
-  /** Of equipment, that the player has opened before. */
-  boxes: number;
+  /** The stage to which he has come. */
+  as: string;
 }
 
-/**
- * As many boxes as make somebody who has nothing else strong enough for 9-3, and what he needs for the two stages that he
- * wins until the next battle opens.
- */
-const FIRST = 4300;
-const MORE = 5000;
+/** The first battle opens for whoever has won 9-3; the others follow day by day, in which he wins a stage. */
+export const FIRST = "10-1";
 
-export const boxesFor = (event: number): number => FIRST + MORE * (event - 1);
-
-export const defend = ({ event, seed, boxes }: Defence): Promise<Outcome> =>
-  fight({ event, seed, prepare: (player) => prepare(player, { chapter: 9, stage: 0 }, boxes) });
+export const defend = ({ event, seed, as }: Defence): Promise<Outcome> =>
+  fight({ event, seed, prepare: (player) => prepare(player, as) });

@@ -5,13 +5,14 @@ import { StandOverDiaSelectSkill_Kelm } from "../../src/battle/endurance/StandOv
 import { letNovicePlay } from "../../src/battle/practice/practice";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { enter } from "./fight";
-import { prepare } from "./strengths";
+import { placeOf, prepare } from "./strengths";
 
 /** An endurance battle that is to be fought. */
 export interface Stand {
   stand: number;
   seed: number;
-  boxes: number;
+  /** The stage to which he has come; his strength is that of others who come there. */
+  as: string;
 }
 
 /** How it went: seconds that were left, and enemies that fell. */
@@ -21,9 +22,8 @@ export interface StandOutcome {
 }
 
 /** Somebody at the end of the second chapter, who makes his knives perfect and then raises one other weapon. */
-export async function stand({ stand: difficulty, seed, boxes }: Stand): Promise<StandOutcome> {
-  const place = { chapter: 2, stage: 0 };
-  const game = await enter(seed, { ...place, stand: difficulty }, (player) => prepare(player, place, boxes));
+export async function stand({ stand: difficulty, seed, as }: Stand): Promise<StandOutcome> {
+  const game = await enter(seed, { ...placeOf(as), stand: difficulty }, (player) => prepare(player, as));
   try {
     const eve = (): StandOverDiaSelectSkill_Kelm | null =>
       director.scene?.getComponentInChildren(StandOverDiaSelectSkill_Kelm) ?? null;

@@ -1,13 +1,14 @@
 import { letHunterPlay } from "../../src/battle/practice/practice";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { enter } from "./fight";
-import { prepare } from "./strengths";
+import { placeOf, prepare } from "./strengths";
 
 /** A hunt for golden pigs. */
 export interface Hunt {
   hunt: number;
   seed: number;
-  boxes: number;
+  /** The stage to which he has come. */
+  as: string;
 }
 
 export interface HuntOutcome {
@@ -19,10 +20,8 @@ export interface HuntOutcome {
   coins: number;
 }
 
-/** By somebody who has just come so far that he hears of them. */
-export async function hunt({ hunt: difficulty, seed, boxes }: Hunt): Promise<HuntOutcome> {
-  const place = { chapter: 5, stage: 1 };
-  const game = await enter(seed, { ...place, hunt: difficulty }, (player) => prepare(player, place, boxes));
+export async function hunt({ hunt: difficulty, seed, as }: Hunt): Promise<HuntOutcome> {
+  const game = await enter(seed, { ...placeOf(as), hunt: difficulty }, (player) => prepare(player, as));
   const caught: number[] = [];
   try {
     const { resultView } = letHunterPlay().hud;

@@ -19,7 +19,7 @@ export function travel({ isle, seed, level }: JourneyBattle): Promise<Outcome> {
     isle,
     seed,
     prepare: (player) => {
-      prepare(player, { chapter: 4, stage: 0 }, 250);
+      prepare(player, "5-1");
       player.westSwim_lvArr = level;
       Data.westModuleSelectSkills = [...LINEUP];
     },

@@ -9,16 +9,16 @@ import { type Hunt, hunt } from "./hunt";
 import { type JourneyBattle, travel } from "./journey";
 import { lineOf, summaryOf } from "./report";
 import { tryDefences, tryEndurance, tryHunts, tryJourney } from "./sideModes";
-import { boxesAt, prepare } from "./strengths";
+import { placeOf, prepare, readPortraits } from "./strengths";
 import { tryWeapons } from "./weapons";
 
 const { log } = console;
 
-const help = `npm run battle -- <stage> [options]     one stage, such as 1-1, or "all" of those that are balanced
+const help = `npm run battle -- <stage> [options]     one stage, such as 1-1, or "all"
   --seeds 20     how many battles, from the seeds 1, 2, 3 …
   --from 21      or from another one on
   --seed 7       only this one
-  --boxes 30     boxes of equipment that the player has opened, where they are not those that the stage is made for
+  --as 5-2       by somebody who is as strong as those who come to this one
   --still        the hero never walks
 
 npm run battle -- weapons [ids]       what all weapons do to a crowd, or those with these ids
@@ -33,22 +33,20 @@ npm run battle -- pigs [1 2 3]        how many catch a big golden pig at these d
 npm run battle -- journey [1 2]       how far the Great Sage comes on these isles
   --level 10     where elixirs have made him stronger
 
-npm run battle -- hunt [1 7]          who wins these battles on the wall, after so many --boxes`;
+npm run battle -- hunt [1 7]          who wins these battles on the wall`;
 
 /** One of a stage's battles. */
 interface StageBattle {
   /** Chapter and stage as players count them: "1-1". */
   stage: string;
   seed: number;
-  /** Of equipment, that the player has opened before. */
-  boxes: number;
+  /** The stage to which he has come. */
+  as: string;
   isStill: boolean;
 }
 
-function play({ stage, seed, boxes, isStill }: StageBattle): Promise<Outcome> {
-  const [chapter = 1, part = 1] = stage.split("-").map(Number);
-  const place = { chapter: chapter - 1, stage: part - 1 };
-  return fight({ ...place, seed, isStill, prepare: (player) => prepare(player, place, boxes) });
+function play({ stage, seed, as, isStill }: StageBattle): Promise<Outcome> {
+  return fight({ ...placeOf(stage), seed, isStill, prepare: (player) => prepare(player, as) });
 }
 
 if (process.send)
@@ -69,7 +67,7 @@ async function command(): Promise<void> {
       seeds: { type: "string", default: "20" },
       from: { type: "string", default: "1" },
       seed: { type: "string" },
-      boxes: { type: "string" },
+      as: { type: "string" },
       still: { type: "boolean", default: false },
       seconds: { type: "string", default: "180" },
       novice: { type: "boolean", default: false },
@@ -84,11 +82,11 @@ async function command(): Promise<void> {
   const first = Number(values.seed ?? values.from);
   const seeds = Array.from({ length: values.seed ? 1 : Number(values.seeds) }, (_, i) => first + i);
   if (wish === "endurance") {
-    await tryEndurance(ids.map(Number), seeds, Number(values.boxes ?? 80));
+    await tryEndurance(ids.map(Number), seeds, values.as ?? "3-1");
     return;
   }
   if (wish === "pigs") {
-    await tryHunts(ids.map(Number), seeds, Number(values.boxes ?? 600));
+    await tryHunts(ids.map(Number), seeds, values.as ?? "6-2");
     return;
   }
   if (wish === "journey") {
@@ -96,25 +94,24 @@ async function command(): Promise<void> {
     return;
   }
   if (wish === "hunt") {
-    await tryDefences(ids.map(Number), seeds, values.boxes === undefined ? null : Number(values.boxes));
+    await tryDefences(ids.map(Number), seeds, values.as);
     return;
   }
   if (wish === "bosses") {
     await tryBosses(ids.map(Number), seeds, { seconds: Number(values.seconds), isNovice: values.novice });
     return;
   }
-  const stages = wish === "all" ? Object.keys(boxesAt) : [wish];
+  const stages = wish === "all" ? Object.keys(readPortraits()) : [wish];
   if (!stages.every((stage) => /^\d+-\d+$/.test(stage))) {
     log(help);
     return;
   }
   const isStill = values.still;
-  const boxesFor = (stage: string): number => Number(values.boxes ?? boxesAt[stage] ?? 0);
-  const battles = stages.flatMap((stage) => seeds.map((seed) => ({ stage, seed, boxes: boxesFor(stage), isStill })));
+  const battles = stages.flatMap((stage) => seeds.map((seed) => ({ stage, seed, as: values.as ?? stage, isStill })));
   const outcomes = await share<StageBattle, Outcome>(battles);
   for (const stage of stages) {
     const own = outcomes.splice(0, seeds.length);
     for (const [i, outcome] of own.entries()) log(lineOf(stage, seeds[i] as number, outcome));
-    log(summaryOf(stage, boxesFor(stage), own));
+    log(summaryOf(values.as ? `${stage} for those who come to ${values.as}` : stage, own));
   }
 }

@@ -21,13 +21,13 @@ export function lineOf(stage: string, seed: number, { end, clock, level, kills, 
   return `${stage} seed ${String(seed).padStart(2)}  ${facts.join("  ")}`;
 }
 
-export function summaryOf(stage: string, boxes: number, outcomes: readonly Outcome[]): string {
+export function summaryOf(name: string, outcomes: readonly Outcome[]): string {
   const won = outcomes.filter(({ end }) => end === "won").length;
   const lost = outcomes.filter(({ end }) => end !== "won").map(({ clock }) => clock);
   const rounds = Math.max(...outcomes.map(({ duels }) => duels.length));
   const duels = Array.from({ length: rounds }, (_, i) => outcomes.flatMap((outcome) => outcome.duels[i] ?? []));
   const facts = [
-    `${stage} after ${boxes} boxes: won ${won} of ${outcomes.length}`,
+    `${name}: won ${won} of ${outcomes.length}`,
     lost.length > 0 && `lost at ${range(lost, minutes)}`,
     ...duels.map((seconds, i) => `boss ${i + 1}: ${range(seconds, minutes)}`),
     `learnt nothing for ${range(

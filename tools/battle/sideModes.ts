@@ -1,6 +1,7 @@
+import { stageNames } from "../journey/news";
 import type { Outcome } from "./Chronicle";
 import { share } from "./crew";
-import { boxesFor, type Defence } from "./defence";
+import { type Defence, FIRST } from "./defence";
 import type { Stand, StandOutcome } from "./endurance";
 import type { Hunt, HuntOutcome } from "./hunt";
 import type { JourneyBattle } from "./journey";
@@ -8,23 +9,23 @@ import { lineOf, summaryOf } from "./report";
 
 const { log } = console;
 
-export async function tryEndurance(wanted: readonly number[], seeds: readonly number[], boxes: number): Promise<void> {
+export async function tryEndurance(wanted: readonly number[], seeds: readonly number[], as: string): Promise<void> {
   for (const difficulty of wanted.length > 0 ? wanted : [1, 2, 3, 4, 5]) {
-    const jobs = seeds.map((seed): Stand => ({ stand: difficulty, seed, boxes }));
+    const jobs = seeds.map((seed): Stand => ({ stand: difficulty, seed, as }));
     const outcomes = await share<Stand, StandOutcome>(jobs);
     const stood = outcomes.filter(({ left }) => left <= 0).length;
     const kills = outcomes.reduce((sum, outcome) => sum + outcome.kills, 0) / outcomes.length;
     const left = outcomes.map((outcome) => outcome.left).sort((a, b) => a - b);
     log(
-      `difficulty ${difficulty} after ${boxes} boxes: ${stood} of ${seeds.length} stand, ${Math.round(kills)} kills, ` +
+      `difficulty ${difficulty} for those who come to ${as}: ${stood} of ${seeds.length} stand, ${Math.round(kills)} kills, ` +
         `seconds left ${left[left.length >> 1]} at the middle and ${left.at(-1)} at the most`,
     );
   }
 }
 
-export async function tryHunts(wanted: readonly number[], seeds: readonly number[], boxes: number): Promise<void> {
+export async function tryHunts(wanted: readonly number[], seeds: readonly number[], as: string): Promise<void> {
   for (const difficulty of wanted.length > 0 ? wanted : [1]) {
-    const jobs = seeds.map((seed): Hunt => ({ hunt: difficulty, seed, boxes }));
+    const jobs = seeds.map((seed): Hunt => ({ hunt: difficulty, seed, as }));
     const outcomes = await share<Hunt, HuntOutcome>(jobs);
     for (const [i, { caught, clock, level, kills, coins }] of outcomes.entries()) {
       log(
@@ -36,7 +37,7 @@ export async function tryHunts(wanted: readonly number[], seeds: readonly number
     const fallen = outcomes.filter(({ clock }) => clock < 210).length;
     const coins = outcomes.reduce((sum, outcome) => sum + outcome.coins, 0) / outcomes.length;
     log(
-      `difficulty ${difficulty} after ${boxes} boxes: ${caught} of ${seeds.length} catch a big pig, ${fallen} fall, ` +
+      `difficulty ${difficulty} for those who come to ${as}: ${caught} of ${seeds.length} catch a big pig, ${fallen} fall, ` +
         `${Math.round(coins)} coins`,
     );
   }
@@ -47,20 +48,20 @@ export async function tryJourney(wanted: readonly number[], seeds: readonly numb
     const jobs = seeds.map((seed): JourneyBattle => ({ isle, seed, level }));
     const outcomes = await share<JourneyBattle, Outcome>(jobs);
     for (const [i, outcome] of outcomes.entries()) log(lineOf(`isle ${isle}`, seeds[i] as number, outcome));
-    log(summaryOf(`isle ${isle} at level ${level}`, 250, outcomes));
+    log(summaryOf(`isle ${isle} at level ${level}`, outcomes));
   }
 }
 
 export async function tryDefences(
   wanted: readonly number[],
   seeds: readonly number[],
-  boxes: number | null,
+  as: string | undefined,
 ): Promise<void> {
   for (const event of wanted.length > 0 ? wanted : [1, 7]) {
-    const opened = boxes ?? boxesFor(event);
-    const jobs = seeds.map((seed): Defence => ({ event, seed, boxes: opened }));
+    const strength = as ?? stageNames[stageNames.indexOf(FIRST) + event - 1] ?? FIRST;
+    const jobs = seeds.map((seed): Defence => ({ event, seed, as: strength }));
     const outcomes = await share<Defence, Outcome>(jobs);
     for (const [i, outcome] of outcomes.entries()) log(lineOf(`wall ${event}`, seeds[i] as number, outcome));
-    log(summaryOf(`wall ${event}`, opened, outcomes));
+    log(summaryOf(`wall ${event} for those who come to ${strength}`, outcomes));
   }
 }

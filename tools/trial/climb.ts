@@ -16,8 +16,8 @@ export interface Climb {
   /** First layer, and the one after which he goes home. */
   from: number;
   to: number;
-  /** Of equipment, that he has opened before. */
-  boxes: number;
+  /** The stage to which he has come. */
+  as: string;
 }
 
 /** How a layer went: seconds that each wave took, and the least share of the hero's health. */
@@ -40,14 +40,12 @@ export interface Ascent {
 }
 
 const STEP = 1 / 60;
-/** He has passed 4-1, which opens the tower. */
-const place = { chapter: 3, stage: 1 };
 const { onAttackEnemy } = BaseWeapon_BP_Kelm.prototype;
 
 /** Plays a run up the tower, until a layer is lost or the last wanted one is won. */
-export async function climb({ way: name, seed, from, to, boxes }: Climb): Promise<Ascent> {
+export async function climb({ way: name, seed, from, to, as }: Climb): Promise<Ascent> {
   const game = await openGame(seed, (player) => {
-    prepare(player, place, boxes);
+    prepare(player, as);
     Object.assign(player, {
       curTrialLayer: from,
       passTrialLayer: from - 1,

@@ -10,7 +10,7 @@ const help = `npm run trial -- <layer> [options]    how far players come who pac
   --seed 7       only this one
   --from 5       they begin on this layer
   --ways ${Object.keys(ways).join(",")}
-  --boxes 250    boxes of equipment that they have opened`;
+  --as 4-2       they are as strong as those who come to this stage`;
 
 if (process.send) workOnRequest<Climb, Ascent>(climb);
 else void command();
@@ -23,7 +23,7 @@ async function command(): Promise<void> {
       seed: { type: "string" },
       from: { type: "string", default: "1" },
       ways: { type: "string", default: Object.keys(ways).join(",") },
-      boxes: { type: "string", default: "250" },
+      as: { type: "string", default: "4-2" },
     },
   });
   const to = Number(positionals[0]);
@@ -32,10 +32,9 @@ async function command(): Promise<void> {
     return;
   }
   const from = Number(values.from);
-  const boxes = Number(values.boxes);
   const seeds = values.seed ? [Number(values.seed)] : Array.from({ length: Number(values.seeds) }, (_, i) => i + 1);
   const names = values.ways.split(",") as WayName[];
-  const climbs = names.flatMap((way) => seeds.map((seed): Climb => ({ way, seed, from, to, boxes })));
+  const climbs = names.flatMap((way) => seeds.map((seed): Climb => ({ way, seed, from, to, as: values.as })));
   const ascents = await share<Climb, Ascent>(climbs);
   for (const way of names) {
     const own = ascents.splice(0, seeds.length);

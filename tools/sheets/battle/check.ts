@@ -41,6 +41,12 @@ const rowRules: readonly RowRule[] = [
     isBroken: (row, next) => row.targetId === -3 && !(next?.type === 3 && next.time === row.time),
   },
   {
+    problem: "a boss who is cleared from the field before he has come",
+    isBroken: (row, _, rows) =>
+      row.type === 3 &&
+      rows.slice(rows.indexOf(row)).some(({ targetId, time }) => targetId === -2 && time === row.time),
+  },
+  {
     problem: "nobody comes",
     isBroken: (row) => row.targetId >= 0 && row.maxCount <= 1 && row.onTimeMaxCount < 1,
   },

@@ -34,7 +34,7 @@ export const courses = {
   road: play(38, outset, swarm, guard, wall, boss, volley, tide, ambush, chase, boss),
   marsh: play(38, outset, chase, ambush, volley, boss, swarm, tide, wall, guard, boss),
   /** With a boss in every third of them. */
-  feud: play(38, outset, guard, chase, boss, swarm, ambush, boss, tide, volley, wall, boss),
+  feud: play(38, outset, guard, chase, boss, swarm, ambush, boss, volley, tide, wall, boss),
   ridge: play(38, outset, wall, swarm, boss, guard, volley, boss, ambush, tide, chase, boss),
 
   /** A chapter's last stage, with two tides. */

@@ -1,0 +1,227 @@
+import type { Headless } from "#engine/headless";
+import { ChapterConfig } from "../../src/data/Config_Kelm";
+import { ItemType_Kelm as Item, QuestTargetID as Quest } from "../../src/data/Enums_Kelm";
+import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
+import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
+import { mightOf, nameOf, type Portrait, placeOf, portray } from "../battle/strengths";
+import { count, openWhatIsOpen, shopInTower, takeGifts, takeRewards } from "./gifts";
+import { castOf, openedBy } from "./news";
+import type { Loot } from "./odds";
+import { blessWeapon, explore, forge, lacksCoins, openBoxes, shop, train } from "./spending";
+
+/** How somebody plays: minutes and videos a day. */
+export interface Habits {
+  seed: number;
+  minutes: number;
+  videos: number;
+  days: number;
+}
+
+/** Decides how a battle goes. */
+export type Referee = (stage: string, player: PlayerData_Kelm) => Promise<Loot & { hasWon: boolean }>;
+
+/** How it went with a stage. */
+export interface Stay {
+  stage: string;
+  /** Of his arrival; and how strong he was then. */
+  day: number;
+  might: number;
+  portrait: Portrait;
+  losses: number;
+  isWon: boolean;
+}
+
+export interface Day {
+  /** In the evening. */
+  might: number;
+  battles: number;
+  /** Whom and what he met for the first time. */
+  news: string[];
+  /** He could have trained if he had had the coins. */
+  lacksCoins: boolean;
+  purse: Purse;
+}
+
+export type Purse = Readonly<Record<"coins" | "keys" | "leaves" | "spirit" | "points" | "tokens", number>>;
+
+export interface Story {
+  stays: Stay[];
+  days: Day[];
+}
+
+/** When he plays: whoever has little time comes once a day. */
+const visitsOf = (minutes: number): string[] => ["20:00", "12:30", "08:00"].slice(0, Math.ceil(minutes / 20)).reverse();
+
+const DAY = 24 * 3600 * 1000;
+const MINUTE = 60;
+/** Seconds between two battles, and for the cards of a level. */
+const BREAK = 20;
+const CHOICE = 2;
+const VIDEO = 30;
+const ENERGY = 5;
+/** Of his time he wants so much for boxes. */
+const FOR_BOXES = 0.25;
+const CLIMB = 6 * MINUTE;
+
+/** A player's life, day after day. All but the battles is done by the game's own rules. */
+export class Life {
+  private readonly story: Story = { stays: [], days: [] };
+  private readonly known = new Set<string>();
+  private news: string[] = [];
+  private battles = 0;
+  private videos = 0;
+  /** Seconds of this visit. */
+  private left = 0;
+
+  constructor(
+    private readonly game: Headless,
+    private readonly habits: Habits,
+    private readonly referee: Referee,
+  ) {}
+
+  async live(): Promise<Story> {
+    const { minutes, videos, days } = this.habits;
+    const visits = visitsOf(minutes);
+    const first = this.game.clock.now;
+    while (this.next && this.story.days.length < days) {
+      const date = new Date(first + this.story.days.length * DAY).toISOString().slice(0, 10);
+      this.news = [];
+      this.battles = 0;
+      this.videos = videos;
+      for (const time of visits) {
+        this.game.clock.set(`${date}T${time}`);
+        this.left = (minutes * MINUTE) / visits.length;
+        await this.visit(time === visits.at(-1));
+      }
+      this.story.days.push(this.today());
+    }
+    return this.story;
+  }
+
+  private get records(): LocalDataManager_Kelm {
+    return LocalDataManager_Kelm.getInstance();
+  }
+
+  private get player(): PlayerData_Kelm {
+    return this.records.playerData;
+  }
+
+  /** The stage that he has to win; none after the last. */
+  private get next(): string | null {
+    const chapter = this.records.getHighestChapterId(0);
+    if (chapter >= (ChapterConfig[0]?.length ?? 0)) return null;
+    return nameOf({ chapter, stage: this.records.getChapterProgress(0, chapter) });
+  }
+
+  private async visit(isLast: boolean): Promise<void> {
+    this.records.checkNewDay(true);
+    this.records.getEnergyRecoveryTime();
+    // whoever is new finds himself in his first battle before he has seen the menu
+    if (this.player.numAdventures === 0) await this.fight("1-1");
+    openWhatIsOpen();
+    takeGifts();
+    this.grow();
+    if (isLast && this.player.isUnlockTrial && this.left > CLIMB) this.climb();
+    while (this.left > 0 && this.next && this.records.tryUseEnergy(ENERGY)) {
+      await this.fight(this.next);
+      openWhatIsOpen();
+      takeRewards();
+      this.grow();
+    }
+    explore();
+    this.grow();
+  }
+
+  private grow(): void {
+    const most = FOR_BOXES * this.habits.minutes * MINUTE;
+    this.left -= openBoxes(Math.min(most, Math.max(0, this.left)), () => this.watch());
+    takeRewards();
+    shop();
+    train();
+    forge();
+    blessWeapon();
+  }
+
+  private watch(): boolean {
+    if (this.videos === 0) return false;
+    this.videos--;
+    this.left -= VIDEO;
+    return true;
+  }
+
+  private async fight(stage: string): Promise<void> {
+    const stay = this.story.stays.find((stay) => stay.stage === stage) ?? this.arriveAt(stage);
+    const { hasWon, ...loot } = await this.referee(stage, this.player);
+    this.battles++;
+    this.player.numAdventures++;
+    this.left -= loot.seconds + CHOICE * loot.level + BREAK;
+    this.take(loot);
+    if (this.watch()) this.take({ ...loot, kills: 0, bosses: 0, items: 0 });
+    if (!hasWon) {
+      stay.losses++;
+      return;
+    }
+    stay.isWon = true;
+    const { chapter, stage: part } = placeOf(stage);
+    count(Quest.PassLevel, 1);
+    this.records.setChapterProgress(0, chapter, part + 1);
+    this.meet(openedBy(stage));
+  }
+
+  private arriveAt(stage: string): Stay {
+    this.meet(castOf(stage));
+    const { player } = this;
+    const day = this.story.days.length + 1;
+    const stay = { stage, day, might: mightOf(player), portrait: portray(player), losses: 0, isWon: false };
+    this.story.stays.push(stay);
+    return stay;
+  }
+
+  private take({ coins, keys, kills, bosses, items }: Loot): void {
+    this.player.item_addCountById(Item.c_coin, coins);
+    this.player.item_addCountById(Item.c_boxKey, keys);
+    count(Quest.EarnCoin, coins);
+    count(Quest.EarnKey, keys);
+    count(Quest.KillEnemy, kills);
+    count(Quest.KillBoss, bosses);
+    count(Quest.PickUpItem, items);
+  }
+
+  /** Once a day. Floors of the tower grow as stages do, so he gets about as high as his stages have made him. */
+  private climb(): void {
+    shopInTower();
+    this.left -= CLIMB;
+    const { player } = this;
+    const layer = player.curTrialLayer;
+    const isWon = layer <= 4 * (this.story.stays.length - 10);
+    player.item_addCountById(Item.c_lingqi, isWon ? 1000 + 2000 * layer : 200 + 400 * layer);
+    if (!isWon) return;
+    player.passTrialLayer = Math.max(player.passTrialLayer, layer);
+    player.curTrialLayer++;
+    player.item_addCountById(Item.c_boxKey, layer > 3 ? 10 : 30);
+    player.item_addCountById(Item.c_zijinye, 50);
+  }
+
+  // ---- his diary ----
+
+  private meet(names: readonly string[]): void {
+    for (const name of names) {
+      if (!this.known.has(name)) this.news.push(name);
+      this.known.add(name);
+    }
+  }
+
+  private today(): Day {
+    const { player, battles, news } = this;
+    const has = (item: Item): number => player.item_getCountById(item);
+    const purse = {
+      coins: has(Item.c_coin),
+      keys: has(Item.c_boxKey),
+      leaves: has(Item.c_zijinye),
+      spirit: has(Item.c_lingqi),
+      points: has(Item.c_active),
+      tokens: has(Item.c_zhanling),
+    };
+    return { might: mightOf(player), battles, news, lacksCoins: lacksCoins(), purse };
+  }
+}

@@ -1,0 +1,34 @@
+import { SkillConfigMap } from "../../src/data/Config_Kelm";
+import { EnemyConfigMap } from "../../src/data/enemies/EnemyConfigMap";
+import { leaderNames, nameOfBoss } from "../../src/data/enemies/leaderNames";
+import { Function_descriptionConfig, Function_unlockConfig } from "../../src/data/functionUnlocks";
+import { spawnRows } from "../sheets/battle/spawnRows";
+import { chapterStages } from "../sheets/battle/stages";
+
+/** Stages as players count them, "1-1", in their order. */
+export const stageNames: readonly string[] = chapterStages.map(({ sheet }) => {
+  const [chapter, stage] = sheet.split("-").map(Number);
+  return `${chapter}-${stage}`;
+});
+
+/** Names of all whom a stage brings, the most important of them first. */
+export function castOf(stage: string): string[] {
+  const played = chapterStages[stageNames.indexOf(stage)];
+  const rows = played ? spawnRows(played).filter(({ targetId }) => targetId > 0) : [];
+  return rows
+    .sort((a, b) => b.type - a.type)
+    .map(
+      ({ targetId }) => leaderNames[targetId] ?? nameOfBoss(EnemyConfigMap.get(targetId) ?? { id: 0, prefabId: -1 }),
+    );
+}
+
+/** Features and techniques that a victory opens. */
+export function openedBy(stage: string): string[] {
+  const isHere = (place: readonly number[] | undefined): boolean => place?.join("-") === stage;
+  const features = [...Function_unlockConfig].filter(([place]) => isHere(place)).flatMap(([, features]) => features);
+  const techniques = [...SkillConfigMap.values()].filter(({ unlockChapter }) => isHere(unlockChapter));
+  return [
+    ...features.map((feature) => Function_descriptionConfig.get(feature)?.functionName ?? ""),
+    ...techniques.map(({ skillName }) => skillName),
+  ];
+}

@@ -1,0 +1,96 @@
+import type { Day, Purse, Stay, Story } from "./Life";
+import { stageNames } from "./news";
+
+/** So much of something is more than he can have a use for soon. */
+const PLENTY: Purse = { coins: 40_000, keys: 600, leaves: 400, spirit: 5000, points: 400, tokens: 800 };
+/** Losses in a row that nobody should know more of. */
+const PATIENCE = 5;
+const FIRST_DAYS = 14;
+
+/** The one in the middle. */
+export function medianOf<T>(list: readonly T[], value: (one: T) => number): T | undefined {
+  return [...list].sort((a, b) => value(a) - value(b))[list.length >> 1];
+}
+
+const middle = (values: readonly number[]): number => medianOf(values, (value) => value) ?? 0;
+
+/** A line a chapter: when they come to it, and how it goes there. */
+export function tellChapters(stories: readonly Story[]): string {
+  const chapters = [...new Set(stageNames.map((stage) => stage.split("-")[0] as string))];
+  const lines = chapters.flatMap((chapter) => {
+    const there = stories.map((story) => visitTo(story, chapter)).filter((visit) => visit !== null);
+    if (there.length === 0) return [];
+    const often = there.filter(({ days }) => 2 * days.filter(({ lacksCoins }) => lacksCoins).length > days.length);
+    return [
+      [
+        chapter.padStart(7),
+        String(there.length).padStart(6),
+        String(middle(there.map(({ day }) => day))).padStart(5),
+        String(middle(there.map(({ battles }) => battles))).padStart(8),
+        `${middle(there.map(({ row }) => row))} / ${Math.max(...there.map(({ row }) => row))}`.padStart(9),
+        String(Math.round(middle(there.map(({ might }) => might)))).padStart(7),
+        `  ${(2 * often.length > there.length ? "coins" : "fragments").padEnd(11)}`,
+        unusedIn(there.map(({ days }) => days.at(-1) as Day)).join(", "),
+      ].join(""),
+    ];
+  });
+  return ["chapter  lives  day battles  row lost  might  lacked     lay unused", ...lines, ""].join("\n");
+}
+
+interface Visit {
+  day: number;
+  battles: number;
+  /** Longest row of losses. */
+  row: number;
+  might: number;
+  /** That he spent there. */
+  days: Day[];
+}
+
+function visitTo({ stays, days }: Story, chapter: string): Visit | null {
+  const own = stays.filter(({ stage }) => stage.startsWith(`${chapter}-`));
+  const [first] = own;
+  if (!first) return null;
+  const next = stays[stays.indexOf(own.at(-1) as Stay) + 1];
+  return {
+    day: first.day,
+    might: first.might,
+    battles: own.reduce((sum, { losses, isWon }) => sum + losses + (isWon ? 1 : 0), 0),
+    row: Math.max(...own.map(({ losses }) => losses)),
+    days: days.slice(first.day - 1, Math.max(first.day, next?.day ?? days.length)),
+  };
+}
+
+/** What most of them had too much of. */
+function unusedIn(days: readonly Day[]): string[] {
+  return Object.entries(PLENTY)
+    .map(([name, plenty]) => ({ name, plenty, has: middle(days.map(({ purse }) => purse[name as keyof Purse])) }))
+    .filter(({ plenty, has }) => has > plenty)
+    .map(({ name, has }) => `${has} ${name}`);
+}
+
+/** What the first life meets on its first days. */
+export function tellNews([story]: readonly Story[]): string {
+  const days = (story?.days ?? []).slice(0, FIRST_DAYS);
+  return [
+    `New on the first ${days.length} days`,
+    ...days.map(({ news }, i) => `${String(i + 1).padStart(3)}  ${news.join("、")}`),
+    "",
+  ].join("\n");
+}
+
+export function tellPromises(stories: readonly Story[]): string {
+  const smooth = stories.filter(({ stays }) => stays.every(({ losses }) => losses <= PATIENCE)).length;
+  const last = stageNames
+    .filter((stage) => stories.some(({ stays }) => stays.some((stay) => stay.stage === stage)))
+    .at(-1);
+  const arrivals = stories.flatMap(({ stays }) => stays.filter(({ stage }) => stage === last));
+  const [first, latest] = [Math.min, Math.max].map((pick) => pick(...arrivals.map(({ day }) => day)));
+  const dull = (stories[0]?.days ?? []).slice(0, FIRST_DAYS).filter(({ news }) => news.length === 0).length;
+  return [
+    `${smooth} of ${stories.length} lose nowhere more than ${PATIENCE} times in a row`,
+    `${arrivals.length} come to ${last}, on the days from ${first} to ${latest}`,
+    `${dull} of the first ${FIRST_DAYS} days bring nothing new`,
+    "",
+  ].join("\n");
+}
