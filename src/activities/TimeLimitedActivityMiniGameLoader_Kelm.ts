@@ -1,4 +1,4 @@
-import { Component, director, instantiate } from "#engine";
+import { Component, director, instantiate, type Prefab } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../data/Config_Asset_Kelm";
 import { gameResMag } from "../framework/assets/GameResMag";
 import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
@@ -24,14 +24,23 @@ export class TimeLimitedActivityMiniGameLoader_Kelm extends Component {
     const path = `activities/${activity}/${page}_miniGame/level`;
     const prefab = await gameResMag.getPrefab(Asset.BN_TimeLimitedActivity, path);
     if (!this.isValid) return;
-    const game = prefab && instantiate(prefab).getComponent(LevelCtrl_ElasticKnife);
-    if (game) {
-      this.node.addChild(game.node, 0);
-      game.onWon = () => Messages.onTimeLimitedActivityQuestProgressIncr.executeDelegates(page, Goal.PassLevel, level);
-      game.onLeave = () => void back();
-      game.begin(level);
-    } else console.error("活动小游戏预制体加载失败");
+    const won = () => Messages.onTimeLimitedActivityQuestProgressIncr.executeDelegates(page, Goal.PassLevel, level);
+    if (prefab) this.play(prefab, level, won, back);
+    else console.error("活动小游戏预制体加载失败");
     globalThis.waitingEndFunc?.();
-    if (!game) await back();
+    if (!prefab) await back();
+  }
+
+  private play(prefab: Prefab, level: number, won: () => void, back: () => Promise<void>): void {
+    const game = instantiate(prefab).getComponent(LevelCtrl_ElasticKnife);
+    if (!game) return;
+    this.node.addChild(game.node, 0);
+    game.onWon = won;
+    game.onLeave = () => void back();
+    game.onAgain = () => {
+      game.node.destroy();
+      this.play(prefab, level, won, back);
+    };
+    game.begin(level);
   }
 }

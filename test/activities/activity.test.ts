@@ -166,6 +166,23 @@ test("whoever wants to pause a knife that has just hit still sees that he has wo
   expect([visit.has("pause"), visit.has("succ"), visit.has("confirm")]).toEqual([false, true, true]);
 });
 
+test("a lost knife can be thrown again at once", async () => {
+  await begin();
+  await open(2);
+  await visit.tap("page2/stage_1");
+  await visit.game.until(() => visit.has("role_tufu"), "the knife");
+  await visit.game.seconds(1);
+  const lost = visit.find("level").getComponent(LevelCtrl_ElasticKnife);
+  lost?.arena.aim(0, 1);
+  lost?.arena.throwKnife();
+  await visit.game.until(() => visit.has("again"), "the defeat");
+  await visit.game.seconds(0.5);
+  await visit.tap("again");
+  await visit.game.seconds(0.5);
+  const next = visit.find("level").getComponent(LevelCtrl_ElasticKnife);
+  expect([next === lost, next?.arena.isThrown, record().QuestProgress[0]]).toEqual([false, false, [2, 1, 0]]);
+});
+
 test("a won battle pays once, opens the next stage and finishes quests, each of which pays once", async () => {
   await begin();
   await open(3);

@@ -33,6 +33,13 @@ test("the knife flies along its dots, and bounces where they do", () => {
   });
 });
 
+test("whoever aims to the other side sees the way past himself, as far as the wall and back", () => {
+  const arena = new Arena(levels[0] as LevelPlan);
+  arena.aim(-50, 70);
+  const { dots, bounces } = arena.findRoute();
+  expect([dots.length > 10, bounces.length]).toEqual([true, 2]);
+});
+
 test.each([
   { name: "a guard straight ahead", dx: 0, dy: 0, won: true, seconds: [0.3, 0.6] },
   { name: "the wall ahead, and back onto the shooter, who has stepped aside at first", dx: -1, dy: 0, won: true },

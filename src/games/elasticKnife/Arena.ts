@@ -104,13 +104,13 @@ export class Arena {
     if (length > 0 && !this.isThrown) this.dir = { x: dx / length, y: dy / length };
   }
 
-  /** The way that the knife would take now; it ends before whoever would be hit. */
+  /** The way that the knife would take now; it ends before whoever would be hit. The shooter is not in his own way. */
   findRoute(): { dots: Vec2[]; bounces: Vec2[]; hit: Target | null } {
     const [dots, bounces]: [Vec2[], Vec2[]] = [[], []];
     let [at, dir] = [this.knife, this.dir];
     for (let i = 0; i < DOTS; i++) {
       const next = { x: at.x + dir.x * STEP, y: at.y + dir.y * STEP };
-      const [hit] = this.cast(at, next);
+      const [hit] = this.cast(at, next).filter(({ body }) => bounces.length > 0 || body !== this.hero);
       if (hit?.body.owner) return { dots, bounces, hit: this.targetOf(hit.body) };
       if (hit) {
         bounces.push({ x: hit.x, y: hit.y });

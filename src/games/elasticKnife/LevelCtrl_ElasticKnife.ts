@@ -53,9 +53,10 @@ export class LevelCtrl_ElasticKnife extends Component {
   backBtn!: Node;
   PauseAndResultView_ElasticKnife!: PauseAndResultView_ElasticKnife;
   prefabs!: Readonly<Record<Things, Prefab>>;
-  /** Whoever shows the level hears of a win at once, and then that the player wants to go. */
+  /** Whoever shows the level hears of a win at once, and then what the player wants: to go, or another throw. */
   onWon: () => void = () => {};
   onLeave: () => void = () => {};
+  onAgain: () => void = () => {};
 
   isPaused = false;
   declare arena: Arena;

@@ -15,21 +15,26 @@ export class PauseAndResultView_ElasticKnife extends GamePopup {
   succ!: Node;
   /** Goes on with the level. */
   cancel!: Node;
-  /** Leaves out of a pause, and after the end. */
+  /** Leaves out of a pause, and after a defeat. */
   home!: Node;
+  /** Tries a lost level once more. */
+  again!: Node;
   confirm!: Node;
   protected override growing = 0.3;
   protected override shrinking = 0.2;
 
   override onLoad(): void {
     answerTaps(this.cancel, () => this.isCanClick && this.onHide(), this);
-    for (const way of [this.home, this.confirm]) answerTaps(way, () => this.goHome(), this);
+    for (const way of [this.home, this.confirm]) answerTaps(way, () => this.go(this.level.onLeave), this);
+    answerTaps(this.again, () => this.go(this.level.onAgain), this);
   }
 
   showPauseOrResultView(kind: Kind): void {
     for (const name of ["pause", "fail", "succ"] as const) this[name].active = name === kind;
-    this.cancel.active = this.home.active = kind === "pause";
-    this.confirm.active = kind !== "pause";
+    this.cancel.active = kind === "pause";
+    this.again.active = kind === "fail";
+    this.confirm.active = kind === "succ";
+    this.home.active = kind !== "succ";
     if (kind !== "pause") AudioMag.getInstance().playSound(kind === "succ" ? AudioType.DD : AudioType.XX);
     void this.onshow();
   }
@@ -38,9 +43,9 @@ export class PauseAndResultView_ElasticKnife extends GamePopup {
     this.level.isPaused = false;
   }
 
-  private goHome(): void {
+  private go(way: () => void): void {
     if (!this.isCanClick) return;
     this.isCanClick = false;
-    this.level.onLeave();
+    way();
   }
 }

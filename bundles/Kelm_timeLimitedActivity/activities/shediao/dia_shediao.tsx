@@ -13,6 +13,7 @@ import {
   Text,
 } from "#engine";
 import { ChapterPage } from "../../../../src/activities/ChapterPage";
+import { Eagle as Flight } from "../../../../src/activities/Eagle";
 import { MiniGamePage } from "../../../../src/activities/MiniGamePage";
 import { PageTab } from "../../../../src/activities/PageTab";
 import { SignInPage } from "../../../../src/activities/SignInPage";
@@ -23,6 +24,7 @@ import { RoundButton } from "../../../Kelm_3_common/parts/RoundButton";
 import { Title } from "../../../Kelm_3_common/parts/Title";
 import signInItem from "../../common/prefab/Activity_signIn_Item";
 import storeItem from "../../common/prefab/storeItem";
+import { Eagle, Hunter } from "../../parts/Chase";
 import { Road } from "../../parts/Road";
 import { HORIZON, Sky } from "../../parts/Sky";
 import { TABS, Window } from "../../parts/Window";
@@ -38,6 +40,7 @@ const wall = ref(StagePage);
 const store = ref(StorePage);
 
 function SignIn() {
+  const eagle = ref(Flight);
   const scroll = ref(ScrollView);
   const signIn_Content = ref(ListView);
   const content = ref(Node);
@@ -45,7 +48,7 @@ function SignIn() {
     <node name="page1">
       <SignInPage ref={signIn} {...{ scroll, signIn_Content }} />
       <Sky>
-        <Picture frame="steppe/eagle" x={104} y={-288} scale={0.92} />
+        <Eagle ref={eagle} x={104} y={-288} scale={0.92} />
       </Sky>
       <Picture frame="ui/board_plain" type="sliced" width={708}>
         <Align target="screen" top={510} bottom={-40} centerX={0} />
@@ -57,7 +60,7 @@ function SignIn() {
       </Window>
       <node>
         <Align target="screen" top={0} centerX={0} />
-        <Picture frame="steppe/shooting" x={-212} y={-340} />
+        <Hunter eagle={eagle} x={-212} y={-340} />
       </node>
     </node>
   );
@@ -87,8 +90,8 @@ function Store() {
         </node>
       </Window>
       <Sky>
-        <Picture frame="steppe/eagle" x={-206} y={-288} scale={0.5} />
-        <Picture frame="steppe/shop" x={110} y={-372} />
+        <Eagle x={-206} y={-288} scale={0.5} />
+        <Picture frame="steppe/shop" x={110} y={-346} />
       </Sky>
       <node name="activityCoin">
         <Align target="safe" top={156} centerX={252} />
@@ -131,6 +134,7 @@ function Tab({ ref: tab, text, icon, x }: { ref: Ref<PageTab>; text: string; ico
 }
 
 const [bg, actNode, btn_close, farewell] = [ref(Node), ref(Node), ref(Node), ref(Node)];
+const eagleOfRoad = ref(Flight);
 const [remainDays, lbl_farewell] = [ref(Label), ref(Label)];
 
 /** The hunt for the great eagle: gifts of the day, a road of targets, the wall at the border, and a trader's tent. */
@@ -161,8 +165,8 @@ export default prefab(
         behind={237}
         lead={257.5 / 440}
       >
-        <Picture frame="steppe/eagle" x={104} y={-244} scale={0.92} />
-        <Picture frame="steppe/shooting" x={-212} y={-352} />
+        <Eagle ref={eagleOfRoad} x={104} y={-244} scale={0.92} />
+        <Hunter eagle={eagleOfRoad} x={-212} y={-352} />
       </Road>
       <Road
         ref={wall}

@@ -14,7 +14,7 @@ const panel = ref(PauseAndResultView_ElasticKnife);
 const [map, dots, sparks, touchNode, role, weapon, aimed, Guide, backBtn] = Array.from({ length: 9 }, () => ref(Node));
 const sk = ref(Skeleton);
 const [lbl_level, lbl_countDown] = [ref(Label), ref(Label)];
-const [actNode, cancel, home, confirm] = [ref(Node), ref(Node), ref(Node), ref(Node)];
+const [actNode, cancel, home, again, confirm] = [ref(Node), ref(Node), ref(Node), ref(Node), ref(Node)];
 const [pause, fail, succ] = [ref(Node), ref(Node), ref(Node)];
 
 const { left, right, bottom, top, thick } = FRAME;
@@ -86,7 +86,10 @@ export default prefab(
       </node>
     </node>
     <node name="PauseAndResultView" active={false}>
-      <PauseAndResultView_ElasticKnife ref={panel} {...{ actNode, level, pause, fail, succ, cancel, home, confirm }} />
+      <PauseAndResultView_ElasticKnife
+        ref={panel}
+        {...{ actNode, level, pause, fail, succ, cancel, home, again, confirm }}
+      />
       <Backdrop />
       <node name="actNode" ref={actNode}>
         <Board width={560} height={300} />
@@ -101,6 +104,7 @@ export default prefab(
         </node>
         <PushButton name="home" ref={home} x={-130} y={-20} width={236} height={104} text="返回主页" skin="paper" />
         <PushButton name="cancel" ref={cancel} x={130} y={-20} width={236} height={104} text="继续游戏" />
+        <PushButton name="again" ref={again} x={130} y={-20} width={236} height={104} text="再来一次" />
         <PushButton name="confirm" ref={confirm} y={-20} width={300} height={110} text="确定" fontSize={48} />
       </node>
     </node>
