@@ -8,29 +8,93 @@ const normal = 0;
 const elite = 1;
 const great = 3;
 
+/** How a kind comes: when its groups set out, in how many seconds each of them arrives, and how strong one is. */
+interface Manner {
+  at: readonly number[];
+  span: number;
+  might: number;
+}
+
+/** By this manner the crowd of a layer is known from its first wave on. */
+const manners: Readonly<Record<number, Manner>> = {
+  // bandits straggle in
+  100: { at: [1, 3, 6, 7, 9], span: 5, might: 1 },
+  // wolves hunt in packs, and there is a breath between two of them
+  101: { at: [1, 6, 11], span: 1, might: 0.9 },
+  // bats are a cloud of little ones that does not end
+  102: { at: [1], span: 13, might: 0.7 },
+  // dogs come by the handful, from here and from there
+  103: { at: [1, 3, 5, 7, 9, 11, 13], span: 1, might: 0.9 },
+  // turtles take their time, and a lot of blows
+  104: { at: [1, 5, 9], span: 6, might: 1.3 },
+  // the dead rise all around, twice
+  105: { at: [2, 9], span: 2, might: 1 },
+  // monks walk in procession
+  106: { at: [1, 4, 7, 10], span: 3, might: 1.2 },
+  // giants are few at a time
+  107: { at: [1, 7], span: 8, might: 1.3 },
+  // of shadow wolves nothing is seen until they are here
+  108: { at: [4, 10], span: 1, might: 0.9 },
+  // raiders ride in together
+  109: { at: [3, 4, 5], span: 2, might: 0.9 },
+  // strong men, side by side
+  110: { at: [1, 3, 5, 7, 9], span: 2, might: 1.1 },
+  // mountain spirits drop in one by one
+  111: { at: [1, 2], span: 12, might: 1.2 },
+  // imps all want to be first
+  112: { at: [1, 2], span: 4, might: 0.75 },
+};
+
+/** Who holds a layer. */
+interface Company {
+  crowd: number;
+  /** They join it from the third wave on. */
+  others: number;
+  /** An elite whom no crowd has. */
+  stranger: number;
+  /** So many strangers march in together in the fourth wave, in the place of some of the crowd. */
+  guards: number;
+  /** He closes the layer. */
+  great: number;
+}
+
+const company = (crowd: number, others: number, stranger: number, great: number, guards = 0): Company => ({
+  crowd,
+  others,
+  stranger,
+  guards,
+  great,
+});
+
+/** Every layer up to the fourteenth brings somebody whom nobody has met in the tower; then they come again, stronger. */
+const companies: readonly Company[] = [
+  company(100, 103, 213, 300),
+  company(101, 100, 216, 302),
+  company(105, 102, 217, 303),
+  company(109, 103, 213, 312, 8),
+  company(106, 101, 215, 310),
+  company(112, 105, 216, 308),
+  company(104, 109, 214, 311, 10),
+  company(108, 102, 217, 306),
+  company(107, 112, 215, 307),
+  company(110, 108, 216, 301, 12),
+  company(111, 106, 214, 304),
+  company(102, 111, 217, 305, 12),
+  company(103, 107, 213, 313),
+  company(108, 101, 215, 309, 14),
+];
+
 /**
- * The five waves of a layer: when groups of its two common enemies come, and how many a group has. The groups grow by
- * one every ten layers, those of the second enemy every twenty. Who is in the first wave has levels for a pack that is
- * still almost empty.
+ * The five waves of a layer: how many the crowd has, and how many more every ten layers; the same for the others, but
+ * every twenty; when elites come. Who is in the first wave has levels for a pack that is still almost empty.
  */
 const waves = [
-  { level: 1.01, first: [1, 3, 6, 7, 9], size: 8, second: [], secondSize: 0, span: 5, elites: [7] },
-  { level: 2.3, first: [1, 3, 5, 8, 10], size: 12, second: [], secondSize: 0, span: 6, elites: [6, 11] },
-  { level: 3.5, first: [1, 3, 5, 8, 10], size: 13, second: [4, 7, 11], secondSize: 13, span: 7, elites: [6, 12] },
-  { level: 4.7, first: [1, 3, 6, 8, 10], size: 17, second: [4, 7, 11], secondSize: 15, span: 8, elites: [5, 9, 13] },
-  {
-    level: 6,
-    first: [1, 2, 4, 6, 8, 10],
-    size: 20,
-    second: [3, 5, 9, 12],
-    secondSize: 18,
-    span: 8,
-    elites: [4, 7, 11],
-  },
+  { level: 1.01, crowd: 40, more: 5, others: 0, moreOthers: 0, elites: [7] },
+  { level: 2.3, crowd: 60, more: 5, others: 0, moreOthers: 0, elites: [6, 11] },
+  { level: 3.5, crowd: 65, more: 5, others: 39, moreOthers: 3, elites: [6, 12] },
+  { level: 4.7, crowd: 85, more: 5, others: 45, moreOthers: 3, elites: [5, 9, 13] },
+  { level: 6, crowd: 120, more: 6, others: 72, moreOthers: 4, elites: [4, 7, 11] },
 ] as const;
-
-/** Great foes in the order in which the layers meet them; the swordsman 301 is for those who have come far. */
-const greatFoes = [300, 302, 303, 304, 305, 306, 307, 308, 309, 310, 311, 312, 313, 301];
 
 /**
  * How many times the levels of the first layer a layer has: they rise steeply at first, to where a player who has just
@@ -46,6 +110,9 @@ function eliteShare(layer: number, wave: number): number {
   return 0.945 * wave * (isYoung ? 0.5 + (0.5 * layer) / 45 : 1);
 }
 
+/** What a guard has of an elite who comes alone. */
+const GUARD = 0.4;
+
 /** Enemies of the trial tower, rows as `TrialGeneratorArgType_BP` names them. */
 export function trialWaves(): TrialGeneratorData[] {
   return upTo(layerCount).flatMap((layer) => waves.flatMap((_, i) => waveRows(layer, i + 1)).map((d) => ({ d })));
@@ -53,9 +120,8 @@ export function trialWaves(): TrialGeneratorData[] {
 
 function waveRows(layer: number, wave: number): number[][] {
   const plan = waves[wave - 1];
-  if (!plan) return [];
-  const decade = Math.floor(layer / 10);
-  const level = Math.ceil(plan.level * growth(layer));
+  const here = companies[(layer - 1) % companies.length];
+  if (!plan || !here) return [];
   const row = (time: number, id: number, type: number, enemyLv: number, count: number, span: number) => [
     layer,
     wave,
@@ -66,18 +132,28 @@ function waveRows(layer: number, wave: number): number[][] {
     count,
     span,
   ];
+  const march = (kind: number, count: number) => {
+    const { at, span, might } = manners[kind] as Manner;
+    const level = Math.ceil(plan.level * might * growth(layer));
+    return shared(count, at.length).map((size, i) => row(at[i] ?? 1, kind, normal, level, size, span));
+  };
+  const guards = wave === 4 ? here.guards : 0;
+  const others = plan.others + plan.moreOthers * Math.floor(layer / 20);
+  const leaders = [here.crowd + 100, here.stranger, here.others + 100];
+  const strength = eliteShare(layer, wave) * growth(layer);
   const rows = [
-    ...plan.first.map((time) => row(time, 100 + ((layer - 1) % 13), normal, level, plan.size + decade, plan.span)),
-    ...plan.second.map((time) =>
-      row(time, 100 + (layer % 13), normal, level, plan.secondSize + Math.floor(decade / 2), plan.span),
-    ),
-    ...plan.elites.map((time, i) =>
-      row(time, 200 + ((layer - 1 + i) % 18), elite, Math.floor(eliteShare(layer, wave) * growth(layer)), 1, 1),
-    ),
+    ...march(here.crowd, plan.crowd + plan.more * Math.floor(layer / 10) - guards),
+    ...(others > 0 ? march(here.others, others) : []),
+    ...plan.elites.map((time, i) => row(time, leaders[i] ?? here.stranger, elite, Math.floor(strength), 1, 1)),
   ];
-  const last = greatFoes[(layer - 1) % greatFoes.length];
-  if (wave === waves.length && last) rows.push(row(8, last, great, Math.floor(5.775 * growth(layer)), 1, 1));
+  if (guards > 0) rows.push(row(8, here.stranger, elite, Math.floor(GUARD * strength), guards, 1));
+  if (wave === waves.length) rows.push(row(8, here.great, great, Math.floor(5.775 * growth(layer)), 1, 1));
   return rows;
+}
+
+/** So many in groups that differ by one at the most. */
+function shared(count: number, groups: number): number[] {
+  return upTo(groups).map((k) => Math.floor((count * k) / groups) - Math.floor((count * (k - 1)) / groups));
 }
 
 /** Rewards of the layers; what stands there about enemies is only a summary. */

@@ -25,6 +25,8 @@ const REFRESH = "backpack/actNode/bottom/btnNode1/btn_refresh";
 
 /** Words over the pack, and not on it. */
 const ABOVE = 432;
+/** While a piece is sewn on, the pack fills the screen down to the shelf; the buttons below have nothing to do then. */
+const BELOW = -566;
 
 /** The first goods on the shelf, and the middle of the pack's left column. */
 const GOODS: Vec2 = { x: -162, y: -400 };
@@ -77,7 +79,7 @@ export const guideSteps: readonly GuideStep[] = [
   {
     name: "扩展格子",
     text: "刷新背包可能有新格子，把新格子拼上去获得更大空间。（需要放在已有格子的周围）",
-    y: ABOVE,
+    y: BELOW,
     goal: "piece",
     delay: 1,
     drag: [GOODS, { x: -46, y: -71 }],
