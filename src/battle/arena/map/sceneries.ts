@@ -27,8 +27,8 @@ export const sceneries: readonly Scenery[] = [
   },
   // 3: the old graveyard in its mist, with lights that nobody carries
   {
-    light: [0xaec4b0, 0x9cb4ac, 0xa4bcae],
-    air: [mist(0xe4f6dc, 255), lights(80, [0x5aff9a])],
+    light: [0xb4c4dc, 0x9cb4d4, 0xa8bcd4],
+    air: [mist(0xecfff4, 255), lights(80, [0x5aff9a])],
   },
   // 4: an army's camp in a winter night, by its fires
   {
@@ -86,7 +86,7 @@ export const sceneries: readonly Scenery[] = [
       pole: "market/wine",
     },
     things: [strewn(90, "market/paper_0", "market/paper_1"), pools(20, 0xffa040)],
-    air: [{ frames: ["weather/lantern"], count: 20, wind: { x: 24, y: 60 }, motion: "float", opacity: 210 }],
+    air: [{ frames: ["weather/lantern"], count: 20, wind: { x: 24, y: 60 }, motion: "float", opacity: 235 }],
   },
   // 10: ashes and sparks on the fire mountain
   {
@@ -122,6 +122,7 @@ export const sceneries: readonly Scenery[] = [
   {
     light: [0xffffff, 0xeee8fa, 0xe0dcf6],
     ground: "paper",
+    standing: { rock: "paper/rock_0", drum: "paper/rock_1", cart: "paper/tree", post: "paper/tree" },
     things: [strewn(50, "paper/blot_0", "paper/blot_1")],
     air: [mist(0x2a2438, 170, 70), lights(60, [0xb08aff])],
   },
@@ -139,6 +140,6 @@ export const sceneries: readonly Scenery[] = [
     standing: { tree: "blossom/tree_0", pole: "blossom/tree_1" },
     things: [strewn(110, "blossom/blade_0", "blossom/blade_1", "blossom/petals", "blossom/petals")],
     air: [petals(220, { x: -170, y: -120 }, 0xf9a4b8, 0xfff0ee)],
-    near: [petals(40, { x: -340, y: -250 }, 0xf9a4b8, 0xffe4e4)],
+    near: [petals(40, { x: -340, y: -250 }, 0xf9a4b8, 0xffc4d0)],
   },
 ];
