@@ -14,6 +14,7 @@ import {
   SpriteFrame,
 } from "#engine";
 import { build } from "#engine/markup/prefab";
+import { picturesOf, sceneries } from "../src/battle/arena/map/sceneries";
 import { registerBundles } from "../src/bundles";
 
 // What no compiler sees: parts that a prefab forgot, and pictures that are named but not there.
@@ -43,7 +44,7 @@ test("prefabs and scenes fill all their fields, and find their pictures", () => 
   expect(complaints.mock.calls).toEqual([]);
 });
 
-test("clips and skeletons name only frames that were drawn", () => {
+test("clips, skeletons and sceneries name only frames that were drawn", () => {
   const drawn = new Set([...all(SpriteFrame)].map(([, { path }]) => path));
   const missing: string[] = [];
   const check = (where: string, frames: readonly unknown[]): void => {
@@ -67,6 +68,7 @@ test("clips and skeletons name only frames that were drawn", () => {
       changes.flatMap(({ frame = [] }) => frame.map(([, path]) => path)),
     );
   }
+  for (const [i, scenery] of sceneries.entries()) check(`scenery of chapter ${i + 1}`, picturesOf(scenery));
   expect(missing).toEqual([]);
 });
 

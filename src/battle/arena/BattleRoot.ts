@@ -15,6 +15,7 @@ import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
 import type { Place } from "../modes/Mode";
 import { mode } from "../modes/modes";
 import type { GameManager_Kelm } from "./GameManager_Kelm";
+import { fetchMap } from "./map/fetchMap";
 
 /**
  * Pools with which every battle begins; they grow as they are used. What must show at once when it is first needed stands
@@ -79,7 +80,7 @@ export abstract class BattleRoot extends Component {
     globalThis.waitingStartFunc?.(this.waitingText, true);
     const place = mode().place();
     // the ground comes beside the pools
-    if (place) void AssetLoader_Kelm.getMapPrefab(place.mapPath);
+    if (place) void fetchMap(place.mapPath, place.scenery);
     await NodepoolUtils_Kelm.onInitNodepoolArr(pools, globalThis.waitingFunc);
     if (place) await this.gameManager.onLoadMap(place.mapPath, place.scenery);
     const isReady = place !== null && (await this.callEnemies(place));

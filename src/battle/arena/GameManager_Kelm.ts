@@ -1,7 +1,6 @@
 import { type Camera, Component, instantiate, type Node, type Vec2, view } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
-import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { MathUtils } from "../../framework/utils/MathUtils";
 import type { Joystick_common } from "../../framework/widgets/Joystick_common";
@@ -16,6 +15,7 @@ import { DropItemMag_Kelm } from "./drops/DropItemMag_Kelm";
 import { PotMag_Kelm } from "./drops/PotMag_Kelm";
 import { VideoDropItemMag_Kelm } from "./drops/VideoDropItemMag_Kelm";
 import { Decor } from "./map/Decor";
+import { fetchMap } from "./map/fetchMap";
 import type { Scenery } from "./map/sceneries";
 
 /** Settings of those who walk in the crowd; who registers an agent gives it a size and a speed of its own. */
@@ -77,7 +77,7 @@ export class GameManager_Kelm extends Component {
 
   /** Without its picture the arena is empty, but there. */
   async onLoadMap(mapPath: string, scenery: Scenery | null = null): Promise<void> {
-    const prefab = await AssetLoader_Kelm.getMapPrefab(mapPath);
+    const prefab = await fetchMap(mapPath, scenery);
     if (!prefab || !this.isValid) return;
     const map = instantiate(prefab);
     const decor = map.getComponent(Decor);

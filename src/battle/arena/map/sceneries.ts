@@ -1,3 +1,4 @@
+import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { flakes, type Layer, leaves, lights, mist, petals, pools, rain, rings, streaks, strewn } from "./weather";
 
 /** What a chapter has that no other one has, though they share their maps. */
@@ -143,3 +144,10 @@ export const sceneries: readonly Scenery[] = [
     near: [petals(40, { x: -340, y: -250 }, 0xf9a4b8, 0xffc4d0)],
   },
 ];
+
+/** Pictures that have to be there before it is seen, by their keys; with each comes the rest of its kind. */
+export function picturesOf({ ground, standing = {}, things = [], air = [], near = [] }: Scenery): string[] {
+  const layers = [...things, ...air, ...near].flatMap(({ frames }) => frames);
+  const names = [...(ground ? [`${ground}/ground_0`] : []), ...Object.values(standing), ...layers];
+  return [...new Set(names)].map((name) => Asset.APK_Obj_Map + name);
+}
