@@ -47,6 +47,9 @@ export default scene(
         <Picture frame="siege/road" anchorY={0} />
         <node name="mapNode" ref={mapNode} />
         <node name="gameObjNode" ref={gameObjNode}>
+          <node name="impacts">
+            <Impacts {...{ spark, smoke, ground }} />
+          </node>
           <Picture name="wall" frame="siege/wall" type="tiled" y={WALL} anchorY={1} width={2496} height={320} />
           <Torch x={-316} y={WALL + 16} />
           <Torch x={316} y={WALL + 16} />
@@ -55,9 +58,6 @@ export default scene(
         <node name="enemyBulletNode_middle" ref={enemyBulletNode_middle} />
         <node name="enemyBulletNode_high" ref={enemyBulletNode_high} />
         <node name="hpBarNode" ref={hpBarNode} />
-        <node name="impacts">
-          <Impacts {...{ spark, smoke, ground }} />
-        </node>
         <node name="UIFloatTextNode">
           <Numbers />
         </node>

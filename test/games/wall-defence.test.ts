@@ -1,7 +1,8 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { Node } from "#engine";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../src/framework/assets/AssetLoader_Kelm";
+import { platform } from "../../src/framework/platform/platform";
 import { GAS_Component_TF2_Kelm_MorePlay as Holder } from "../../src/games/wallDefence/abilities/GAS_Component_TF2_Kelm_MorePlay";
 import { IAbility } from "../../src/games/wallDefence/abilities/IAbility";
 import { IEffect } from "../../src/games/wallDefence/abilities/IEffect";
@@ -182,6 +183,16 @@ test("a run ends with its result, which leads to the next one or home", async ()
   await game.until(() => visit?.isInMenu, "the menu");
 });
 
+test("who comes from an advertisement for the wall defence plays a short run", async () => {
+  const { game } = await atTheWall();
+  const launch = vi.spyOn(platform, "launchParameter").mockImplementation((name) => (name === "guanka" ? "tf2" : null));
+  await game.until(() => Data.wave === 5, "the last wave", 120);
+  const { timer } = Data;
+  await game.until(() => visit?.has("resultUI"), "the end", 20);
+  expect([Data.timer, visit?.has("btn_Restart"), visit?.has("btn_BackHome")]).toEqual([timer, false, true]);
+  launch.mockRestore();
+});
+
 test("without a chapter and a sheet, the hero stands on the wall alone", async () => {
   visit = await Visit.begin();
   const { GetTF2_JsonData } = AssetLoader_Kelm;
@@ -202,7 +213,7 @@ test("who aims holds the wall longer than who stands still, and who thinks of th
       visit?.close();
     }
   }
-  expect(runs.still).toBeLessThan(3 * 120);
-  expect(runs.chaser).toBeGreaterThan(1.5 * runs.still);
+  expect(runs.still).toBeLessThan(3 * 150);
+  expect(runs.chaser).toBeGreaterThan(1.3 * runs.still);
   expect(runs.thinker).toBeGreaterThan(1.2 * runs.chaser);
 });

@@ -42,6 +42,6 @@ export const hpBar = prefab(
 export const damageText = prefab(
   <node name="damageText">
     <DamageText_TF_Kelm lbl={lbl} />
-    <Text ref={lbl} fontSize={64} color={0xffffff} outline={8} outlineColor={0x2a1a20} />
+    <Label ref={lbl} fontSize={64} outline={8} outlineColor={0x2a1a20} />
   </node>,
 );
