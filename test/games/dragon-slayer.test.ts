@@ -65,15 +65,15 @@ test("a box brings its cards to the ship, one after the other", () => {
   expect([cards, game.boxes.length]).toEqual([2, 0]);
 });
 
-test("somebody sensible wins the first level without a video now and then, and a run repeats from its seed", () => {
+test("somebody sensible wins the first level without a video more often than not, and a run repeats from its seed", () => {
   const run = (seed: number) => {
     vi.spyOn(Math, "random").mockImplementation(random(seed));
     return playSlayer(0);
   };
   const runs = Array.from({ length: 20 }, (_, i) => run(i + 1));
   const won = runs.filter(({ end }) => end === "won");
-  expect(won.length).toBeGreaterThanOrEqual(5);
-  expect(won.length).toBeLessThanOrEqual(10);
+  expect(won.length).toBeGreaterThanOrEqual(11);
+  expect(won.length).toBeLessThanOrEqual(16);
   expect(Math.max(...runs.map(({ seconds }) => seconds))).toBeLessThan(300);
   expect(run(1)).toEqual(runs[0]);
 });
