@@ -26,6 +26,16 @@ test.each([
   expect(found.map(({ type, cellArr }) => `${type}: ${cellArr.map(({ r, c }) => `${r}${c}`).join(" ")}`)).toEqual(runs);
 });
 
+test.each([
+  { board: ["0121", "1201"], swap: undefined },
+  { board: ["0010", "1202"], swap: "02 03" },
+  { board: ["0012", "1202"], swap: "02 12" },
+  { board: ["00.0"], swap: undefined },
+])("on $board the finger shows the swap $swap", ({ board, swap }) => {
+  const found = new Board(boardOf(...board)).findSwap();
+  expect(found?.map(({ r, c }) => `${r}${c}`).join(" ")).toBe(swap);
+});
+
 test("no board begins with a run", () => {
   seed(5);
   const boards = Array.from({ length: 300 }, (_, i) => Board.random(3 + (i % 3), 5 + (i % 5), 6 + (i % 5)));

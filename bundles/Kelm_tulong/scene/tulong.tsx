@@ -32,6 +32,7 @@ const damage_effParent = ref(Node);
 const NumParent = ref(Node);
 const player = ref(Node);
 const Weapon_node = ref(Node);
+const arrows = ref(Node);
 const eff = ref(Node);
 const lbl_progress = ref(Label);
 const PauseBtn = ref(Node);
@@ -50,7 +51,7 @@ export default scene(
       <LC_Tarrix
         ref={play}
         {...{ ui, TouchNode, dragonParent, head, buildParent, boxpParent, damage_effParent, NumParent }}
-        {...{ player, Weapon_node, eff, lbl_progress }}
+        {...{ player, Weapon_node, arrows, eff, lbl_progress }}
         prefabs={things}
       />
       <Picture frame="slayer/sea">
@@ -77,6 +78,10 @@ export default scene(
         <Picture frame="slayer/ship" />
         <node name="Weapon_node" ref={Weapon_node} />
         <Picture frame="slayer/captain" x={6} y={-98} scale={0.54} />
+        <node ref={arrows} y={-40}>
+          <Picture frame="ui/stick_arrow" x={196} scale={1.8} />
+          <Picture frame="ui/stick_arrow" x={-196} angle={180} scale={1.8} />
+        </node>
       </node>
       <node name="boxpParent" ref={boxpParent} />
       <node name="damage_effParent" ref={damage_effParent} />

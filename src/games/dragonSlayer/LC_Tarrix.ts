@@ -43,6 +43,8 @@ export class LC_Tarrix extends Component {
   NumParent!: Node;
   player!: Node;
   Weapon_node!: Node;
+  /** Beside the ship until it was dragged for the first time. */
+  arrows!: Node;
   /** Round the ship while its guns fire twice as fast. */
   eff!: Node;
   lbl_progress!: Label;
@@ -117,6 +119,7 @@ export class LC_Tarrix extends Component {
     game.step(dt);
     const lean = game.x - player.x;
     player.setPosition(game.x, SHIP.y);
+    if (game.x !== 0) this.arrows.active = false;
     player.angle += (Math.max(-6, Math.min(6, -lean / 2)) - player.angle) * 0.2;
     this.eff.active = game.guns.some(({ isInBurst }) => isInBurst);
     this.head.node.active = !game.dragon.head.isdie;
