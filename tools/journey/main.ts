@@ -21,10 +21,12 @@ const help = `npm run journey [options]    lives of players: how far they are on
   --days 150     after which they stop, wherever they are
   --real         they fight their battles, which takes long, instead of asking what such battles were like
   --portray      writes how strong they come to each stage, for all tools that fight there
-  --try 12       first fights so many battles in each stage that has changed, at several strengths`;
+  --try 20       first fights so many battles in each stage that has changed, and some by stronger and weaker players`;
 
 /** Other players than the one of a stage who try it: those who come so many stages earlier or later. */
 const OTHERS = [-4, 0, 4];
+
+const AT_A_TIME = 6;
 
 interface LifeJob extends Habits {
   /** What battles were like; null for somebody who fights for real. */
@@ -98,7 +100,7 @@ async function command(): Promise<void> {
   if (values.try) await tryStages(Number(values.try));
   const trials = readTrials();
   const changed = stageNames.filter((stage) => trials[stage] && trials[stage].sheet !== sheetOf(stage));
-  if (changed.length > 0) log(`Changed since somebody tried them (--try 12 does): ${changed.join(", ")}\n`);
+  if (changed.length > 0) log(`Changed since somebody tried them (--try 20 does): ${changed.join(", ")}\n`);
   const [minutes, videos, days] = [values.minutes, values.videos, values.days].map(Number) as [number, number, number];
   const lives = Array.from({ length: Number(values.lives) }, (_, i): LifeJob => {
     return { seed: i + 1, minutes, videos, days, trials: values.real ? null : trials };
@@ -122,25 +124,33 @@ function writePortraits(stories: readonly Story[]): void {
   writeLines(PORTRAITS, portraits);
 }
 
-/** Those of which nothing is known, or only what they were before. */
+/** Those of which nothing is known, or only what they were before; some at a time, so that little is lost if it stops. */
 async function tryStages(battles: number): Promise<void> {
   const trials = readTrials();
   const portraits = readPortraits();
   const known = Object.keys(portraits);
-  for (const [i, stage] of known.entries()) {
-    if (trials[stage]?.sheet === sheetOf(stage)) continue;
-    const guests = [
-      ...new Set(OTHERS.map((step) => known[Math.max(0, Math.min(known.length - 1, i + step))] as string)),
-    ];
-    const jobs = guests.flatMap((guest) =>
-      Array.from({ length: battles }, (_, i): BattleJob => {
-        return { stage, seed: i + 1, portrait: portraits[guest] as Portrait };
+  const guestsOf = (stage: string): string[] => {
+    const at = known.indexOf(stage);
+    return OTHERS.flatMap((step) => known[at + step] ?? []);
+  };
+  const open = known.filter((stage) => trials[stage]?.sheet !== sheetOf(stage));
+  while (open.length > 0) {
+    const jobs = open.splice(0, AT_A_TIME).flatMap((stage) =>
+      guestsOf(stage).flatMap((guest) => {
+        const count = guest === stage ? battles : Math.ceil(battles / 6);
+        return Array.from({ length: count }, (_, i) => ({ stage, guest, seed: i + 1 }));
       }),
     );
-    const outcomes = await share<BattleJob, Battle>(jobs);
-    const tried = guests.map((_, i) => trialOf(outcomes.slice(i * battles, (i + 1) * battles)));
-    trials[stage] = { sheet: sheetOf(stage), trials: tried };
-    log(`${stage}: ${tried.map(({ might, won }) => `${won} of ${battles} win with ${might}`).join(", ")}`);
+    const outcomes = await share<BattleJob, Battle>(
+      jobs.map(({ stage, guest, seed }) => ({ stage, seed, portrait: portraits[guest] as Portrait })),
+    );
+    for (const stage of new Set(jobs.map((job) => job.stage))) {
+      const tried = guestsOf(stage).map((guest) =>
+        trialOf(outcomes.filter((_, i) => jobs[i]?.stage === stage && jobs[i]?.guest === guest)),
+      );
+      trials[stage] = { sheet: sheetOf(stage), trials: tried };
+      log(`${stage}: ${tried.map(({ might, won, battles }) => `${won} of ${battles} win with ${might}`).join(", ")}`);
+    }
     writeTrials(trials);
   }
 }

@@ -39,6 +39,9 @@ function missingSheets(sheets: Sheets): string[] {
     .map((path) => `${path}: no such sheet`);
 }
 
+/** Share of an earlier stage's hardship. */
+const BREEZE = 0.6;
+
 /** Columns that hold [item, count] pairs, and columns that hold an item. */
 const rewardColumns = ["rewards", "reward", "normalReward", "moreReward", "passReward", "repeatReward", "failReward"];
 const itemColumns = ["i", "itemID", "rewarditem1", "rewarditem2", "rewarditem3"];
@@ -105,10 +108,11 @@ function faultyBattles(sheets: Sheets): string[] {
 }
 
 /** The names of the stages sort in the order in which they are played. */
+/** Who wins where, only battles tell; but nobody wants to come from a storm into a breeze. */
 function easierStages(sheets: Sheets): string[] {
   const stages = [...sheets.keys()].filter((path) => path.startsWith("chapter/Chapter_0")).sort();
   const hardship = stages.map((path) => estimate(firstTable<SpawnRow>(sheets.get(path))).hardship);
   return stages
-    .filter((_, i) => (hardship[i] ?? 0) <= (hardship[i - 1] ?? 0))
-    .map((path) => `${path}: easier than the stage before it`);
+    .filter((_, i) => (hardship[i] ?? 0) < BREEZE * Math.max(...hardship.slice(0, i)))
+    .map((path) => `${path}: much easier than a stage before it`);
 }

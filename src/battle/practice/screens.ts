@@ -12,7 +12,7 @@ import { wishFor } from "./wishes";
 export function screenButton(hud: GamingUI_Kelm): Node | null {
   const { startBuffNode, guide, trySkillNode, selectSkillView, resultView } = hud;
   // a dialog lies above the display, even above the cards of a level-up
-  const button = Data.isGamePause ? dialogButton(director.scene as Node) : null;
+  const button = Data.disState > 0 ? dialogButton(director.scene as Node) : null;
   if (button) return button;
   if (resultView.active) return resultView.getComponent(ResultView_Kelm)?.btn_continue ?? null;
   if (startBuffNode.active) return startBuffNode.getComponent(StartBuffView_Kelm)?.btn_close ?? null;

@@ -54,18 +54,18 @@ const savings = [drop(coinBag), drop(coinBag), drop(mixedGems)];
 const fortune = [drop(goldBar), drop(goldBar), ...Array.from({ length: 10 }, () => drop(coinBag))];
 
 /** A golden pig is worth a hunt at every difficulty, since most of its strength does not come from its level. */
-const pig = { damagePoint: 8, damagePointRatio: 0.5 };
+const pig = { damagePoint: 32, damagePointRatio: 2 };
 
 /** Small pigs give way to one that sheds coins; from 40020 on a pig counts as a big one. */
 const pigs = [
-  enemy(40010, 112, 260, { ...pig, hp: 900, hpRatio: 40, scale: 0.7, dropData: change }),
-  enemy(40011, 112, 300, { ...pig, hp: 600, hpRatio: 30, scale: 0.55, dropData: change }),
-  enemy(40012, 113, 300, { ...pig, hp: 6000, hpRatio: 250, scale: 0.9, dropData: savings, isElite: true, exp: 2 }),
+  enemy(40010, 112, 260, { ...pig, hp: 5000, hpRatio: 200, scale: 0.7, dropData: change }),
+  enemy(40011, 112, 300, { ...pig, hp: 3300, hpRatio: 150, scale: 0.55, dropData: change }),
+  enemy(40012, 113, 300, { ...pig, hp: 33_000, hpRatio: 1300, scale: 0.9, dropData: savings, isElite: true, exp: 2 }),
   ...(
     [
-      [40020, 540, 112_000, 1.9, 5],
-      [40021, 540, 124_000, 2.1, 6],
-      [40022, 540, 136_000, 2.3, 7],
+      [40020, 540, 600_000, 1.9, 5],
+      [40021, 540, 660_000, 2.1, 6],
+      [40022, 540, 720_000, 2.3, 7],
     ] as const
   ).map(([id, moveSpeed, hp, scale, exp]) =>
     enemy(id, 113, moveSpeed, { ...pig, hp, hpRatio: hp / 25, scale, dropData: fortune, isElite: true, exp }),
