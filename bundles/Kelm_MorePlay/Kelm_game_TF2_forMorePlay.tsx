@@ -4,7 +4,10 @@ import { BlackBoard_TF2_Kelm_Moreplay as BlackBoard } from "../../src/games/wall
 import { DamageFloatTextMag_TF_Kelm_MorePlay as Numbers } from "../../src/games/wallDefence/DamageFloatTextMag_TF_Kelm_MorePlay";
 import { EnemyManager_TF2_Kelm_MorePlay as Enemies } from "../../src/games/wallDefence/EnemyManager_TF2_Kelm_MorePlay";
 import { GamePauseBtn_TF2_Kelm_MorePlay as PauseBtn } from "../../src/games/wallDefence/GamePauseBtn_TF2_Kelm_MorePlay";
-import { GamingDataNode_TF2_Kelm_MorePlay as Field } from "../../src/games/wallDefence/GamingDataNode_TF2_Kelm_MorePlay";
+import {
+  BELOW,
+  GamingDataNode_TF2_Kelm_MorePlay as Field,
+} from "../../src/games/wallDefence/GamingDataNode_TF2_Kelm_MorePlay";
 import { GamingUI_TF2_Kelm_Play_MorePlay as Steering } from "../../src/games/wallDefence/GamingUI_TF2_Kelm_Play_MorePlay";
 import { Impacts } from "../../src/games/wallDefence/Impacts";
 import { LC_TF2_Kelm_Moreplay } from "../../src/games/wallDefence/LC_TF2_Kelm_Moreplay";
@@ -25,8 +28,8 @@ const [gamingUI, pauseUI, resultUI] = [ref(Node), ref(Node), ref(Node)];
 const [fill, fill_shield] = [ref(ProgressBar), ref(ProgressBar)];
 const [lbl, lbl_shield, dunpai] = [ref(Label), ref(Label), ref(Node)];
 
-/** The wall, and its upper edge. */
-const WALL = 303;
+/** Upper edge of the wall. */
+const WALL = 213;
 
 /** One wall, one great bow, and doors of which only one can be taken. */
 export default scene(
@@ -41,10 +44,10 @@ export default scene(
         <Camera ref={gameCamera} subject={gameNode} />
       </node>
       <node name="ground" ref={ground}>
-        <Picture frame="siege/land" anchorY={0}>
+        <Picture frame="siege/land" anchorY={0} y={-BELOW}>
           <Broad />
         </Picture>
-        <Picture frame="siege/road" anchorY={0} />
+        <Picture frame="siege/road" anchorY={0} y={-BELOW} />
         <node name="mapNode" ref={mapNode} />
         <node name="gameObjNode" ref={gameObjNode}>
           <node name="impacts">
@@ -53,7 +56,7 @@ export default scene(
           <Picture name="wall" frame="siege/wall" type="tiled" y={WALL} anchorY={1} width={2496} height={320} />
           <Torch x={-316} y={WALL + 16} />
           <Torch x={316} y={WALL + 16} />
-          <Guard ref={player} board={board} y={222} />
+          <Guard ref={player} board={board} y={132} />
         </node>
         <node name="enemyBulletNode_middle" ref={enemyBulletNode_middle} />
         <node name="enemyBulletNode_high" ref={enemyBulletNode_high} />

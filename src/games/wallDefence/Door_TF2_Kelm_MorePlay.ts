@@ -6,6 +6,8 @@ import { BaseEnemyTF2_Kelm_MorePlay } from "./BaseEnemyTF2_Kelm_MorePlay";
 const INK = [0xd03687, 0x0586fd] as const;
 const PULSE = 0.1;
 const SWELL = 1.2;
+/** Seconds in which a door appears. */
+const COMING = 0.25;
 /** Of the door before which the hero does not stand. */
 const ASIDE = 165;
 
@@ -23,8 +25,10 @@ export class Door_TF2_Kelm_MorePlay extends BaseEnemyTF2_Kelm_MorePlay {
   onInit(remove: (node: Node) => void, isAhead: () => boolean): void {
     this.begin(remove, Asset.APK_Prefab_Door_MorePlay);
     this.isAhead = isAhead;
-    stopTweens(this.node);
-    this.node.opacity = 255;
+    const { node } = this;
+    stopTweens(node);
+    node.opacity = 0;
+    tween(node).to(COMING, { opacity: 255 }).start();
   }
 
   override update(dt: number): void {
@@ -50,7 +54,11 @@ export class Door_TF2_Kelm_MorePlay extends BaseEnemyTF2_Kelm_MorePlay {
     this.onDeath();
   }
 
+  /** The one that is taken bursts. */
   protected onPlayDieAni(): void {
-    tween(this.node).to(this.fading, { opacity: 0 }).start();
+    const { node } = this;
+    const scale = node.scale * (this.isAhead() ? SWELL : 1);
+    stopTweens(node);
+    tween(node).to(this.fading, { opacity: 0, scale }).start();
   }
 }

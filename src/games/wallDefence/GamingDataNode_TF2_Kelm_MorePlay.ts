@@ -2,7 +2,10 @@ import { type Camera, Component, type Node, view } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { updateCameraRect } from "../../framework/scenes/cameraRects";
 
-/** Tells everybody where the field of the wall defence is. Its origin is the middle of the screen's lower edge. */
+/** So much of the wall is seen below the field. */
+export const BELOW = 90;
+
+/** Tells everybody where the field of the wall defence is: from the wall up to the upper edge of the screen. */
 export class GamingDataNode_TF2_Kelm_MorePlay extends Component {
   gameObjNode!: Node;
   enemyBulletNode_middle!: Node;
@@ -27,7 +30,7 @@ export class GamingDataNode_TF2_Kelm_MorePlay extends Component {
     Data.cameraHalfWidth = view.width / 2;
     Data.cameraHalfHeight = view.height / 2;
     this.gameCamera.halfHeight = view.height / 2;
-    this.gameCamera.node.y = view.height / 2;
+    this.gameCamera.node.y = view.height / 2 - BELOW;
     updateCameraRect();
   }
 }

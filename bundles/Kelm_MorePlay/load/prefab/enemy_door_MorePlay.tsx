@@ -4,12 +4,15 @@ import { Door_TF2_Kelm_MorePlay } from "../../../../src/games/wallDefence/Door_T
 
 const [actNode, type_sprite, lbl_desc] = [ref(Node), ref(Node), ref(Label)];
 
+/** The middle of the door over the point at which it meets the wall. */
+const MIDDLE = 85;
+
 /** One of the two doors that come between the waves. */
 export default prefab(
   <node name="enemy_door_MorePlay" group={Config.STR_NodeGroup_Enemy} width={310} height={170}>
     <Door_TF2_Kelm_MorePlay {...{ actNode, type_sprite, lbl_desc }} />
-    <BoxCollider width={304} height={170} />
-    <node name="actNode" ref={actNode}>
+    <BoxCollider width={304} height={170} offsetY={MIDDLE} />
+    <node name="actNode" ref={actNode} y={MIDDLE}>
       <node name="type_sprite" ref={type_sprite}>
         <Picture name="good" frame="siege/door_good" />
         <Picture name="bad" frame="siege/door_bad" />
