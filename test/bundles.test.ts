@@ -68,7 +68,7 @@ test("clips, skeletons and sceneries name only frames that were drawn", () => {
       changes.flatMap(({ frame = [] }) => frame.map(([, path]) => path)),
     );
   }
-  for (const [i, scenery] of sceneries.entries()) check(`scenery of chapter ${i + 1}`, picturesOf(scenery));
+  for (const [i, scenery] of sceneries.entries()) check(`scenery of chapter ${i + 1}`, picturesOf(scenery, "meadow"));
   expect(missing).toEqual([]);
 });
 

@@ -10,7 +10,7 @@ import { type Features, upright } from "./upright";
 const TILE = 1440;
 const SIDE = 4;
 
-/** What every ground has: patches of another colour, strokes of the brush, and what lies and grows everywhere. */
+/** What every ground has, in colours of its own: patches of another colour, strokes of the brush, and what lies and grows everywhere. */
 const PATCHES = ["patch_0", "patch_1", "patch_2", "patch_3", "bare_0", "bare_1"];
 const STROKES = ["sweep_0", "sweep_1", "sweep_2", "sweep_3", "sweep_4", "sweep_5"];
 const GROWTH = ["tuft_0", "tuft_1", "tuft_2", "tuft_3", "clump_0", "clump_1", "clump_2", "pebbles_0", "pebbles_1"];
@@ -24,7 +24,7 @@ const BREEZE = { count: 60, wind: { x: -110, y: -60 } };
 const DAY = [0xffffff, 0xffefc8, 0xf2b9a0, 0x9caad8, 0x92a0d0, 0xb0b2da, 0xe8b9c4, 0xffe2c4];
 
 interface Props {
-  /** Folder of its pictures. All others are named as they are called there. */
+  /** Folder of its pictures, and of its ground, if a chapter has no other one. All others are named as they are called there. */
   place: string;
   /** Small things that are seen as often as grass. */
   litter?: readonly string[];
@@ -60,7 +60,7 @@ export function ArenaMap({
   const litterCount = Math.round((SMALL * litter.length) / (litter.length + GROWTH.length));
   return (
     <node>
-      <Decor {...{ daylight, tiles, covers, strewn, things, air }} motes={carried} />
+      <Decor {...{ place, daylight, tiles, covers, strewn, things, air }} motes={carried} />
       <Daylight ref={daylight} hours={DAY} />
       <InfiniteMap_Kelm
         tileNode={tiles}
@@ -71,21 +71,20 @@ export function ArenaMap({
         ornamentArr_bgCenter={lying(centre)}
       />
       <node name="tiles" ref={tiles}>
-        {Array.from({ length: SIDE * SIDE }, (_, i) => (
-          // Two by two tiles make one picture.
+        {Array.from({ length: SIDE * SIDE }, () => (
           <node width={TILE} height={TILE}>
-            <Sprite frame={at(`ground_${(i % 2) + 2 * (Math.floor(i / SIDE) % 2)}`)} />
+            <Sprite />
           </node>
         ))}
       </node>
       <node name="patches" width={3900} height={5100}>
-        <GroundCover ref={covers[0]} frames={PATCHES.map(at)} count={88} />
+        <GroundCover ref={covers[0]} frames={PATCHES} count={88} />
       </node>
       <node name="strokes" width={3300} height={4900}>
-        <GroundCover ref={covers[1]} frames={STROKES.map(at)} count={60} />
+        <GroundCover ref={covers[1]} frames={STROKES} count={60} />
       </node>
       <node name="growth" width={3700} height={5300}>
-        <GroundCover ref={covers[2]} frames={GROWTH.map(at)} count={SMALL - litterCount} />
+        <GroundCover ref={covers[2]} frames={GROWTH} count={SMALL - litterCount} />
       </node>
       <node name="strewn" ref={strewn}>
         <node name="litter" width={3700} height={5300}>

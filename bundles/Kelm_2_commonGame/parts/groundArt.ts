@@ -5,17 +5,19 @@ import type { Art, Picture } from "../../../art/hand/picture";
 import { glow } from "../../../art/hand/strokes";
 import { inArena } from "./arenaArt";
 
+/** What a chapter may replace by a ground of its own. */
+const GROUND = /^(ground|patch|bare|sweep|clump|tuft|pebbles)_/;
+
 /**
- * The pictures of one arena, in a folder and an atlas of their own: a battle loads only the ground that it is fought on, and
- * nothing bleeds into its edges.
+ * The pictures of one arena, in a folder of their own. The ground has an atlas for itself: a battle loads only that on which
+ * it is fought, and nothing bleeds into its edges.
  */
 export function groundArt(place: string, pictures: Record<string, Picture>): Art {
-  const atlas = `ground-${place}`;
-  return {
-    pictures: Object.fromEntries(
-      Object.entries(pictures).map(([name, picture]) => [`${place}/${name}`, { ...picture, atlas }]),
-    ),
-  };
+  const placed = Object.entries(pictures).map(([name, picture]) => {
+    const atlas = `${GROUND.test(name) ? "ground" : "things"}-${place}`;
+    return [`${place}/${name}`, { ...picture, atlas }] as const;
+  });
+  return { pictures: Object.fromEntries(placed) };
 }
 
 /** What covers the ground of every arena, in its own colours: strokes of the brush, grass and pebbles. */

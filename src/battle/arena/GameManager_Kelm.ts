@@ -1,4 +1,4 @@
-import { type Camera, Component, instantiate, type Node, type Vec2, view } from "#engine";
+import { type Camera, Component, type Node, type Vec2, view } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
@@ -76,13 +76,12 @@ export class GameManager_Kelm extends Component {
   }
 
   /** Without its picture the arena is empty, but there. */
-  async onLoadMap(mapPath: string, scenery: Scenery | null = null): Promise<void> {
-    const prefab = await fetchMap(mapPath, scenery);
-    if (!prefab || !this.isValid) return;
-    const map = instantiate(prefab);
-    const decor = map.getComponent(Decor);
-    if (decor) decor.scenery = scenery;
+  async onLoadMap(mapPath: string, scenery?: Scenery): Promise<void> {
+    const map = await fetchMap(mapPath, scenery);
+    if (!map || !this.isValid) return;
     this.mapParentNode.addChild(map);
+    const decor = map.getComponent(Decor);
+    if (decor) this.skyNode.addChild(decor.near);
   }
 
   onStartGame(joystick: Joystick_common | null): void {
@@ -100,6 +99,7 @@ export class GameManager_Kelm extends Component {
     PotMag_Kelm.ins.onStopGame();
     VideoDropItemMag_Kelm.ins.onStopGame();
     this.mapParentNode.destroyChildren();
+    this.skyNode.destroyChildren();
     this.hero.onStopGame();
     this.onRcoverySomeNode();
   }

@@ -1,6 +1,6 @@
+import { fetchMap } from "../../battle/arena/map/fetchMap";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import type { ItemCount } from "../../data/sheetRows";
-import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { itemsOf } from "../../framework/items/itemsOf";
 import { NodepoolUtils_Kelm } from "../../framework/pools/NodepoolUtils_Kelm";
 import { loadLayers } from "../layers";
@@ -36,7 +36,7 @@ export const arenaOf = (layer: number): string =>
 export async function prepareLayer(layer: number): Promise<LayerRewards> {
   const [rewards] = await Promise.all([
     rewardsOf(layer),
-    AssetLoader_Kelm.getMapPrefab(arenaOf(layer)),
+    fetchMap(arenaOf(layer)),
     NodepoolUtils_Kelm.onInitNodepoolArr(pools, globalThis.waitingFunc),
   ]);
   return rewards;

@@ -2,19 +2,20 @@ import { Component, type Painter } from "#engine";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
 
 const WHITE = 0xffffff;
-const MINUTE = 60;
-/** Seconds in which most of a change has happened; it begins so long before the minute is over. */
+/** Seconds in which most of a change has happened; it begins so long before its time. */
 const CHANGE = 4;
 /** People are seen better than the ground: this much of the light's colour falls on them. */
 const ON_FIGURES = 0.45;
 
-/** The light over an arena changes with every minute of the battle. */
+/** The light over an arena changes while the battle lasts. */
 export class Daylight extends Component {
   /** What falls on figures now. */
   static onFigures = WHITE;
 
-  /** Colours of the light, a minute each; the last one stays. */
+  /** Colours of the light, one after the other; the last one stays. */
   hours: readonly number[] = [WHITE];
+  /** Seconds for which each of them lasts. */
+  hour = 60;
   private readonly light = [255, 255, 255];
 
   override onEnable(): void {
@@ -36,11 +37,11 @@ export class Daylight extends Component {
   /** Comes so much nearer to the light of the hour. */
   private shine(share: number): void {
     const { light, hours } = this;
-    const minute = Math.floor((GamingData_Kelm.timer + CHANGE) / MINUTE);
-    const goal = hours[Math.min(minute, hours.length - 1)] ?? WHITE;
+    const now = Math.floor((GamingData_Kelm.timer + CHANGE) / this.hour);
+    const goal = hours[Math.min(now, hours.length - 1)] ?? WHITE;
     for (let i = 0; i < 3; i++) {
-      const now = light[i] as number;
-      light[i] = now + (((goal >> (16 - 8 * i)) & 255) - now) * share;
+      const part = light[i] as number;
+      light[i] = part + (((goal >> (16 - 8 * i)) & 255) - part) * share;
     }
     Daylight.onFigures = this.color(ON_FIGURES);
   }

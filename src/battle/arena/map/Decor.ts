@@ -1,28 +1,33 @@
 import { Component, Node, Sprite } from "#engine";
-import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
-import { GameManager_Kelm } from "../GameManager_Kelm";
 import type { Daylight } from "./Daylight";
 import { GroundCover } from "./GroundCover";
 import { Landmark } from "./Landmark";
-import { type Scenery, sceneries } from "./sceneries";
+import { keyOf, picturesOf, type Scenery, sceneries } from "./sceneries";
 import type { Layer } from "./weather";
 
 /** Layers repeat after so many units, which is more than any screen shows. */
 const WIDTH = 3300;
 const HEIGHT = 4900;
+/** Seconds for which a colour of the light lasts. */
+const HOUR = 150;
 /** More than any layer has, so that no two chapters are laid out alike. */
 const MANY = 1000;
 /** What is close to the eye passes by so much faster than the ground. */
 const NEARNESS = 0.35;
 
-/** Dresses a map for the battle that is fought on it. */
+/** Tiles from left to right; two by two make one picture. */
+const SIDE = 4;
+
+/** Lays the ground of a map, and dresses it for the battle that is fought there. */
 export class Decor extends Component {
+  /** Folder of the ground that the map has by itself. */
+  place!: string;
   /** Without one the map is seen as it is. */
   scenery: Scenery | null = null;
   daylight!: Daylight;
   tiles!: Node;
-  /** What covers any ground, in its own colours. */
+  /** What covers any ground: their pictures are the same everywhere but for the colours. */
   covers!: readonly GroundCover[];
   /** What lies only on the ground of this map. */
   strewn!: Node;
@@ -30,20 +35,27 @@ export class Decor extends Component {
   motes!: Node;
   things!: Node;
   air!: Node;
-  private readonly near = new Node();
+  /** What passes between the fight and whoever looks at it; the arena puts it there. */
+  readonly near = new Node("near");
+
+  /** Keys of pictures that have to be there before it is seen; with each comes the rest of its kind. */
+  get pictures(): string[] {
+    const { place, scenery } = this;
+    return scenery ? picturesOf(scenery, place) : [keyOf(place, "ground_0")];
+  }
 
   override onLoad(): void {
-    const { scenery } = this;
+    const { scenery, place } = this;
+    const first = scenery ? MANY * sceneries.indexOf(scenery) : 0;
+    this.lay(scenery?.ground ?? place, first);
     if (!scenery) return;
     const { light, ground, things, air, near } = scenery;
-    const first = MANY * sceneries.indexOf(scenery);
-    this.daylight.hours = light;
-    if (ground) this.repaint(ground, first);
-    if (air) this.motes.active = false;
+    Object.assign(this.daylight, { hours: light, hour: HOUR });
+    this.strewn.active = !ground;
+    this.motes.active = !air;
     spread(this.things, first, things);
     spread(this.air, first, air);
     spread(this.near, first, near, NEARNESS);
-    GameManager_Kelm.ins.skyNode.addChild(this.near);
   }
 
   /** What stands in the arena is there by now. */
@@ -51,19 +63,18 @@ export class Decor extends Component {
     const standing = this.scenery?.standing ?? {};
     for (const node of GamingData_Kelm.GameObjNode.children) {
       const frame = standing[node.name];
-      if (frame) node.getComponent(Landmark)?.wear(Asset.APK_Obj_Map + frame);
+      if (frame) node.getComponent(Landmark)?.wear(keyOf(frame));
     }
   }
 
-  override onDestroy(): void {
-    this.near.destroy();
-  }
-
-  private repaint(ground: string, first: number): void {
-    const there = (path: string): string => path.replace(/[^/]+(?=\/[^/]+$)/, ground);
-    for (const tile of this.tiles.getComponentsInChildren(Sprite)) tile.frame = there(tile.frame);
-    for (const cover of this.covers) Object.assign(cover, { frames: cover.frames.map(there), first });
-    this.strewn.active = false;
+  private lay(ground: string, first: number): void {
+    for (const [i, tile] of this.tiles.getComponentsInChildren(Sprite).entries()) {
+      tile.frame = keyOf(ground, `ground_${(i % 2) + 2 * (Math.floor(i / SIDE) % 2)}`);
+    }
+    for (const cover of this.covers) {
+      cover.frames = cover.frames.map((name) => keyOf(ground, name));
+      cover.first = first;
+    }
   }
 }
 
@@ -71,8 +82,12 @@ function spread(parent: Node, first: number, layers: readonly Layer[] = [], near
   for (const { frames, opacity = 255, ...looks } of layers) {
     const node = new Node();
     Object.assign(node, { width: WIDTH, height: HEIGHT, opacity });
-    const paths = frames.map((frame) => Asset.APK_Obj_Map + frame);
-    Object.assign(node.addComponent(GroundCover), { frames: paths, first, nearness, ...looks });
+    Object.assign(node.addComponent(GroundCover), {
+      frames: frames.map((frame) => keyOf(frame)),
+      first,
+      nearness,
+      ...looks,
+    });
     parent.addChild(node);
   }
 }

@@ -145,9 +145,12 @@ export const sceneries: readonly Scenery[] = [
   },
 ];
 
-/** Pictures that have to be there before it is seen, by their keys; with each comes the rest of its kind. */
-export function picturesOf({ ground, standing = {}, things = [], air = [], near = [] }: Scenery): string[] {
-  const layers = [...things, ...air, ...near].flatMap(({ frames }) => frames);
-  const names = [...(ground ? [`${ground}/ground_0`] : []), ...Object.values(standing), ...layers];
-  return [...new Set(names)].map((name) => Asset.APK_Obj_Map + name);
+/** Key of a picture in the maps' folder. */
+export const keyOf = (...path: string[]): string => Asset.APK_Obj_Map + path.join("/");
+
+/** Keys of all pictures that it needs on the ground of a place, of which the first one stands for the rest. */
+export function picturesOf(scenery: Scenery, place: string): string[] {
+  const { ground = place, standing = {}, things = [], air = [], near = [] } = scenery;
+  const names = [...Object.values(standing), ...[...things, ...air, ...near].flatMap(({ frames }) => frames)];
+  return [keyOf(ground, "ground_0"), ...new Set(names.map((name) => keyOf(name)))];
 }

@@ -42,7 +42,7 @@ export const pools = (count: number, color: number): Layer => ({
 /** Banks of mist, smoke or shade. */
 export const mist = (color: number, opacity: number, speed = 46): Layer => ({
   frames: ["weather/mist"],
-  count: 26,
+  count: 22,
   colors: [color],
   wind: { x: speed, y: 0 },
   motion: "float",

@@ -7,7 +7,7 @@ import { cover, groundArt } from "../../../parts/groundArt";
 
 /** The dragon's terrace. */
 export default groundArt("jade", {
-  ...wash(JADE, 101, { density: 0.3, strength: 0.6, paving: slabs(JADE, 5) }),
+  ...wash(JADE, 101, { density: 0.25, strength: 0.6, paving: slabs(JADE, 5) }),
   ...cover(JADE),
   carving: inArena(260, 110, carvedCloud(JADE.deep), 0.9),
   leaves: inArena(170, 90, leaves(4, ["#f0c85a", "#f8e08a", "#e0b048"], { count: 12, spread: 60 })),

@@ -9,7 +9,7 @@ const REDS = ["#d4512c", "#e07a34", "#c23f2e", "#eda544"];
 
 /** The yard of a temple that was given up long ago, in late autumn. */
 export default groundArt("maple", {
-  ...wash(MAPLE, 59, { density: 0.3, strength: 0.5, paving: slabs(MAPLE, 9) }),
+  ...wash(MAPLE, 59, { density: 0.25, strength: 0.5, paving: slabs(MAPLE, 9) }),
   ...cover(MAPLE),
   leaves: inArena(110, 70, leaves(2, REDS, { count: 5, spread: 38 })),
   heap: inArena(190, 100, leaves(6, REDS, { count: 26, spread: 66 })),
