@@ -77,20 +77,22 @@ export function ArenaMap({
           </node>
         ))}
       </node>
-      <node name="patches" width={3900} height={5100}>
-        <GroundCover ref={covers[0]} frames={PATCHES} count={88} />
-      </node>
-      <node name="strokes" width={3300} height={4900}>
-        <GroundCover ref={covers[1]} frames={STROKES} count={60} />
-      </node>
-      <node name="growth" width={3700} height={5300}>
-        <GroundCover ref={covers[2]} frames={GROWTH} count={SMALL - litterCount} />
-      </node>
-      <node name="strewn" ref={strewn}>
-        <node name="litter" width={3700} height={5300}>
-          <GroundCover frames={litter.map(at)} count={litterCount} />
+      <node name="ornaments">
+        <node name="patches" width={3900} height={5100}>
+          <GroundCover ref={covers[0]} frames={PATCHES} count={88} />
         </node>
-        <node name="ornaments" ref={ornaments} />
+        <node name="strokes" width={3300} height={4900}>
+          <GroundCover ref={covers[1]} frames={STROKES} count={60} />
+        </node>
+        <node name="growth" width={3700} height={5300}>
+          <GroundCover ref={covers[2]} frames={GROWTH} count={SMALL - litterCount} />
+        </node>
+        <node name="strewn" ref={strewn}>
+          <node name="litter" width={3700} height={5300}>
+            <GroundCover frames={litter.map(at)} count={litterCount} />
+          </node>
+          <node name="lying" ref={ornaments} />
+        </node>
       </node>
       <node name="things" ref={things} />
       <node name="motes" ref={carried} width={3300} height={4900}>

@@ -15,7 +15,7 @@ import { TrialDia_Kelm } from "../TrialDia_Kelm";
 import { TrialPage } from "../TrialPage";
 import { TowerView } from "../tower/TowerView";
 import { LoseTimer } from "./LoseTimer";
-import { arenaOf, type LayerRewards, prepareLayer } from "./layer";
+import { type LayerRewards, placeOf, prepareLayer } from "./layer";
 import { passLayer } from "./passLayer";
 import { patiently } from "./patiently";
 import type { RunHud } from "./RunHud";
@@ -108,7 +108,8 @@ export class TrialRun extends TrialPage {
     Data.isGuideBackpack = false;
     globalThis.isCanCtrl = false;
     this.rewards = await patiently(prepareLayer(layer), "进入试炼...");
-    await gameManager.onLoadMap(arenaOf(layer));
+    const { mapPath, scenery } = placeOf(layer);
+    await gameManager.onLoadMap(mapPath, scenery);
     globalThis.isCanCtrl = true;
     if (!gameManager.isValid) return;
 

@@ -1,5 +1,7 @@
 import { fetchMap } from "../../battle/arena/map/fetchMap";
+import { type Scenery, sceneries } from "../../battle/arena/map/sceneries";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { ChapterConfig } from "../../data/chapters";
 import type { ItemCount } from "../../data/sheetRows";
 import { itemsOf } from "../../framework/items/itemsOf";
 import { NodepoolUtils_Kelm } from "../../framework/pools/NodepoolUtils_Kelm";
@@ -25,18 +27,24 @@ const pools = [
   Asset.APK_EF_Buff_MoveSpeedUp,
 ].map((key) => ({ key, count: 1 }));
 
-/** The tower changes its ground every five layers. */
+/** The tower changes its ground every five layers, and each time it comes round it looks as in a later chapter. */
 const arenas = ["map_000", "map_001", "map_002", "map_003"] as const;
 const LAYERS_EACH = 5;
 
-export const arenaOf = (layer: number): string =>
-  arenas[Math.floor((layer - 1) / LAYERS_EACH) % arenas.length] ?? arenas[0];
+export function placeOf(layer: number): { mapPath: string; scenery?: Scenery } {
+  const change = Math.floor((layer - 1) / LAYERS_EACH);
+  const mapPath = arenas[change % arenas.length] ?? arenas[0];
+  const chapters = (ChapterConfig[0] ?? []).filter((chapter) => chapter.mapPath === mapPath);
+  const chapter = chapters[Math.floor(change / arenas.length) % chapters.length];
+  return { mapPath, scenery: chapter && sceneries[chapter.id] };
+}
 
 /** Fetches all with which a layer begins, also long before it does. */
 export async function prepareLayer(layer: number): Promise<LayerRewards> {
+  const { mapPath, scenery } = placeOf(layer);
   const [rewards] = await Promise.all([
     rewardsOf(layer),
-    fetchMap(arenaOf(layer)),
+    fetchMap(mapPath, scenery),
     NodepoolUtils_Kelm.onInitNodepoolArr(pools, globalThis.waitingFunc),
   ]);
   return rewards;

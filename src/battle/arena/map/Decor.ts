@@ -50,7 +50,8 @@ export class Decor extends Component {
     this.lay(scenery?.ground ?? place, first);
     if (!scenery) return;
     const { light, ground, things, air, near } = scenery;
-    Object.assign(this.daylight, { hours: light, hour: HOUR });
+    this.daylight.hours = light;
+    this.daylight.hour = HOUR;
     this.strewn.active = !ground;
     this.motes.active = !air;
     spread(this.things, first, things);
@@ -81,13 +82,11 @@ export class Decor extends Component {
 function spread(parent: Node, first: number, layers: readonly Layer[] = [], nearness = 0): void {
   for (const { frames, opacity = 255, ...looks } of layers) {
     const node = new Node();
-    Object.assign(node, { width: WIDTH, height: HEIGHT, opacity });
-    Object.assign(node.addComponent(GroundCover), {
-      frames: frames.map((frame) => keyOf(frame)),
-      first,
-      nearness,
-      ...looks,
-    });
+    node.width = WIDTH;
+    node.height = HEIGHT;
+    node.opacity = opacity;
+    const all: Partial<GroundCover> = { frames: frames.map((frame) => keyOf(frame)), first, nearness, ...looks };
+    Object.assign(node.addComponent(GroundCover), all);
     parent.addChild(node);
   }
 }
