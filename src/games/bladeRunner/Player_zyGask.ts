@@ -1,4 +1,5 @@
 import { Component, type Label, type Node, type ProgressBar, type Sprite, stopTweens, tween } from "#engine";
+import { flare } from "../shared/motions";
 import type { BladeRing } from "./BladeRing";
 import { ringOf } from "./Gask_Config_zyGask";
 import { gamingData_zyGask } from "./gamingData_zyGask";
@@ -81,15 +82,7 @@ export class Player_zyGask extends Component {
   }
 
   shine(): void {
-    const { getDoor } = this;
-    stopTweens(getDoor);
-    Object.assign(getDoor, { active: true, scale: 0.4, opacity: 255 });
-    tween(getDoor)
-      .to(0.45, { scale: 1.5, opacity: 0 }, "quadOut")
-      .call(() => {
-        getDoor.active = false;
-      })
-      .start();
+    flare(this.getDoor);
   }
 
   recoil(): void {

@@ -6,7 +6,7 @@ import { BlackBoard_TF2_Kelm_Moreplay as BlackBoard } from "./BlackBoard_TF2_Kel
 import { TF2_BBType as BB } from "./Enum_TF2_Kelm_MorePlay";
 
 /** How high the wall stands in the battle's layer. */
-export const WALL_Y = 180;
+const WALL_Y = 180;
 
 /** Whoever or whatever comes down the road to the wall. Its board says how fast, and what it can bear. */
 export abstract class BaseEnemyTF2_Kelm_MorePlay extends Component {

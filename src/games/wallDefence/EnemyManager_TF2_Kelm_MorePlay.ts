@@ -18,8 +18,10 @@ import { isShortRun, LAST_WAVE } from "./campaign";
 import { Door_TF2_Kelm_MorePlay } from "./Door_TF2_Kelm_MorePlay";
 import { drawDoors, fillDoor, takeDoor } from "./doors";
 import { Enemy_TF2_Kelm_MorePlay } from "./Enemy_TF2_Kelm_MorePlay";
-import { TF2_BBType as BB, type TF2_DoorType as Door } from "./Enum_TF2_Kelm_MorePlay";
+import { TF2_BBType as BB } from "./Enum_TF2_Kelm_MorePlay";
 import { Player_TF2_Kelm_MorePlay } from "./Player_TF2_Kelm_MorePlay";
+import { partOf } from "./partOf";
+import { takeOut } from "./takeOut";
 
 /** A wave as the sheet has it: who comes in which formation, and how often. */
 export interface Pattern {
@@ -121,23 +123,26 @@ export class EnemyManager_TF2_Kelm_MorePlay extends Component {
     if (!node) return;
     node.group = Config.STR_NodeGroup_Enemy;
     node.setPosition(x, view.height + BEYOND);
-    const [enemy, board] = this.enlist(node, Enemy_TF2_Kelm_MorePlay);
-    board.set(BB.HP, health);
-    board.set(BB.Damage, 1);
-    board.set(BB.HPMax, health);
-    board.set(BB.MoveSpeed, Rules.EnemyMoveSpeed);
+    const [enemy] = this.enlist(node, Enemy_TF2_Kelm_MorePlay, health, 1);
     enemy.onInit(this.onRemoveEnemy, path, scale);
   }
 
   /** Whoever comes later is farther away, and stands behind all others. */
-  private enlist<T extends Component>(node: Node, type: new () => T): [comer: T, board: BlackBoard] {
+  private enlist<T extends Component>(
+    node: Node,
+    type: new () => T,
+    health: number,
+    damage: number,
+  ): [comer: T, board: BlackBoard] {
     Data.GameObjNode.addChild(node, 0);
     this.enemyArr.push(node);
-    if (!node.getComponent(GAS_Component_TF2_Kelm_MorePlay)) node.addComponent(GAS_Component_TF2_Kelm_MorePlay);
-    return [
-      node.getComponent(type) ?? node.addComponent(type),
-      node.getComponent(BlackBoard) ?? node.addComponent(BlackBoard),
-    ];
+    const board = partOf(node, BlackBoard);
+    board.set(BB.HP, health);
+    board.set(BB.Damage, damage);
+    board.set(BB.HPMax, health);
+    board.set(BB.MoveSpeed, Rules.EnemyMoveSpeed);
+    partOf(node, GAS_Component_TF2_Kelm_MorePlay);
+    return [partOf(node, type), board];
   }
 
   private hero(key: BB): number {
@@ -159,7 +164,7 @@ export class EnemyManager_TF2_Kelm_MorePlay extends Component {
   }
 
   private onWaveSent(generator: EnemyGenerator): void {
-    this.enemyGenerators.splice(this.enemyGenerators.indexOf(generator), 1);
+    takeOut(this.enemyGenerators, generator);
     if (this._firstStep) this.callNext();
     this._firstStep = false;
     Data.wave++;
@@ -176,43 +181,33 @@ export class EnemyManager_TF2_Kelm_MorePlay extends Component {
 
   // ---- doors ----
 
-  createDoorPair(): void {
-    const speed = this.hero(BB.FireSpeed);
-    const bullets = this.hero(BB.MultiFire);
+  private createDoorPair(): void {
     const pair: Node[] = [];
     let isTaken = false;
     const take = (door: Node): void => {
-      if (!isTaken) {
-        isTaken = true;
-        this.takeDoor(nearest(pair));
-      }
+      if (!isTaken) this.takeDoor(nearest(pair));
+      isTaken = true;
       this.onRemoveEnemy(door);
     };
-    const pick = (types: readonly Door[], weights: readonly number[]): Door =>
-      RandomUtils.getRandomFormArrayByWeight(types, weights) as Door;
-    drawDoors(bullets, pick).forEach((type, i) => {
+    const width = (ROAD - BESIDE_DOORS) / 2;
+    drawDoors(this.hero(BB.MultiFire)).forEach((type, i) => {
       const node = NodePoolManager.getInstance().getNodeNotNull(Asset.APK_Prefab_Door_MorePlay);
       if (!node) return;
-      const width = (ROAD - BESIDE_DOORS) / 2;
-      node.scale = width / node.width;
-      node.setPosition(i === 0 ? -width / 2 : width / 2, view.height);
-      const [door, board] = this.enlist(node, Door_TF2_Kelm_MorePlay);
-      board.set(BB.HP, 1);
-      board.set(BB.Damage, 0);
-      board.set(BB.HPMax, 1);
-      board.set(BB.MoveSpeed, Rules.EnemyMoveSpeed);
-      fillDoor(board, type, speed, bullets);
       pair.push(node);
+      node.scale = width / node.width;
+      node.setPosition((i - 0.5) * width, view.height);
+      const [door, board] = this.enlist(node, Door_TF2_Kelm_MorePlay, 1, 0);
+      fillDoor(board, type, this.hero(BB.FireSpeed), this.hero(BB.MultiFire));
       door.onInit(take, () => nearest(pair) === node);
       node.getComponent(GAS_Component_TF2_Kelm_MorePlay)?.addEffect(EF_DoorBuff_TF2_Kelm_MorePlay);
     });
   }
 
   private takeDoor(door: Node): void {
-    const offer = door.getComponent(BlackBoard);
-    const hero = Data.PlayerNode.getComponent(BlackBoard);
-    if (offer && hero) takeDoor(offer, hero);
-    Data.PlayerNode.getComponent(Player_TF2_Kelm_MorePlay)?.onTakeDoor();
+    const { PlayerNode: hero } = Data;
+    const [offer, board] = [door.getComponent(BlackBoard), hero.getComponent(BlackBoard)];
+    if (offer && board) takeDoor(offer, board);
+    hero.getComponent(Player_TF2_Kelm_MorePlay)?.onTakeDoor();
     AudioMag.getInstance().playSound(Config.SEF_选中);
     this.callNext();
   }
@@ -220,8 +215,7 @@ export class EnemyManager_TF2_Kelm_MorePlay extends Component {
   // ---- the end ----
 
   private readonly onRemoveEnemy = (node: Node): void => {
-    const place = this.enemyArr.indexOf(node);
-    if (place >= 0) this.enemyArr.splice(place, 1);
+    takeOut(this.enemyArr, node);
     this.checkGameResult();
   };
 

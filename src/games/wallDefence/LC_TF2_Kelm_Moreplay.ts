@@ -19,6 +19,7 @@ import { ConfigUtils_TF2_Kelm_MorePlay as Rules } from "./ConfigUtils_TF2_Kelm_M
 import { isShortRun, LAST_WAVE } from "./campaign";
 import { EnemyManager_TF2_Kelm_MorePlay } from "./EnemyManager_TF2_Kelm_MorePlay";
 import { TF2_BBType as BB } from "./Enum_TF2_Kelm_MorePlay";
+import { partOf } from "./partOf";
 
 /** The wall and its hero: makes a run ready, keeps what follows from his strength, takes the blows, and ends it. */
 export class LC_TF2_Kelm_Moreplay extends Component {
@@ -110,9 +111,7 @@ export class LC_TF2_Kelm_Moreplay extends Component {
   }
 
   private initPlayerGAS(): void {
-    const { node } = this.board;
-    const abilities =
-      node.getComponent(GAS_Component_TF2_Kelm_MorePlay) ?? node.addComponent(GAS_Component_TF2_Kelm_MorePlay);
+    const abilities = partOf(this.board.node, GAS_Component_TF2_Kelm_MorePlay);
     abilities.addAbility(A_NormalShoot_TF2_Kelm_MorePlay);
     abilities.addEffect(EF_LoopShoot_TF2_Kelm_MorePlay);
   }

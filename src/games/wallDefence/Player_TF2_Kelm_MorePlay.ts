@@ -1,6 +1,7 @@
 import { Component, type Node, type Skeleton, stopTweens, type TrackEntry, tween } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { flare } from "../shared/motions";
 import { BlackBoard_TF2_Kelm_Moreplay as BlackBoard } from "./BlackBoard_TF2_Kelm_Moreplay";
 import { ConfigUtils_TF2_Kelm_MorePlay as Rules } from "./ConfigUtils_TF2_Kelm_MorePlay";
 import { TF2_BBType as BB } from "./Enum_TF2_Kelm_MorePlay";
@@ -52,14 +53,6 @@ export class Player_TF2_Kelm_MorePlay extends Component {
 
   /** A gift has come to him. */
   onTakeDoor(): void {
-    const { shine } = this;
-    stopTweens(shine);
-    Object.assign(shine, { active: true, scale: 0.4, opacity: 255 });
-    tween(shine)
-      .to(0.45, { scale: 1.5, opacity: 0 }, "quadOut")
-      .call(() => {
-        shine.active = false;
-      })
-      .start();
+    flare(this.shine);
   }
 }

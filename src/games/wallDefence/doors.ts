@@ -1,3 +1,4 @@
+import { RandomUtils } from "../../framework/utils/RandomUtils";
 import type { BlackBoard_TF2_Kelm_Moreplay as BlackBoard } from "./BlackBoard_TF2_Kelm_Moreplay";
 import { ConfigUtils_TF2_Kelm_MorePlay as Rules } from "./ConfigUtils_TF2_Kelm_MorePlay";
 import { TF2_BBType as BB, TF2_DoorType as Door } from "./Enum_TF2_Kelm_MorePlay";
@@ -81,16 +82,20 @@ export function takeDoor(door: BlackBoard, hero: BlackBoard): void {
   hero.set(target, result);
 }
 
-/** Two different kinds. As long as the hero can still get more bullets, half of all doors offer them. */
-export function drawDoors(bullets: number, pick: (types: readonly Door[], weights: readonly number[]) => Door): Door[] {
+/** Two different kinds; as long as the hero can have more bullets, half of all doors offer them. */
+export function drawDoors(bullets: number): Door[] {
   const types = [Door.SpeedAdd, Door.SpeedMulti, Door.DamageAdd, Door.DamageMulti, Door.BulletAdd];
   const weights = [...Rules.EffectWeight];
   if (bullets <= Rules.JSB_201MaxBullet) weights[Door.BulletAdd] = weights.slice(0, 4).reduce((a, b) => a + b, 0);
-  return [0, 1].map(() => {
-    const type = pick(types, weights);
-    const place = types.indexOf(type);
-    types.splice(place, 1);
-    weights.splice(place, 1);
-    return type;
-  });
+  const first = draw(types, weights);
+  return [first, draw(types, weights)];
+}
+
+/** Takes one out of the lists. */
+function draw(types: Door[], weights: number[]): Door {
+  const type = RandomUtils.getRandomFormArrayByWeight(types, weights) ?? Door.BulletAdd;
+  const place = types.indexOf(type);
+  types.splice(place, 1);
+  weights.splice(place, 1);
+  return type;
 }

@@ -52,7 +52,8 @@ export class A_NormalShoot_TF2_Kelm_MorePlay extends IAbility {
 }
 
 /** Sideways speeds of the bullets of a volley: the more there are, the wider the fan. */
-export function driftsOf(bullets: number, width = view.designWidth): number[] {
+function driftsOf(bullets: number): number[] {
+  const { designWidth: width } = view;
   const fan = width + (width * bullets - width) * (bullets / (bullets + 10));
   return Array.from({ length: bullets }, (_, i) => (fan / (bullets + 1)) * (i + 1) - fan / 2);
 }
