@@ -1,4 +1,4 @@
-import { Label, Node, Picture, prefab, ref, Text } from "#engine";
+import { Label, Node, Picture, prefab, type Ref, ref, Text } from "#engine";
 import { GetEquipmentDia_Kelm } from "../../src/progression/equipment/GetEquipmentDia_Kelm";
 import { PiecePanel } from "../../src/progression/equipment/PiecePanel";
 import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
@@ -14,14 +14,24 @@ const foundPanel = ref(PiecePanel);
 const lbl_score = ref(Label);
 const offer = ref(Node);
 const arrow = ref(Node);
-const btn_equip = ref(Node);
-const btn_discard = ref(Node);
+const better = ref(Node);
+const worse = ref(Node);
+const equips = [ref(Node), ref(Node)] as const;
+const discards = [ref(Node), ref(Node)] as const;
 const hint = ref(Node);
+
+const MAIN = { x: 150, width: 324, fontSize: 58, skin: "red" } as const;
+const OTHER = { x: -166, width: 264, fontSize: 48, skin: "paper" } as const;
+
+/** What most players want lies under the thumb, whichever of the two it is. */
+const Choice = ({ isMain = false, ...button }: { name: string; ref: Ref<Node>; text: string; isMain?: boolean }) => (
+  <PushButton {...button} y={-298} height={124} {...(isMain ? MAIN : OTHER)} />
+);
 
 export default prefab(
   <node name="dia_getEquipment">
     <GetEquipmentDia_Kelm
-      {...{ bg, actNode, wornPanel, foundPanel, lbl_score, offer, arrow, btn_equip, btn_discard, hint }}
+      {...{ bg, actNode, wornPanel, foundPanel, lbl_score, offer, arrow, better, worse, equips, discards, hint }}
     />
     <Backdrop ref={bg} light={-20}>
       <Party />
@@ -42,27 +52,14 @@ export default prefab(
             <Text text="新" y={1} font="brush" fontSize={38} color={0xfff6df} />
           </node>
         </Panel>
-        <PushButton
-          name="btn_discard"
-          ref={btn_discard}
-          x={-166}
-          y={-298}
-          width={264}
-          height={124}
-          text="分 解"
-          skin="paper"
-          fontSize={48}
-        />
-        <PushButton
-          name="btn_equip"
-          ref={btn_equip}
-          x={150}
-          y={-298}
-          width={324}
-          height={124}
-          text="装 备"
-          fontSize={58}
-        />
+        <node name="better" ref={better}>
+          <Choice name="btn_discard" ref={discards[0]} text="分 解" />
+          <Choice name="btn_equip" ref={equips[0]} text="装 备" isMain />
+        </node>
+        <node name="worse" ref={worse}>
+          <Choice name="btn_equip" ref={equips[1]} text="装 备" />
+          <Choice name="btn_discard" ref={discards[1]} text="分 解" isMain />
+        </node>
       </node>
       <node name="hint" ref={hint} y={-180}>
         <TapHint text="点击任意处关闭" />

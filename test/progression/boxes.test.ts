@@ -48,7 +48,7 @@ test("what is in a box stays in it until the player has decided, whatever happen
   await toHero();
   expect([visit.player.boxContent, purse()]).toEqual([content, [1, 0]]);
   await press("btn_box", 3);
-  await press(`${FOUND}/btn_equip`, 0.5);
+  await press(`${FOUND}/better/btn_equip`, 0.5);
   const { player } = visit;
   expect(player.equipmentDataArr[content?.type ?? 0]).toEqual(content);
   expect([player.boxContent, purse(), player.alchemyTotalTime]).toEqual([null, [0, 0], 1]);
@@ -88,7 +88,7 @@ test("nothing comes between a box and its content, not even what was asked for b
   Messages.onShowDia.executeDelegates(Asset.APK_UIDia_InfoDetail, visit.player);
   await visit.game.seconds(3);
   expect([visit.has("dia_getEquipment"), visit.has("dia_infoDetail")]).toEqual([true, false]);
-  await press(`${FOUND}/btn_equip`, 1);
+  await press(`${FOUND}/better/btn_equip`, 1);
   expect([visit.has("dia_getEquipment"), visit.has("dia_infoDetail")]).toEqual([false, true]);
 });
 
@@ -102,23 +102,21 @@ test("a box whose content can't be shown closes over it, and the game goes on", 
   expect(visit.has("dia_getEquipment")).toBe(true);
 });
 
-test.each([
-  [0, 1.1],
-  [2, 1.2],
-  [4, 1.6],
-])("a player in a hurry opens one box after the other: with quality %i in it, every %f s", async (quality, most) => {
-  await meetHero(3, 0, (player) => {
-    player.equipmentDataArr[0] = weapon(9, 90);
-    player.boxContent = weapon(1, 1, quality);
+test("a finger that taps one place opens a box every second and a half, and what is better is kept", async () => {
+  await meetHero(30, 0, (player) => {
+    player.equipmentDataArr = player.equipmentDataArr.map((_, type) => Object.assign(weapon(2, 20), { type }));
   });
-  await visit.tap("btn_box");
-  let seconds = 0;
-  for (; visit.player.boxContent; seconds += 0.1) {
-    if (visit.has("dia_getEquipment")) await visit.tap(`${FOUND}/btn_discard`);
-    await visit.game.seconds(0.1);
+  const { getEquipmentScore } = PlayerInfoUtils_Kelm;
+  const gear = (): number => visit.player.equipmentDataArr.reduce((sum, item) => sum + getEquipmentScore(item), 0);
+  const scores = [gear()];
+  for (let seconds = 0; seconds < 30; seconds += 0.2) {
+    await visit.game.tap(50, -320);
+    await visit.game.seconds(0.2);
+    scores.push(gear());
   }
-  expect([globalThis.isCanCtrl, purse()]).toEqual([true, [2, 0]]);
-  expect(seconds).toBeLessThanOrEqual(most);
+  expect(purse()[0]).toBeLessThanOrEqual(10);
+  expect(scores).toEqual([...scores].sort((a, b) => a - b));
+  expect(scores.at(-1)).toBeGreaterThan(scores[0] as number);
 });
 
 test("the worn piece is broken down for the new one, or the new one itself; both bring experience", async () => {
@@ -127,13 +125,13 @@ test("the worn piece is broken down for the new one, or the new one itself; both
     player.boxContent = weapon(6, 60, 1);
   });
   await press("btn_box", 3);
-  await press(`${FOUND}/btn_equip`, 0.4);
+  await press(`${FOUND}/better/btn_equip`, 0.4);
   // 40 of the 24 that the first level takes, and of the next one's 32
   await visit.game.seconds(2);
   expect([visit.player.lv, visit.player.curExp]).toEqual([2, 16]);
   visit.player.boxContent = weapon(4, 40, 0);
   await press("btn_box", 3);
-  await press(`${FOUND}/btn_discard`, 1);
+  await press(`${FOUND}/worse/btn_discard`, 1);
   expect([visit.player.lv, visit.player.curExp, visit.player.equipmentDataArr[0]?.lv]).toEqual([2, 24, 6]);
 });
 

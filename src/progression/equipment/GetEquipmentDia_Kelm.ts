@@ -24,8 +24,11 @@ export class GetEquipmentDia_Kelm extends BaseUIDialog_Kelm {
   /** All that belongs to the new piece, and what leads to it from the worn one. */
   offer!: Node;
   arrow!: Node;
-  btn_equip!: Node;
-  btn_discard!: Node;
+  /** The buttons for a piece that beats the worn one, and for one that does not; either way they offer the same. */
+  better!: Node;
+  worse!: Node;
+  equips!: readonly Node[];
+  discards!: readonly Node[];
   hint!: Node;
   private found: EquipmentData | null = null;
   private worn: EquipmentData | null = null;
@@ -44,17 +47,19 @@ export class GetEquipmentDia_Kelm extends BaseUIDialog_Kelm {
     if (!found) return;
     this.foundPanel.show(found, worn);
     const { getEquipmentScore } = PlayerInfoUtils_Kelm;
-    writeScoreChange(this.lbl_score, getEquipmentScore(found) - getEquipmentScore(worn));
+    const change = getEquipmentScore(found) - getEquipmentScore(worn);
+    writeScoreChange(this.lbl_score, change);
+    this.better.active = change >= 0;
+    this.worse.active = change < 0;
   }
 
   protected onInitEvent(): void {
-    this.btn_equip.on(CLICK, () => this.decide(true), this);
-    this.btn_discard.on(CLICK, () => this.decide(false), this);
+    for (const button of this.equips) button.on(CLICK, () => this.decide(true), this);
+    for (const button of this.discards) button.on(CLICK, () => this.decide(false), this);
   }
 
   protected onRemoveEvent(): void {
-    this.btn_equip.offTarget(this);
-    this.btn_discard.offTarget(this);
+    for (const button of [...this.equips, ...this.discards]) button.offTarget(this);
   }
 
   /** A new piece waits for a decision. */
