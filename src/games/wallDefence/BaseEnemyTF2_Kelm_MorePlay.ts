@@ -66,18 +66,21 @@ export abstract class BaseEnemyTF2_Kelm_MorePlay extends Component {
   onDeath(): void {
     if (!this.isAlive) return;
     this.isAlive = false;
+    this.leaveField();
     this.noiseTimer = this.fading;
-    this.unscheduleAll();
     this.func_remove?.(this.node);
     this.onPlayDieAni();
   }
 
+  /** Nothing can hit it any more. */
+  protected leaveField(): void {}
   protected abstract onPlayDieAni(): void;
 
   /** The battle is over: it goes without a word. */
   onRecoveryByClear(): void {
     if (!this.isAlive) return;
     this.isAlive = false;
+    this.leaveField();
     this.onRecovery();
   }
 

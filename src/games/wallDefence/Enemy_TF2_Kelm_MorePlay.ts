@@ -10,8 +10,9 @@ import { BaseEnemyTF2_Kelm_MorePlay } from "./BaseEnemyTF2_Kelm_MorePlay";
 import { TF2_BBType as BB } from "./Enum_TF2_Kelm_MorePlay";
 import { Impacts } from "./Impacts";
 
-/** Seconds for which a hit is seen. */
+/** Seconds for which a hit is seen, and how far it throws him back. */
 const FLASH = 0.1;
+const THROW = 9;
 /** Where on his body numbers appear, and how far over his head the bar hangs. */
 const CHEST = 0.6;
 const OVER_HEAD = 20;
@@ -24,17 +25,19 @@ export class Enemy_TF2_Kelm_MorePlay extends BaseEnemyTF2_Kelm_MorePlay {
   /** Shows hits and the end. */
   declare private renderNode: Node;
   declare private scaleXNode: Node | null;
+  declare private actNode: Node | null;
   declare private yy: Node | null;
   declare private sprite: ClipPlayer | null;
   declare private shade: Shade | null;
   declare private circleCollider: Collider | null;
   private HPBarNode: Node | null = null;
-  private hitTimer = FLASH;
+  private hit = 0;
 
   override onLoad(): void {
     const { node } = this;
     this.circleCollider = node.getComponent(Collider);
     this.scaleXNode = node.find("scaleXNode");
+    this.actNode = node.find("scaleXNode/actNode");
     this.yy = node.find("scaleXNode/actNode/yy");
     this.renderNode = node.find("scaleXNode/actNode/sprite") ?? node;
     this.sprite = this.renderNode.getComponent(ClipPlayer);
@@ -46,7 +49,7 @@ export class Enemy_TF2_Kelm_MorePlay extends BaseEnemyTF2_Kelm_MorePlay {
     const { node, renderNode } = this;
     node.scale = scale;
     renderNode.opacity = 255;
-    this.hitTimer = FLASH;
+    this.showHit(0);
     if (this.yy) this.yy.active = true;
     if (this.circleCollider) this.circleCollider.enabled = true;
     // he faces the middle of the road
@@ -60,18 +63,20 @@ export class Enemy_TF2_Kelm_MorePlay extends BaseEnemyTF2_Kelm_MorePlay {
 
   override update(dt: number): void {
     if (this.sprite) this.sprite.isPaused = Data.isGamePause || !this.isAlive;
-    if (!Data.isGamePause && this.hitTimer < FLASH) this.flash(dt * Data.gameSpeed);
+    if (!Data.isGamePause && this.hit > 0) this.showHit(Math.max(0, this.hit - (dt * Data.gameSpeed) / FLASH));
     super.update(dt);
   }
 
-  private flash(dt: number): void {
-    this.hitTimer = Math.min(FLASH, this.hitTimer + dt);
-    if (this.shade) this.shade.flash = 1 - this.hitTimer / FLASH;
+  /** He turns white and is thrown back: under heavy fire nobody would see him if he vanished at every hit. */
+  override onRenderNodePlayHitAni(): void {
+    this.showHit(1);
   }
 
-  /** He turns white: under heavy fire nobody would see him if he vanished at every hit. */
-  override onRenderNodePlayHitAni(): void {
-    this.hitTimer = 0;
+  /** How much of the hit is still seen, from 1 to 0. */
+  private showHit(share: number): void {
+    this.hit = share;
+    if (this.shade) this.shade.flash = share;
+    if (this.actNode) this.actNode.y = THROW * share;
   }
 
   protected reachWall(): void {
@@ -79,17 +84,7 @@ export class Enemy_TF2_Kelm_MorePlay extends BaseEnemyTF2_Kelm_MorePlay {
     this.onDeath();
   }
 
-  override onDeath(): void {
-    if (this.isAlive) this.leaveField();
-    super.onDeath();
-  }
-
-  override onRecoveryByClear(): void {
-    if (this.isAlive) this.leaveField();
-    super.onRecoveryByClear();
-  }
-
-  private leaveField(): void {
+  protected override leaveField(): void {
     if (this.yy) this.yy.active = false;
     if (this.circleCollider) this.circleCollider.enabled = false;
     if (this.HPBarNode) NodePoolManager.getInstance().recoveryNode(Asset.APK_Obj_HpBar, this.HPBarNode);
