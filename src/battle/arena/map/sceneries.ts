@@ -58,7 +58,7 @@ export const sceneries: readonly Scenery[] = [
       censer: "cave/stone_1",
     },
     things: [strewn(60, "cave/mushrooms_0", "cave/mushrooms_1"), rings(60, 0xc8f0f4)],
-    air: [lights(70, [0x9af0f0, 0xd0a0ff], { x: 0, y: 40 })],
+    air: [lights(90, [0xffb46a, 0xd8b8ff], { x: 0, y: 40 })],
   },
   // 7: a blizzard in the mountains
   {
@@ -66,7 +66,7 @@ export const sceneries: readonly Scenery[] = [
     ground: "ice",
     standing: { tent: "ice/pine", cart: "ice/pine", rack: "ice/rock", rock: "ice/rock", drum: "ice/snowman" },
     things: [strewn(26, "ice/steps")],
-    air: [flakes(300, { x: -260, y: -330 })],
+    air: [flakes(300, { x: -260, y: -330 }), streaks(70, 0xffffff)],
     near: [flakes(130, { x: -520, y: -640 })],
   },
   // 8: rain on the court of the pagoda

@@ -11,8 +11,8 @@ const INK = "#463a58";
 export default groundArt("cave", {
   ...wash(CAVE, 61),
   ...cover(CAVE),
-  mushrooms_0: inArena(150, 110, glowingMushrooms(2, "#62d6c4")),
-  mushrooms_1: inArena(150, 110, glowingMushrooms(5, "#e08ad0")),
+  mushrooms_0: inArena(150, 110, glowingMushrooms(2, "#ee9c5c")),
+  mushrooms_1: inArena(150, 110, glowingMushrooms(5, "#cdbcf2")),
   stone_0: inArena(140, 240, grounded(92, dripstone(96), INK)),
   stone_1: inArena(140, 240, grounded(92, dripstone(64), INK)),
   stone_2: inArena(160, 440, grounded(92, dripstone(168), INK)),
