@@ -25,9 +25,9 @@ export function Road({ ref: road, type: Page, ground: frame, children, ...fields
   return (
     <node name={`page${fields.page}`}>
       <Page ref={road} {...fields} {...{ scroll, content, ground, reward, redPoint }} />
-      <Window ref={scroll} content={content} top={HORIZON - 10} width={720}>
-        <node name="content" ref={content} width={720} anchorY={0}>
-          <Picture ref={ground} frame={frame} type="tiled" width={720} anchorY={0} />
+      <Window ref={scroll} content={content} top={HORIZON - 10} width={960}>
+        <node name="content" ref={content} width={960} anchorY={0}>
+          <Picture ref={ground} frame={frame} type="tiled" width={960} anchorY={0} />
         </node>
       </Window>
       <Sky>

@@ -2,10 +2,10 @@ import { Label, Node, Picture, ProgressBar, type Ref, ref, Text } from "#engine"
 import { PauseView_zyGask, ResultViewNew_zyGask, TipsView_zyGask } from "../../../src/games/bladeRunner/popups";
 import { Backdrop } from "../../Kelm_3_common/parts/Backdrop";
 import { Board } from "../../Kelm_3_common/parts/Board";
+import { EndLight, WayHome, WayOn } from "../../Kelm_3_common/parts/GameEnd";
 import { Gauge } from "../../Kelm_3_common/parts/Gauge";
 import { LeaveBoard } from "../../Kelm_3_common/parts/LeaveBoard";
 import { PushButton } from "../../Kelm_3_common/parts/PushButton";
-import { Rays } from "../../Kelm_3_common/parts/Rays";
 import { Title } from "../../Kelm_3_common/parts/Title";
 
 export function Pause({ ref: popup }: { ref: Ref<PauseView_zyGask> }) {
@@ -54,7 +54,7 @@ export function Result({ ref: popup }: { ref: Ref<ResultViewNew_zyGask> }) {
       />
       <Backdrop />
       <node name="actNode" ref={actNode}>
-        <Rays name="gunag" ref={gunag} y={140} radius={560} color={0xffe27a} opacity={150} />
+        <EndLight ref={gunag} />
         <Picture frame="blades/hero" y={330} scale={0.9} />
         <Board width={600} height={380} y={30} />
         <node name="win" ref={win} y={218}>
@@ -67,16 +67,8 @@ export function Result({ ref: popup }: { ref: Ref<ResultViewNew_zyGask> }) {
         <Gauge ref={jdt} y={24} width={470} height={40} />
         <Text text="用时:" x={-10} y={-76} anchorX={1} fontSize={40} color={0x6a5338} />
         <Text ref={TimeNode} x={10} y={-76} anchorX={0} fontSize={48} color={0x2a2320} />
-        <PushButton name="restart" ref={restart} y={-250} width={360} height={120} text="再来一次" fontSize={52} />
-        <PushButton
-          name="BackHomeNode"
-          ref={BackHomeNode}
-          y={-392}
-          width={260}
-          height={96}
-          text="回主页"
-          skin="paper"
-        />
+        <WayOn name="restart" ref={restart} text="再来一次" />
+        <WayHome name="BackHomeNode" ref={BackHomeNode} text="回主页" />
       </node>
     </node>
   );

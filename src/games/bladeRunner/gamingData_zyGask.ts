@@ -16,7 +16,7 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { AudioType } from "../../framework/audio/AudioType";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import type { GamePopup } from "../shared/GamePopup";
-import { burst, jump, Passing, puff } from "../shared/Passing";
+import { jump, Passing, puff, spark } from "../shared/Passing";
 import { Stock } from "../shared/Stock";
 import type { BossView } from "./BossView";
 import { ComerView } from "./ComerView";
@@ -26,8 +26,6 @@ import { type Comer, HERO, Runner } from "./Runner";
 
 /** Milliseconds for which the same sound is not heard again. */
 const SAME = 60;
-/** Damage numbers on the screen at the most. */
-const NUMBERS = 16;
 /** Looks of those who come in formations. */
 const LOOKS = ["", "enemy_001", "enemy_005", "enemy_003", "enemy_014"].map(
   (name) => `load/prefab/enemy/normal/${name}`,
@@ -199,7 +197,7 @@ export class gamingData_zyGask extends Component {
     shown?.count(comer);
     shown?.flash();
     this.play(SoundKeys.SEF_击中);
-    this.spark(comer.x, comer.y + 70);
+    spark(this.stock.hit, comer.x, comer.y + 70);
     this.showNumber(comer.x + 60, comer.y + 70, damage, false);
   }
 
@@ -232,7 +230,7 @@ export class gamingData_zyGask extends Component {
     this.player_zyGask.recoil();
     this.shake();
     const [x, y] = [(run.x + boss.x) / 2, (HERO.y + boss.y) / 2 - 20];
-    this.spark(x + 60 * (Math.random() - 0.5), y + 60 * (Math.random() - 0.5), 2);
+    spark(this.stock.hit, x + 60 * (Math.random() - 0.5), y + 60 * (Math.random() - 0.5), 2);
     this.showNumber(x + 240 * (Math.random() - 0.5), y + 40, (run.attack * run.attackSpeed) / 10, true);
     this.throwBlade(x, y, run.color);
     this.throwBlade(x, y, 0);
@@ -244,17 +242,9 @@ export class gamingData_zyGask extends Component {
     AudioMag.getInstance().playSound_intervalLimit(name, SAME);
   }
 
-  private spark(x: number, y: number, size = 1): void {
-    const hit = this.stock.hit.take();
-    burst(hit, x, y, () => this.stock.hit.giveBack(hit), size);
-  }
-
   private showNumber(x: number, y: number, damage: number, isCritical: boolean): void {
-    const { number } = this.stock;
-    if (number.taken >= NUMBERS) return;
-    const shown = number.take();
-    shown.node.setPosition(x + 40 * (Math.random() - 0.5), y);
-    jump(shown, String(Math.floor(damage)), isCritical, () => number.giveBack(shown));
+    const at = { x: x + 40 * (Math.random() - 0.5), y };
+    jump(this.stock.number, at, String(Math.floor(damage)), isCritical ? "great" : "plain");
   }
 
   private smoke(x: number, y: number, size: number): void {

@@ -1,5 +1,4 @@
 import {
-  type ClassOf,
   Component,
   director,
   type Label,
@@ -12,7 +11,7 @@ import {
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { allowCheats } from "../shared/cheats";
-import { burst, jump, Passing } from "../shared/Passing";
+import { jump, Passing, spark } from "../shared/Passing";
 import { Stock } from "../shared/Stock";
 import type { Piece } from "./Dragon";
 import type { Gun } from "./Gun";
@@ -23,8 +22,7 @@ import type { UIMag_Tarrix } from "./UIMag_Tarrix";
 
 /** Milliseconds for which the same sound is not heard again. */
 const SAME = 50;
-/** Numbers on the screen at the most, and how far aside one can fly up. */
-const NUMBERS = 24;
+/** How far aside a number can fly up. */
 const ASIDE = 50;
 
 /** Shows a run of the dragon slayer, and lets the player's finger steer the ship. */
@@ -69,15 +67,13 @@ export class LC_Tarrix extends Component {
     LC_Tarrix.ins = this;
     director.isSteady = true;
     const { prefabs } = this;
-    const of = <Part extends Component>(prefab: Prefab, type: ClassOf<Part>, parent: Node): Stock<Part> =>
-      new Stock(prefab, type, parent);
     this.stock = {
-      pieces: of(prefabs.piece, PieceView, this.dragonParent),
-      bullets: of(prefabs.bullet, Passing, this.buildParent),
-      guns: of(prefabs.gun, GunView, this.Weapon_node),
-      boxes: of(prefabs.box, Passing, this.boxpParent),
-      hits: of(prefabs.hit, Passing, this.damage_effParent),
-      numbers: of(prefabs.number, Passing, this.NumParent),
+      pieces: new Stock(prefabs.piece, PieceView, this.dragonParent),
+      bullets: new Stock(prefabs.bullet, Passing, this.buildParent),
+      guns: new Stock(prefabs.gun, GunView, this.Weapon_node),
+      boxes: new Stock(prefabs.box, Passing, this.boxpParent),
+      hits: new Stock(prefabs.hit, Passing, this.damage_effParent),
+      numbers: new Stock(prefabs.number, Passing, this.NumParent),
     };
     this.TouchNode.on(TOUCH_START, () => AudioMag.getInstance().click(), this);
     this.TouchNode.on(TOUCH_MOVE, ({ touch }: TouchEvent) => this.game?.drag(touch.deltaX), this);
@@ -99,10 +95,10 @@ export class LC_Tarrix extends Component {
       onGone: (piece) => this.onGone(piece),
       onMount: (gun) => this.onMount(gun),
       onShot: (bullet) => this.onShot(bullet),
-      onSpent: (bullet) => put(this.bullets, bullet, this.stock.bullets),
+      onSpent: (bullet) => this.stock.bullets.clear(this.bullets, bullet),
       onBox: (box) => void this.boxes.set(box, this.stock.boxes.take()),
       onCards: (box) => {
-        put(this.boxes, box, this.stock.boxes);
+        this.stock.boxes.clear(this.boxes, box);
         this.ui.showSelectBuffUI();
       },
       onSlain: () => this.onSlain(),
@@ -159,24 +155,16 @@ export class LC_Tarrix extends Component {
   }
 
   private onHit(piece: Piece, damage: number, isCritical: boolean, x: number, y: number): void {
-    const { numbers } = this.stock;
+    const { hits, numbers } = this.stock;
     const view = this.viewOf(piece);
     view?.refresh();
     view?.swell();
     this.playSound("lvTarrix_build");
-    this.spark(x, y);
-    if (numbers.taken >= NUMBERS) return;
-    const number = numbers.take();
-    const aside = (): number => RandomUtils.getRandomInt(-ASIDE, ASIDE);
+    spark(hits, x, y);
     const at = toScreen(piece.x, piece.y);
-    number.node.setPosition(at.x + aside(), at.y + aside());
-    jump(number, String(Math.floor(damage)), isCritical, () => numbers.giveBack(number));
-  }
-
-  private spark(x: number, y: number, size = 1): void {
-    const { hits } = this.stock;
-    const hit = hits.take();
-    burst(hit, x, y, () => hits.giveBack(hit), size);
+    at.x += RandomUtils.getRandomInt(-ASIDE, ASIDE);
+    at.y += RandomUtils.getRandomInt(-ASIDE, ASIDE);
+    jump(numbers, at, String(Math.floor(damage)), isCritical ? "great" : "plain");
   }
 
   /** The head bursts, and within a second piece after piece behind it. */
@@ -196,11 +184,11 @@ export class LC_Tarrix extends Component {
 
   private sparkAt({ x, y }: Piece, size: number): void {
     const at = toScreen(x, y);
-    this.spark(at.x, at.y, size);
+    spark(this.stock.hits, at.x, at.y, size);
   }
 
   private onGone(piece: Piece): void {
-    put(this.pieces, piece, this.stock.pieces);
+    this.stock.pieces.clear(this.pieces, piece);
     this.showProgress();
   }
 
@@ -226,11 +214,4 @@ export class LC_Tarrix extends Component {
     this.guns.get(gun)?.kick();
     this.playSound(`lvTarrix_wp${gun.type}`);
   }
-}
-
-/** What is gone is not shown any more. */
-function put<Thing, Part extends Component>(shown: Map<Thing, Part>, thing: Thing, stock: Stock<Part>): void {
-  const view = shown.get(thing);
-  if (view) stock.giveBack(view);
-  shown.delete(thing);
 }

@@ -1,5 +1,4 @@
-import type { Label, Node, ProgressBar } from "#engine";
-import { tween } from "#engine";
+import type { Node } from "#engine";
 import { MorePlayDataMap } from "../../data/MorePlayDataMap";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioType } from "../../framework/audio/AudioType";
@@ -8,7 +7,7 @@ import { answerTaps } from "../../framework/widgets/answerTaps";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { GameEnd } from "../shared/GameEnd";
 import { GamePopup } from "../shared/GamePopup";
-import { NodeScaleanim } from "../shared/motions";
+import { ScoredEnd } from "../shared/ScoredEnd";
 import { LC_Tarrix } from "./LC_Tarrix";
 
 /** Place of the game in the catalogue, under whose key its progress is kept. */
@@ -70,11 +69,9 @@ export class RecoverUI_Tarrix extends GamePopup {
 }
 
 /** How far the player came. */
-export class FailUI_Tarrix extends GameEnd {
+export class FailUI_Tarrix extends ScoredEnd {
   btn_restart!: Node;
   btn_home!: Node;
-  completenessProgressBar!: ProgressBar;
-  completenessLabel!: Label;
   protected readonly jingle = AudioType.XX;
 
   override onLoad(): void {
@@ -88,18 +85,18 @@ export class FailUI_Tarrix extends GameEnd {
 
   protected resume(): void {}
 
-  override async onshow(): Promise<void> {
+  protected share(): number {
     const { game } = LC_Tarrix.ins;
-    const share = game ? game.killEnemycount / game.dragon.Enemycount : 0;
-    this.completenessProgressBar.progress = 0;
-    this.completenessLabel.text = `${Math.floor(100 * share)}%`;
-    this.completenessLabel.node.scale = 0;
+    return game ? game.killEnemycount / game.dragon.Enemycount : 0;
+  }
+
+  protected describe(percent: number): string {
+    return `${percent}%`;
+  }
+
+  override onshow(): Promise<void> {
     LC_Tarrix.ins.playSound("lvQuorl_fail");
-    await super.onshow();
-    await tween(this.completenessProgressBar)
-      .to(0.3, { progress: Math.min(1, share) })
-      .promise();
-    await NodeScaleanim(this.completenessLabel.node, 1, 0.4);
+    return super.onshow();
   }
 }
 

@@ -15,7 +15,7 @@ import {
 import { SoundKeys } from "../../data/SoundKeys";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { answerTaps } from "../../framework/widgets/answerTaps";
-import { burst, Passing } from "../shared/Passing";
+import { Passing, spark } from "../shared/Passing";
 import { Stock } from "../shared/Stock";
 import { Arena, type Target } from "./Arena";
 import { levels, type Wall } from "./levels";
@@ -205,18 +205,12 @@ export class LevelCtrl_ElasticKnife extends Component {
 
   private onBounce(x: number, y: number): void {
     this.play(SoundKeys.SEF_Activity_shediao_elastic);
-    this.flash(x, y);
-  }
-
-  private flash(x: number, y: number, size = 1): void {
-    const { spark } = this.stock;
-    const light = spark.take();
-    burst(light, x, y, () => spark.giveBack(light), size);
+    spark(this.stock.spark, x, y);
   }
 
   private onHit(target: Target, side: boolean): void {
     this.play(SoundKeys.SEF_Activity_shediao_hit2);
-    this.flash(target.x, target.y + 80, 1.6);
+    spark(this.stock.spark, target.x, target.y + 80, 1.6);
     const guard = this.guards.get(target);
     if (guard) this.fall(guard.node, side);
   }

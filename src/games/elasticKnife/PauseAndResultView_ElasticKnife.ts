@@ -13,6 +13,8 @@ export class PauseAndResultView_ElasticKnife extends GamePopup {
   pause!: Node;
   fail!: Node;
   succ!: Node;
+  /** Light and petals for whoever has won. */
+  joy!: Node;
   /** Goes on with the level. */
   cancel!: Node;
   /** Leaves out of a pause, and after a defeat. */
@@ -31,6 +33,7 @@ export class PauseAndResultView_ElasticKnife extends GamePopup {
 
   showPauseOrResultView(kind: Kind): void {
     for (const name of ["pause", "fail", "succ"] as const) this[name].active = name === kind;
+    this.joy.active = kind === "succ";
     this.cancel.active = kind === "pause";
     this.again.active = kind === "fail";
     this.confirm.active = kind === "succ";

@@ -1,5 +1,4 @@
 import {
-  type ClassOf,
   Component,
   director,
   type Label,
@@ -17,7 +16,7 @@ import {
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { allowCheats } from "../shared/cheats";
-import { burst, jump, Passing } from "../shared/Passing";
+import { jump, Passing, spark } from "../shared/Passing";
 import { Stock } from "../shared/Stock";
 import type { Drop } from "./Drop";
 import { Gun } from "./Gunner";
@@ -31,9 +30,8 @@ import { ZombieView } from "./ZombieView";
 
 /** Milliseconds for which the same sound is not heard again. */
 const SAME = 60;
-/** What a hit of one point shows, and how many numbers are seen at once. */
+/** What a hit of one point shows. */
 const SHOWN = 100;
-const NUMBERS = 20;
 const SPARKS = 12;
 /** Where the air of a fan carries bullets, and how far they scatter. */
 const BASKET = { x: -302, y: -330 };
@@ -88,16 +86,14 @@ export class lvQuorl_LevelCtrl extends Component {
     lvQuorl_LevelCtrl.ins = this;
     director.isSteady = true;
     const { prefabs, TouchNode } = this;
-    const of = <Part extends Component>(prefab: Prefab, type: ClassOf<Part>, parent: Node): Stock<Part> =>
-      new Stock(prefab, type, parent);
     this.stock = {
-      bullets: of(prefabs.bullet, Passing, this.bulletsNode),
-      blown: of(prefabs.bullet, Passing, this.wingbulletNode),
-      shots: of(prefabs.shot, Passing, this.shootbulletsNode),
-      zombies: of(prefabs.zombie, ZombieView, this.Enemys),
-      hits: of(prefabs.hit, Passing, this.damagenumlayer),
-      sparks: of(prefabs.spark, Passing, this.damagenumlayer),
-      numbers: of(prefabs.number, Passing, this.damagenumlayer),
+      bullets: new Stock(prefabs.bullet, Passing, this.bulletsNode),
+      blown: new Stock(prefabs.bullet, Passing, this.wingbulletNode),
+      shots: new Stock(prefabs.shot, Passing, this.shootbulletsNode),
+      zombies: new Stock(prefabs.zombie, ZombieView, this.Enemys),
+      hits: new Stock(prefabs.hit, Passing, this.damagenumlayer),
+      sparks: new Stock(prefabs.spark, Passing, this.damagenumlayer),
+      numbers: new Stock(prefabs.number, Passing, this.damagenumlayer),
     };
     TouchNode.on(TOUCH_START, ({ touch }: TouchEvent) => this.hold(touch), this);
     TouchNode.on(TOUCH_MOVE, ({ touch }: TouchEvent) => this.drag(touch.deltaX, touch), this);
@@ -131,10 +127,10 @@ export class lvQuorl_LevelCtrl extends Component {
       onDie: (zombie) => this.onDie(zombie),
       onFire: () => this.player.fire(this.game.gunner),
       onShot: (shot) => this.onShot(shot),
-      onSpent: (shot) => put(this.shots, shot, this.stock.shots),
+      onSpent: (shot) => this.stock.shots.clear(this.shots, shot),
       onHurt: (amount) => {
         this.player.hurt();
-        this.showNumber(String(amount), this.player.node, true);
+        this.showNumber(amount, this.player.node, "own");
       },
       onWarning: () => ui.showwarning_ui(),
       onDrone: () => ui.creatUAV(this.player.node),
@@ -182,7 +178,7 @@ export class lvQuorl_LevelCtrl extends Component {
 
   private showDrops(falling: ReadonlySet<Drop>): void {
     const { drops, stock } = this;
-    for (const drop of drops.keys()) if (drop.isGone) put(drops, drop, stock.bullets);
+    for (const drop of drops.keys()) if (drop.isGone) stock.bullets.clear(drops, drop);
     for (const drop of falling) {
       let view = drops.get(drop);
       if (!view) {
@@ -243,19 +239,16 @@ export class lvQuorl_LevelCtrl extends Component {
     this.pieces[piece.id]?.pulse(piece);
     const { sparks } = this.stock;
     if (!(piece instanceof Gate) || sparks.taken >= SPARKS) return;
-    const spark = sparks.take();
     const { x, y } = piece.body;
     const aside = piece.width / 2;
-    burst(spark, x + RandomUtils.getRandomInt(-aside, aside), y + RandomUtils.getRandomInt(-40, 40), () =>
-      sparks.giveBack(spark),
-    );
+    spark(sparks, x + RandomUtils.getRandomInt(-aside, aside), y + RandomUtils.getRandomInt(-40, 40));
   }
 
   private break(lock: Piece): void {
     const view = this.pieces[lock.id];
     if (!view) return;
     view.node.active = false;
-    for (const aside of [-50, 0, 50]) this.spark(lock.row.x + aside, lock.row.y, 1.6);
+    for (const aside of [-50, 0, 50]) spark(this.stock.hits, lock.row.x + aside, lock.row.y, 1.6);
   }
 
   private blow({ row: { x, y } }: Fan): void {
@@ -298,23 +291,12 @@ export class lvQuorl_LevelCtrl extends Component {
   private onHit(zombie: Zombie, amount: number, at: Vec2): void {
     const view = this.zombies.get(zombie);
     view?.hurt(zombie);
-    this.spark((zombie.x + at.x) / 2, (zombie.y + 40 + at.y) / 2, 0.7);
-    if (view) this.showNumber(String(SHOWN * amount), view.node, false);
+    spark(this.stock.hits, (zombie.x + at.x) / 2, (zombie.y + 40 + at.y) / 2, 0.7);
+    if (view) this.showNumber(SHOWN * amount, view.node, "great");
   }
 
-  private spark(x: number, y: number, size: number): void {
-    const { hits } = this.stock;
-    const hit = hits.take();
-    burst(hit, x, y, () => hits.giveBack(hit), size);
-  }
-
-  private showNumber(text: string, { x, y }: Vec2, isOwn: boolean): void {
-    const { numbers } = this.stock;
-    if (numbers.taken >= NUMBERS) return;
-    const number = numbers.take();
-    number.node.setPosition(x + RandomUtils.getRandomInt(-16, 16), y + 40);
-    jump(number, text, !isOwn, () => numbers.giveBack(number));
-    if (isOwn && number.label) number.label.node.color = 0xff6a5a;
+  private showNumber(amount: number, { x, y }: Vec2, kind: "great" | "own"): void {
+    jump(this.stock.numbers, { x: x + RandomUtils.getRandomInt(-16, 16), y: y + 40 }, String(amount), kind);
   }
 
   private onDie(zombie: Zombie): void {
@@ -322,11 +304,4 @@ export class lvQuorl_LevelCtrl extends Component {
     this.zombies.delete(zombie);
     view?.die(() => this.stock.zombies.giveBack(view));
   }
-}
-
-/** What is gone is not shown any more. */
-function put<Thing>(shown: Map<Thing, Passing>, thing: Thing, stock: Stock<Passing>): void {
-  const view = shown.get(thing);
-  if (view) stock.giveBack(view);
-  shown.delete(thing);
 }

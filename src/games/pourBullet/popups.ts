@@ -1,4 +1,4 @@
-import { type Label, type Node, type ProgressBar, tween } from "#engine";
+import type { Label, Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { MorePlayDataMap } from "../../data/MorePlayDataMap";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
@@ -6,9 +6,8 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { AudioType } from "../../framework/audio/AudioType";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
-import { GameEnd } from "../shared/GameEnd";
 import { GamePopup } from "../shared/GamePopup";
-import { NodeScaleanim } from "../shared/motions";
+import { ScoredEnd } from "../shared/ScoredEnd";
 import { courses } from "./courses";
 import { lvQuorl_LevelCtrl } from "./lvQuorl_LevelCtrl";
 import { recordTime } from "./records";
@@ -54,11 +53,9 @@ export class lvQuorl_pauseUI extends GamePopup {
 }
 
 /** How a level ended: the best time, and how much of the horde has fallen. */
-abstract class LevelEnd extends GameEnd {
+abstract class LevelEnd extends ScoredEnd {
   btn_home!: Node;
   timelabel!: Label;
-  completenessProgressBar!: ProgressBar;
-  completenessLabel!: Label;
 
   override onLoad(): void {
     answerTaps(this.btn_home, () => this.isCanClick && goHome(false), this);
@@ -66,16 +63,19 @@ abstract class LevelEnd extends GameEnd {
 
   protected resume(): void {}
 
-  override async onshow(): Promise<void> {
+  protected share(): number {
+    const { game } = lvQuorl_LevelCtrl.ins;
+    return game.killEnemycount / game.Enemycount;
+  }
+
+  protected describe(percent: number): string {
+    return `完成度:${percent}/100`;
+  }
+
+  override onshow(): Promise<void> {
     const { game, levelindx } = lvQuorl_LevelCtrl.ins;
-    const share = game.killEnemycount / game.Enemycount;
     this.timelabel.text = `${recordTime(levelindx, game.gametime)} s`;
-    this.completenessProgressBar.progress = 0;
-    this.completenessLabel.text = `完成度:${Math.floor(100 * share)}/100`;
-    this.completenessLabel.node.scale = 0;
-    await super.onshow();
-    await tween(this.completenessProgressBar).to(0.3, { progress: share }).promise();
-    await NodeScaleanim(this.completenessLabel.node, 1, 0.4);
+    return super.onshow();
   }
 }
 

@@ -1,4 +1,14 @@
-import { Component, type Label, type Sprite, tween } from "#engine";
+import { Component, type Label, type Sprite, tween, type Vec2 } from "#engine";
+import type { Stock } from "./Stock";
+
+/** Numbers that are seen at once, at the most. */
+const NUMBERS = 20;
+/** Of a hit, of a great one, and of one that the player himself takes. */
+const HITS = {
+  plain: { color: 0xffffff, size: 0.66 },
+  great: { color: 0xffe14a, size: 1 },
+  own: { color: 0xff6a5a, size: 0.66 },
+};
 
 /** Something that is seen for a moment: a spark where a bullet has hit, the number of a hit, a bullet. */
 export class Passing extends Component {
@@ -16,18 +26,28 @@ export function burst({ node }: Passing, x: number, y: number, onEnd: () => void
     .start();
 }
 
-/** Jumps up, and falls a little. */
-export function jump({ node, label }: Passing, text: string, isCritical: boolean, onEnd: () => void): void {
+/** A burst of one out of a stock. */
+export function spark(stock: Stock<Passing>, x: number, y: number, size?: number): Passing {
+  const one = stock.take();
+  burst(one, x, y, () => stock.giveBack(one), size);
+  return one;
+}
+
+/** The number of a hit jumps up, and falls a little. Among too many there is none. */
+export function jump(stock: Stock<Passing>, { x, y }: Vec2, text: string, kind: keyof typeof HITS): void {
+  if (stock.taken >= NUMBERS) return;
+  const { color, size } = HITS[kind];
+  const number = stock.take();
+  const { node, label } = number;
   if (label) {
     label.text = text;
-    label.node.color = isCritical ? 0xffe14a : 0xffffff;
+    label.node.color = color;
   }
-  const scale = isCritical ? 1 : 0.66;
-  Object.assign(node, { scale, opacity: 255 });
+  Object.assign(node, { x, y, scale: size, opacity: 255 });
   tween(node)
-    .to(0.3, { y: node.y + 100, scale: 1.4 * scale }, "quadIn")
-    .to(0.2, { y: node.y + 80, opacity: 0 }, "quadInOut")
-    .call(onEnd)
+    .to(0.3, { y: y + 100, scale: 1.4 * size }, "quadIn")
+    .to(0.2, { y: y + 80, opacity: 0 }, "quadInOut")
+    .call(() => stock.giveBack(number))
     .start();
 }
 

@@ -28,6 +28,13 @@ export class Stock<Part extends Component> {
     return instantiate(this.prefab).getComponent(this.type) as Part;
   }
 
+  /** What is gone is not shown any more. */
+  clear<Thing>(shown: Map<Thing, Part>, thing: Thing): void {
+    const part = shown.get(thing);
+    if (part) this.giveBack(part);
+    shown.delete(thing);
+  }
+
   giveBack(part: Part): void {
     if (this.idle.includes(part)) return;
     stopTweens(part.node);

@@ -21,7 +21,7 @@ import { answerTaps } from "../../framework/widgets/answerTaps";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { allowCheats } from "../shared/cheats";
 import type { GamePopup } from "../shared/GamePopup";
-import { burst, Passing } from "../shared/Passing";
+import { Passing, spark } from "../shared/Passing";
 import { Stock } from "../shared/Stock";
 import type { Cell } from "./Board";
 import type { BombButton } from "./BombButton";
@@ -259,10 +259,9 @@ export class LC_SM_ThreeElimination_Kelm extends Component {
       const gem = this.gemAt(cell);
       if (!gem) continue;
       this.put(cell, null);
-      const light = shards.take();
-      if (light.icon) light.icon.frame = gem.icon.frame.replace("gem_", "breaking_");
       const { x, y } = this.chamber.middleOf(cell);
-      burst(light, x, y, () => shards.giveBack(light), this.chamber.gemstoneSize / 64);
+      const { icon } = spark(shards, x, y, this.chamber.gemstoneSize / 64);
+      if (icon) icon.frame = gem.icon.frame.replace("gem_", "breaking_");
       gem.shatter(() => gems.giveBack(gem));
     }
   }

@@ -73,7 +73,7 @@ function Store() {
   return (
     <node name="page4">
       <StorePage ref={store} {...{ store_Content, activityCoinLabel }} />
-      <Picture frame="steppe/road" type="tiled" width={720}>
+      <Picture frame="steppe/road" type="tiled" width={960}>
         <Align target="screen" top={HORIZON - 10} bottom={0} centerX={0} />
       </Picture>
       <Window content={content} top={HORIZON} width={720}>

@@ -1,11 +1,14 @@
 import { Align, Button, Label, Node, Picture, prefab, ref, SafeArea, Skeleton, Text } from "#engine";
+import { Ani_RotateForever } from "../../../../../src/framework/widgets/Ani_RotateForever";
 import { Broad } from "../../../../../src/framework/widgets/Broad";
 import { FRAME } from "../../../../../src/games/elasticKnife/Arena";
 import { LevelCtrl_ElasticKnife } from "../../../../../src/games/elasticKnife/LevelCtrl_ElasticKnife";
 import { PauseAndResultView_ElasticKnife } from "../../../../../src/games/elasticKnife/PauseAndResultView_ElasticKnife";
 import { Backdrop } from "../../../../Kelm_3_common/parts/Backdrop";
 import { Board } from "../../../../Kelm_3_common/parts/Board";
+import { Party } from "../../../../Kelm_3_common/parts/Party";
 import { PushButton } from "../../../../Kelm_3_common/parts/PushButton";
+import { Rays } from "../../../../Kelm_3_common/parts/Rays";
 import { Title } from "../../../../Kelm_3_common/parts/Title";
 import { things } from "./parts/things";
 
@@ -15,7 +18,7 @@ const [map, dots, sparks, touchNode, role, weapon, aimed, Guide, backBtn] = Arra
 const sk = ref(Skeleton);
 const [lbl_level, lbl_countDown] = [ref(Label), ref(Label)];
 const [actNode, cancel, home, again, confirm] = [ref(Node), ref(Node), ref(Node), ref(Node), ref(Node)];
-const [pause, fail, succ] = [ref(Node), ref(Node), ref(Node)];
+const [pause, fail, succ, joy] = [ref(Node), ref(Node), ref(Node), ref(Node)];
 
 const { left, right, bottom, top, thick } = FRAME;
 const [width, height] = [right - left + 2 * thick, top - bottom + 2 * thick];
@@ -88,9 +91,15 @@ export default prefab(
     <node name="PauseAndResultView" active={false}>
       <PauseAndResultView_ElasticKnife
         ref={panel}
-        {...{ actNode, level, pause, fail, succ, cancel, home, again, confirm }}
+        {...{ actNode, level, pause, fail, succ, joy, cancel, home, again, confirm }}
       />
       <Backdrop />
+      <node name="joy" ref={joy}>
+        <Rays radius={700} color={0xffe27a} opacity={150}>
+          <Ani_RotateForever speed={12} />
+        </Rays>
+        <Party />
+      </node>
       <node name="actNode" ref={actNode}>
         <Board width={560} height={300} />
         <node name="pause" ref={pause} y={150}>

@@ -1,0 +1,22 @@
+import type { Node, Ref } from "#engine";
+import { PushButton } from "./PushButton";
+import { Rays } from "./Rays";
+
+// What the ends of all small games have in common.
+
+interface Way {
+  name: string;
+  ref: Ref<Node>;
+  text: string;
+  y?: number;
+}
+
+/** Turns behind the board. */
+export const EndLight = ({ ref: light }: { ref: Ref<Node> }) => (
+  <Rays name="gunag" ref={light} y={130} radius={560} color={0xffe27a} opacity={150} />
+);
+
+/** To the next level, or once more into this one. */
+export const WayOn = (way: Way) => <PushButton y={-250} width={360} height={120} fontSize={54} {...way} />;
+
+export const WayHome = (way: Way) => <PushButton y={-392} width={260} height={96} skin="paper" {...way} />;
