@@ -15,7 +15,6 @@ const HOUR = 150;
 const MANY = 1000;
 /** What is close to the eye passes by so much faster than the ground. */
 const NEARNESS = 0.35;
-
 /** Tiles from left to right; two by two make one picture. */
 const SIDE = 4;
 

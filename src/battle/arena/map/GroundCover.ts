@@ -24,8 +24,9 @@ function noise(i: number): number {
 }
 
 /**
- * Grass, pebbles and strokes of the brush all over the ground, or whatever is in the air above it. They repeat after the size of the node, which is larger than
- * any screen: each is drawn in that of its places which is nearest to the camera, so nothing has to move along.
+ * Grass, pebbles and strokes of the brush all over the ground, or whatever is in the air above it. They repeat after the
+ * size of the node, which is larger than any screen: each is drawn in that of its places which is nearest to the camera, so
+ * nothing has to move along.
  */
 export class GroundCover extends Component {
   /** Pictures, taken at random; one that is named twice is seen twice as often. */

@@ -139,7 +139,7 @@ export const sceneries: readonly Scenery[] = [
     light: [0xffffff, 0xffeee8, 0xffdcd4],
     ground: "blossom",
     standing: { tree: "blossom/tree_0", pole: "blossom/tree_1" },
-    things: [strewn(110, "blossom/blade_0", "blossom/blade_1", "blossom/petals", "blossom/petals")],
+    things: [strewn(40, "blossom/blade_0", "blossom/blade_1"), strewn(60, "blossom/petals")],
     air: [petals(220, { x: -170, y: -120 }, 0xf9a4b8, 0xfff0ee)],
     near: [petals(40, { x: -340, y: -250 }, 0xf9a4b8, 0xffc4d0)],
   },
