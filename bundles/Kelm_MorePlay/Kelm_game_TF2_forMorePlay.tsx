@@ -22,7 +22,7 @@ const root = ref(LC_TF2_Kelm_Moreplay);
 const [gameNode, ground, mapNode, gameObjNode] = [ref(Node), ref(Node), ref(Node), ref(Node)];
 const [enemyBulletNode_middle, enemyBulletNode_high, hpBarNode] = [ref(Node), ref(Node), ref(Node)];
 const gameCamera = ref(Camera);
-const player = ref(Node);
+const [player, arrows] = [ref(Node), ref(Node)];
 const board = ref(BlackBoard);
 const [gamingUI, pauseUI, resultUI] = [ref(Node), ref(Node), ref(Node)];
 const [fill, fill_shield] = [ref(ProgressBar), ref(ProgressBar)];
@@ -56,7 +56,7 @@ export default scene(
           <Picture name="wall" frame="siege/wall" type="tiled" y={WALL} anchorY={1} width={2496} height={320} />
           <Torch x={-316} y={WALL + 16} />
           <Torch x={316} y={WALL + 16} />
-          <Guard ref={player} board={board} y={132} />
+          <Guard ref={player} board={board} arrows={arrows} y={132} />
         </node>
         <node name="enemyBulletNode_middle" ref={enemyBulletNode_middle} />
         <node name="enemyBulletNode_high" ref={enemyBulletNode_high} />
@@ -68,7 +68,7 @@ export default scene(
     </node>
     <node name="gamingUI" ref={gamingUI}>
       <node name="steering" width={2400} height={1680}>
-        <Steering {...{ pauseUI, resultUI, player }} />
+        <Steering {...{ pauseUI, resultUI, player, arrows }} />
       </node>
       <node name="safe">
         <SafeArea />

@@ -31,8 +31,15 @@ export const Torch = ({ x, y }: { x: number; y: number }) => (
   </node>
 );
 
+interface GuardProps {
+  ref: Ref<Node>;
+  board: Ref<BlackBoard>;
+  arrows: Ref<Node>;
+  y: number;
+}
+
 /** The hero stands behind the great bow, and both follow the finger. */
-export function Guard({ ref: player, board, y }: { ref: Ref<Node>; board: Ref<BlackBoard>; y: number }) {
+export function Guard({ ref: player, board, arrows, y }: GuardProps) {
   const [spine, actNode, firePoint, shine] = [ref(Skeleton), ref(Node), ref(Node), ref(Node)];
   return (
     <node name="PlayerNode" ref={player} y={y}>
@@ -45,6 +52,10 @@ export function Guard({ ref: player, board, y }: { ref: Ref<Node>; board: Ref<Bl
       <Picture frame="ui/glow" y={-76} width={150} height={44} color={0x1a141c} opacity={170} />
       <node name="spine" y={-76}>
         <Skeleton ref={spine} figure="siege/guard" defaultClip="idle" />
+      </node>
+      <node name="arrows" ref={arrows} y={-20}>
+        <Picture frame="ui/stick_arrow" x={130} scale={1.5} />
+        <Picture frame="ui/stick_arrow" x={-130} angle={180} scale={1.5} />
       </node>
       <node name="shine" ref={shine} y={60} active={false}>
         <Picture frame="ui/rays" width={620} height={620} color={0xfff3a8} />

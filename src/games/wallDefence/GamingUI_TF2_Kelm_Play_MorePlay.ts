@@ -10,6 +10,8 @@ export class GamingUI_TF2_Kelm_Play_MorePlay extends Component {
   pauseUI!: Node;
   resultUI!: Node;
   player!: Node;
+  /** Show that he can be dragged, until he was. */
+  arrows!: Node;
 
   override onLoad(): void {
     this.node.on(TOUCH_START, this.onTouch, this);
@@ -26,6 +28,7 @@ export class GamingUI_TF2_Kelm_Play_MorePlay extends Component {
   private onTouch({ touch }: TouchEvent): void {
     if (Data.isGamePause) return;
     const { x } = pointOn(this.node, touch.x, touch.y);
+    this.arrows.active = false;
     this.player.x = Math.max(-REACH, Math.min(REACH, x));
   }
 
