@@ -9,8 +9,8 @@ const SHARE = 3;
 export class Crew {
   private readonly idle: ChildProcess[] = [];
 
-  /** Returns what went wrong. */
-  async doAll(jobs: readonly Job[]): Promise<string[]> {
+  /** Returns what went wrong; after each job somebody may tell how far the work has come. */
+  async doAll(jobs: readonly Job[], onDone: () => void = () => {}): Promise<string[]> {
     const waiting = [...jobs];
     const errors: string[] = [];
     const count = Math.min(Math.floor(jobs.length / SHARE), availableParallelism() - 1);
@@ -22,6 +22,7 @@ export class Crew {
       for (let job = waiting.shift(); job; job = waiting.shift()) {
         const error = await doIt(job);
         if (error) errors.push(error);
+        onDone();
       }
     };
     await Promise.all([take(work), ...helpers.map((helper) => take((job) => ask(helper, job)))]);

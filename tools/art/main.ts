@@ -29,14 +29,20 @@ async function buildArt(): Promise<void> {
   const stale = sources.filter(({ key }) => !cache.has(key));
   if (stale.length > 10) console.log(`pictures: drawing ${stale.length} files, which takes a while`);
   const crew = new Crew();
-  const errors = await crew.doAll(stale.map((source) => ({ draw: source })));
+  const errors = await crew.doAll(
+    stale.map((source) => ({ draw: source })),
+    countTo(stale.length, "drawn"),
+  );
   const good = sources.filter(({ key }) => cache.has(key));
   const contents = new Map(good.map(({ key }) => [key, cache.read<Contents>(key)]));
 
   const plans = planAtlases(good, contents);
   const unpacked = plans.filter(({ key }) => !cache.has(key));
   errors.push(
-    ...(await crew.doAll(unpacked.map(({ key, name, atlas, sources }) => ({ pack: key, name, atlas, sources })))),
+    ...(await crew.doAll(
+      unpacked.map(({ key, name, atlas, sources }) => ({ pack: key, name, atlas, sources })),
+      countTo(unpacked.length, "packed"),
+    )),
   );
   crew.letGo();
 
@@ -61,6 +67,16 @@ async function buildArt(): Promise<void> {
   const seconds = ((performance.now() - started) / 1000).toFixed(1);
   if (stale.length + unpacked.length > 0)
     console.log(`pictures: ${stale.length} of ${sources.length} files drawn in ${seconds} s`);
+}
+
+/** Whoever has to wait for many files sees them pass, if he sits before a terminal. */
+function countTo(total: number, what: string): () => void {
+  let done = 0;
+  return () => {
+    done++;
+    if (total > 10 && process.stdout.isTTY)
+      process.stdout.write(`\r  ${done} of ${total} ${what}${done < total ? "" : "\n"}`);
+  };
 }
 
 /** Pictures of a bundle with the same word lie together; without a word, those of each file are on their own. */
