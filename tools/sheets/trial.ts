@@ -36,7 +36,7 @@ const manners: Readonly<Record<number, Manner>> = {
   // of shadow wolves nothing is seen until they are here
   108: { at: [4, 10], span: 1, might: 0.9 },
   // raiders ride in together
-  109: { at: [3, 4, 5], span: 2, might: 0.9 },
+  109: { at: [2, 3, 4], span: 2, might: 0.9 },
   // strong men, side by side
   110: { at: [1, 3, 5, 7, 9], span: 2, might: 1.1 },
   // mountain spirits drop in one by one
@@ -52,17 +52,14 @@ interface Company {
   others: number;
   /** An elite whom no crowd has. */
   stranger: number;
-  /** So many strangers march in together in the fourth wave, in the place of some of the crowd. */
-  guards: number;
   /** He closes the layer. */
   great: number;
 }
 
-const company = (crowd: number, others: number, stranger: number, great: number, guards = 0): Company => ({
+const company = (crowd: number, others: number, stranger: number, great: number): Company => ({
   crowd,
   others,
   stranger,
-  guards,
   great,
 });
 
@@ -71,18 +68,21 @@ const companies: readonly Company[] = [
   company(100, 103, 213, 300),
   company(101, 100, 216, 302),
   company(105, 102, 217, 303),
-  company(109, 103, 213, 312, 8),
+  company(109, 103, 213, 312),
   company(106, 101, 215, 310),
   company(112, 105, 216, 308),
-  company(104, 109, 214, 311, 10),
+  company(104, 109, 214, 311),
   company(108, 102, 217, 306),
   company(107, 112, 215, 307),
-  company(110, 108, 216, 301, 12),
+  company(110, 108, 216, 301),
   company(111, 106, 214, 304),
-  company(102, 111, 217, 305, 12),
+  company(102, 111, 217, 305),
   company(103, 107, 213, 313),
-  company(108, 101, 215, 309, 14),
+  company(108, 101, 215, 309),
 ];
+
+/** His health hardly follows his level, and his blows not at all. */
+const SWORDSMAN = 301;
 
 /**
  * The five waves of a layer: how many the crowd has, and how many more every ten layers; the same for the others, but
@@ -96,12 +96,19 @@ const waves = [
   { level: 6, crowd: 120, more: 6, others: 72, moreOthers: 4, elites: [4, 7, 11] },
 ] as const;
 
+/** The layer up to which levels rise by this curve, how many times those of the first it has, and how soon it bends. */
+const SUMMIT = 45;
+const TOP = 113.33;
+const BEND = 5;
+
 /**
  * How many times the levels of the first layer a layer has: they rise steeply at first, to where a player who has just
- * found the tower has to think, and then by less and less.
+ * found the tower has to think, and then by less and less; from there on it is the elites who make the difference.
  */
 function growth(layer: number): number {
-  return 1 + 112.33 * ((layer - 1) / 44) ** 0.85;
+  const risen = (count: number): number => 1 - Math.exp(-(count - 1) / BEND);
+  if (layer > SUMMIT) return TOP + 8 * (layer - SUMMIT);
+  return 1 + ((TOP - 1) * risen(layer)) / risen(SUMMIT);
 }
 
 /** The first of all has to fall to whatever the first shelves have brought, so he is slow to grow up. */
@@ -110,8 +117,15 @@ function eliteShare(layer: number, wave: number): number {
   return 0.945 * wave * (isYoung ? 0.5 + (0.5 * layer) / 45 : 1);
 }
 
-/** What a guard has of an elite who comes alone. */
-const GUARD = 0.4;
+/** From the third layer on, ever more of the crowd make room for a troop of elites, most of them in the last wave. */
+function troopShare(layer: number, wave: number): number {
+  return Math.max(0, 0.85 * (1 - Math.exp((2 - layer) / 11))) * ((wave - 1) / 4) ** 2;
+}
+
+/** What one of a troop has of the level of an elite who comes alone. */
+function troopLevel(layer: number): number {
+  return Math.min(1, 0.5 + layer / 50);
+}
 
 /** Enemies of the trial tower, rows as `TrialGeneratorArgType_BP` names them. */
 export function trialWaves(): TrialGeneratorData[] {
@@ -137,17 +151,24 @@ function waveRows(layer: number, wave: number): number[][] {
     const level = Math.ceil(plan.level * might * growth(layer));
     return shared(count, at.length).map((size, i) => row(at[i] ?? 1, kind, normal, level, size, span));
   };
-  const guards = wave === 4 ? here.guards : 0;
+  const people = plan.crowd + plan.more * Math.floor(layer / 10);
+  const troop = Math.floor(people * troopShare(layer, wave));
   const others = plan.others + plan.moreOthers * Math.floor(layer / 20);
   const leaders = [here.crowd + 100, here.stranger, here.others + 100];
   const strength = eliteShare(layer, wave) * growth(layer);
   const rows = [
-    ...march(here.crowd, plan.crowd + plan.more * Math.floor(layer / 10) - guards),
+    ...march(here.crowd, people - troop),
     ...(others > 0 ? march(here.others, others) : []),
     ...plan.elites.map((time, i) => row(time, leaders[i] ?? here.stranger, elite, Math.floor(strength), 1, 1)),
   ];
-  if (guards > 0) rows.push(row(8, here.stranger, elite, Math.floor(GUARD * strength), guards, 1));
-  if (wave === waves.length) rows.push(row(8, here.great, great, Math.floor(5.775 * growth(layer)), 1, 1));
+  for (const [i, size] of shared(troop, leaders.length).entries()) {
+    const level = Math.floor(troopLevel(layer) * strength);
+    if (size > 0) rows.push(row(4 + 3 * i, leaders[i] ?? here.stranger, elite, level, size, 2));
+  }
+  if (wave === waves.length) {
+    const level = 5.775 * growth(layer) * (here.great === SWORDSMAN ? 4 : 1);
+    rows.push(row(8, here.great, great, Math.floor(level), 1, 1));
+  }
   return rows;
 }
 

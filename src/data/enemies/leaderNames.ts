@@ -3,6 +3,8 @@ import { enemyFigures } from "./enemyFigures";
 
 /** Bosses who come under another name than usual, by id of `EnemyConfigMap`. */
 const bossNames: Readonly<Record<number, string>> = {
+  309: "白额狼王",
+  311: "枪棒教头",
   30910: "黑白无常",
   30911: "黑白无常",
 };

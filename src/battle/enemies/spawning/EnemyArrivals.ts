@@ -19,6 +19,9 @@ import type { SpawnRow } from "./SpawnRow";
 const BOSS_WARNING = 3;
 const BOSS_DISTANCE = 800;
 
+/** Kind of the trial's rows that bring the great foe of a layer. */
+const GREAT = 3;
+
 /** Brings enemies into the arena: one by one, in swarms, or behind a warning. */
 export abstract class EnemyArrivals extends EnemyWatch {
   /** Enemies that the rows in force have brought, by their ids. */
@@ -122,7 +125,9 @@ export abstract class EnemyArrivals extends EnemyWatch {
       const node = this.isFull ? null : this.putOnField(key, freePlace(this.enemyArr));
       const type = (columns[Column.type] ?? 0) as 0 | 1 | 2;
       node?.getComponent(BaseEnemy_Kelm)?.onInit_Trial(Data.PlayerNode, key, row, columns[Column.enemyLv] ?? 0, type);
-      if (node) this.enemyArr.push(node);
+      if (!node) return;
+      this.enemyArr.push(node);
+      if (columns[Column.type] === GREAT) Messages.onHerald.executeDelegates(nameOfBoss(row), true);
     });
   }
 
