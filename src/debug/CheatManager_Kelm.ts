@@ -3,12 +3,17 @@ import { Config_Kelm as Config } from "../data/Config_Kelm";
 import { ItemType_Kelm as Item } from "../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../data/GamingData_Kelm";
 import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
+import type { Cheat } from "./Cheat";
 import { menuCheats } from "./menuCheats";
 import { openPanel, placeButton, placeCounter } from "./panel";
 
 const MENU = "Kelm_main";
-const BATTLES = ["Kelm_vrin", "Kelm_westSwim", "Kelm_goldPig", "TimeLimitedActivity_vrin"];
+const CHAPTER = "Kelm_vrin";
+const BATTLES = [CHAPTER, "Kelm_westSwim", "Kelm_goldPig", "TimeLimitedActivity_vrin"];
 const KEYS = 30;
+
+/** They come with the first battle. */
+const battleTools = () => import("./battleCheats");
 
 /** Buttons and keys with which the game can be tried out. Only a build for those who make it has them. */
 export class CheatManager_Kelm {
@@ -23,31 +28,44 @@ export class CheatManager_Kelm {
   private constructor() {
     director.on(AFTER_SCENE_LAUNCH, this.onInitBtn, this);
     input.on(KEY_UP, this.onKey, this);
+    if (typeof document !== "undefined") addEventListener("keydown", (event) => this.keepFromBrowser(event));
   }
 
   private get scene(): string {
     return director.scene?.name ?? "";
   }
 
+  private get isBattle(): boolean {
+    return BATTLES.includes(this.scene);
+  }
+
   private onInitBtn(): void {
-    if (!Config.isDedug || this.buttons.some(({ isValid }) => isValid)) return;
-    this.buttons = [];
-    if (this.scene === MENU) this.buttons = [placeButton("debug", 0, () => openPanel(menuCheats()))];
-    if (BATTLES.includes(this.scene)) void this.onInitVRINSceneDebugBtn();
+    if (this.scene === MENU) this.onInitMainSceneDebugBtn();
+    if (this.isBattle) void this.onInitVRINSceneDebugBtn();
+  }
+
+  private onInitMainSceneDebugBtn(): void {
+    console.log(`K +${KEYS}把钥匙`);
+    this.place(() => [placeButton("debug", 0, () => openPanel(menuCheats()))]);
   }
 
   private async onInitVRINSceneDebugBtn(): Promise<void> {
-    const { battleCheats, weaponCheats } = await import("./battleCheats");
-    if (!BATTLES.includes(this.scene)) return;
-    const open = (cheats: typeof battleCheats) => (): void => {
-      Data.gamePauseState += 1;
-      openPanel(cheats(), () => {
-        Data.gamePauseState -= 1;
-      });
-    };
-    this.buttons = [placeButton("debug", 200, open(battleCheats)), placeButton("测试武器", 360, open(weaponCheats))];
-    const layers = Data.GameObjNode?.parent;
-    if (layers) this.buttons.push(placeCounter(layers));
+    const { battleCheats, battleKeys, weaponCheats } = await battleTools();
+    if (!this.isBattle) return;
+    for (const [help] of Object.values(battleKeys)) console.log(help);
+    this.place(() => {
+      const buttons: Node[] = [];
+      if (this.scene === CHAPTER) buttons.push(placeButton("debug", 200, () => openInBattle(battleCheats())));
+      buttons.push(placeButton("测试武器", 360, () => openInBattle(weaponCheats())));
+      const layers = Data.GameObjNode?.parent;
+      if (layers) buttons.push(placeCounter(layers));
+      return buttons;
+    });
+  }
+
+  /** Once in a scene, and only in debug mode. */
+  private place(make: () => Node[]): void {
+    if (Config.isDedug && !this.buttons.some(({ isValid }) => isValid)) this.buttons = make();
   }
 
   private onKey(code: string): void {
@@ -56,8 +74,21 @@ export class CheatManager_Kelm {
       records.playerData.item_addCountById(Item.c_boxKey, KEYS);
       records.onSaveData();
     }
-    if (BATTLES.includes(this.scene)) void import("./battleCheats").then(({ battleKeys }) => battleKeys[code]?.());
+    if (this.isBattle) void battleTools().then(({ battleKeys }) => battleKeys[code]?.[1]());
   }
+
+  /** In a battle F5 would load the page anew, and F11 fill the screen. */
+  private keepFromBrowser(event: KeyboardEvent): void {
+    if (this.isBattle && /^F([1-9]|1[01])$/.test(event.code)) event.preventDefault();
+  }
+}
+
+/** The battle stands still as long as the panel is open. */
+function openInBattle(cheats: readonly Cheat[]): void {
+  Data.gamePauseState += 1;
+  openPanel(cheats, () => {
+    Data.gamePauseState -= 1;
+  });
 }
 
 CheatManager_Kelm.getInstance();

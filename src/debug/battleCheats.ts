@@ -1,6 +1,7 @@
 import { DropItemMag_Kelm } from "../battle/arena/drops/DropItemMag_Kelm";
 import { EffectMag_Kelm } from "../battle/effects/EffectMag_Kelm";
 import { EnemyManager_Kelm } from "../battle/enemies/EnemyManager_Kelm";
+import { Player_Kelm } from "../battle/hero/Player_Kelm";
 import { SkillUtils_Kelm } from "../battle/hero/SkillUtils_Kelm";
 import { BasePlayerWeapon_Kelm } from "../battle/weapons/BasePlayerWeapon_Kelm";
 import { Config_Asset_Kelm as Asset } from "../data/Config_Asset_Kelm";
@@ -30,6 +31,20 @@ function onCheat_addDamagpoint(factor: number): void {
   Data.PlayerGamingInfo.damagePoint *= factor;
   for (const weapon of weapons()) weapon.onResetData();
   say(`当前攻击力${Data.PlayerGamingInfo.damagePoint}`);
+}
+
+/** Half of it, in whole numbers. */
+function onCheat_weaken(): void {
+  const { damagePoint } = Data.PlayerGamingInfo;
+  if (damagePoint > 2) onCheat_addDamagpoint(Math.ceil(damagePoint / 2) / damagePoint);
+}
+
+/** A thousand times the health, and back. */
+function onCheat_giant(): void {
+  const info = Data.PlayerGamingInfo;
+  const isSmall = info.maxHp / info.base_maxHp < 50;
+  info.maxHp = isSmall ? info.maxHp * 1000 : info.maxHp / 1000;
+  console.log(`玩家最大血量 ${isSmall ? "*" : "/"}1000`);
 }
 
 function onCheat_jumpTime(seconds: number): void {
@@ -117,35 +132,29 @@ function onTouchBtn_skill(id: number): void {
 function onTouchBtn_clear(): void {
   for (const id of [...Data.SkillStateMap.keys()]) if (id > WEAPONS) Data.SkillStateMap.delete(id);
   Data.WeaponIdArr = [];
-  for (const weapon of weapons()) weapon.onRecovery();
+  Data.PlayerNode?.getComponent(Player_Kelm)?.onRecoveryAllWepaon();
 }
 
 const unlessPaused = (act: () => void) => (): void => {
   if (!Data.isGamePause) act();
 };
 
-/** Keys for the time of a battle. */
-export const battleKeys: Readonly<Record<string, () => void>> = {
-  Space: onCheat_upgrade,
-  F1: () => onCheat_jumpTime(30),
-  F2: () => onCheat_jumpTime(60),
-  F3: () => onCheat_jumpTime(120),
-  F5: () => DropItemMag_Kelm.ins.onMagnet(),
-  F6: () => EffectMag_Kelm.ins.onPlayNuclearBombAni(),
-  F7: () => Data.onEatChichen(),
-  F8: () => Data.onAttackPlayer(true, 99, true),
-  F9: () => {
-    const info = Data.PlayerGamingInfo;
-    info.maxHp *= info.maxHp / info.base_maxHp < 50 ? 1000 : 0.001;
-  },
-  F10: () => onCheat_addDamagpoint(2),
-  F11: () => {
-    const { damagePoint } = Data.PlayerGamingInfo;
-    if (damagePoint > 2) onCheat_addDamagpoint(Math.ceil(damagePoint / 2) / damagePoint);
-  },
-  KeyJ: () => Messages.onRotatingKnifePickUpKnife.executeDelegates(),
-  Numpad1: unlessPaused(() => onCheat_openBox(1)),
-  Numpad2: unlessPaused(() => onCheat_openBox(2)),
-  Numpad3: unlessPaused(() => onCheat_openBox(3)),
-  KeyK: unlessPaused(() => EnemyManager_Kelm.ins.onChectGameSucc()),
+/** Keys for the time of a battle, and what the console says of them. */
+export const battleKeys: Readonly<Record<string, readonly [help: string, act: () => void]>> = {
+  Space: ["空格 升一级", onCheat_upgrade],
+  F1: ["F1 时间流逝+30", () => onCheat_jumpTime(30)],
+  F2: ["F2 时间流逝+60", () => onCheat_jumpTime(60)],
+  F3: ["F3 时间流逝+120", () => onCheat_jumpTime(120)],
+  F5: ["F5 磁铁", () => DropItemMag_Kelm.ins.onMagnet()],
+  F6: ["F6 核弹", () => EffectMag_Kelm.ins.onPlayNuclearBombAni()],
+  F7: ["F7 烤鸡回血", () => Data.onEatChichen()],
+  F8: ["F8 玩家受伤99", () => Data.onAttackPlayer(true, 99, true)],
+  F9: ["F9 最大血量*1000，再按还原", onCheat_giant],
+  F10: ["F10 攻击*2", () => onCheat_addDamagpoint(2)],
+  F11: ["F11 攻击/2", onCheat_weaken],
+  KeyJ: ["J 旋转飞刀+1", () => Messages.onRotatingKnifePickUpKnife.executeDelegates()],
+  Numpad1: ["小键盘1 转盘，1个奖励", unlessPaused(() => onCheat_openBox(1))],
+  Numpad2: ["小键盘2 转盘，3个奖励", unlessPaused(() => onCheat_openBox(2))],
+  Numpad3: ["小键盘3 转盘，5个奖励", unlessPaused(() => onCheat_openBox(3))],
+  KeyK: ["K 直接胜利", unlessPaused(() => EnemyManager_Kelm.ins.onChectGameSucc())],
 };

@@ -28,10 +28,13 @@ const buttonOf = (text: string, name: string, width = ROW.width) => (
   </node>
 );
 
-/** The node that holds all of a scene, with its dialogs. */
-const canvas = (): Node | null => director.scene?.children[0] ?? null;
+/** Adds it to the scene, below the part of this name. */
+function addBelow(name: string, node: Node): void {
+  const canvas = director.scene?.children[0];
+  canvas?.addChild(node, canvas.find(name)?.siblingIndex);
+}
 
-/** Shows rows to tap, two side by side, over everything else. */
+/** Shows rows to tap, two side by side, over everything but the messages about what they did. */
 export function openPanel(cheats: readonly Cheat[], onClose: () => void = () => {}): void {
   const list = ref(Node);
   const made = instantiate(
@@ -57,7 +60,7 @@ export function openPanel(cheats: readonly Cheat[], onClose: () => void = () => 
       act?.();
     });
   });
-  canvas()?.addChild(made);
+  addBelow("toasts", made);
 }
 
 /** A button in the lower right corner, so far from the edge. */
@@ -71,11 +74,11 @@ export function placeButton(text: string, right: number, act: () => void): Node 
     ),
   );
   button.find("face")?.on(CLICK, act);
-  canvas()?.addChild(button);
+  addBelow("toasts", button);
   return button;
 }
 
-/** How full each layer of a battle is. */
+/** How full each layer of a battle is; dialogs cover it. */
 export function placeCounter(gameNode: Node): Node {
   const lbl = ref(Label);
   const counter = instantiate(
@@ -83,10 +86,10 @@ export function placeCounter(gameNode: Node): Node {
       <node name="childCount" width={260} height={300}>
         <Align target="screen" left={10} centerY={0} />
         <LBL_ShowNodeChildCount_Kelm lbl={lbl} gameNode={gameNode} />
-        <Text ref={lbl} x={-130} anchorX={0} fontSize={20} color={0xffffff} outline={3} />
+        <Text ref={lbl} x={-130} anchorX={0} align="left" fontSize={20} color={0xffffff} outline={3} />
       </node>,
     ),
   );
-  canvas()?.addChild(counter);
+  addBelow("curtain", counter);
   return counter;
 }

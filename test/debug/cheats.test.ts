@@ -41,6 +41,13 @@ test("whoever makes the game gives himself things in the menu, and wins a battle
   expect(Data.gamePauseState).toBe(gamePauseState + 1);
   await visit.tap("cheat_1");
   expect(Data.PlayerGamingInfo.maxHp).toBe(10 * maxHp);
+  const { weaponCheats } = await import("../../src/debug/battleCheats");
+  const tapWeapons = (text: string): void =>
+    weaponCheats()
+      .find((cheat) => cheat.text.startsWith(text))
+      ?.act?.();
+  for (const text of ["清除所有武器", "201.", "202."]) tapWeapons(text);
+  expect(Data.WeaponIdArr).toEqual([201, 202]);
   const won = vi.spyOn(Data, "onGameSucc");
   await visit.tap("cheat_10");
   expect(won).toHaveBeenCalledOnce();
