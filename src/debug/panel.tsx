@@ -78,7 +78,7 @@ export function placeButton(text: string, right: number, act: () => void): Node 
   return button;
 }
 
-/** How full each layer of a battle is; dialogs cover it. */
+/** How full each layer of a battle is; the display covers it. */
 export function placeCounter(gameNode: Node): Node {
   const lbl = ref(Label);
   const counter = instantiate(
@@ -90,6 +90,6 @@ export function placeCounter(gameNode: Node): Node {
       </node>,
     ),
   );
-  addBelow("curtain", counter);
+  addBelow("uiNode", counter);
   return counter;
 }
