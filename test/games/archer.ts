@@ -2,7 +2,7 @@ import type { ClassOf, Node } from "#engine";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../src/framework/assets/AssetLoader_Kelm";
 import type { BaseEnemyTF2_Kelm_MorePlay } from "../../src/games/wallDefence/BaseEnemyTF2_Kelm_MorePlay";
-import { BlackBoard_TF2_Kelm_Moreplay as BlackBoard } from "../../src/games/wallDefence/BlackBoard_TF2_Kelm_Moreplay";
+import { read } from "../../src/games/wallDefence/BlackBoard_TF2_Kelm_Moreplay";
 import { Door_TF2_Kelm_MorePlay } from "../../src/games/wallDefence/Door_TF2_Kelm_MorePlay";
 import { Enemy_TF2_Kelm_MorePlay } from "../../src/games/wallDefence/Enemy_TF2_Kelm_MorePlay";
 import { TF2_BBType as BB, TF2_DoorType as Door } from "../../src/games/wallDefence/Enum_TF2_Kelm_MorePlay";
@@ -18,7 +18,6 @@ const DECISION = 0.2;
 const STEP = 1 / 60;
 const LONGEST = 1200;
 
-export const read = (node: Node, key: BB): number => node.getComponent(BlackBoard)?.get(key) ?? 0;
 export const alive = (type: ClassOf<BaseEnemyTF2_Kelm_MorePlay>): Node[] =>
   Data.GameObjNode.children.filter((node) => node.getComponent(type)?.isAlive).sort((a, b) => a.y - b.y);
 

@@ -6,13 +6,16 @@ import { platform } from "../../src/framework/platform/platform";
 import { GAS_Component_TF2_Kelm_MorePlay as Holder } from "../../src/games/wallDefence/abilities/GAS_Component_TF2_Kelm_MorePlay";
 import { IAbility } from "../../src/games/wallDefence/abilities/IAbility";
 import { IEffect } from "../../src/games/wallDefence/abilities/IEffect";
-import { BlackBoard_TF2_Kelm_Moreplay as BlackBoard } from "../../src/games/wallDefence/BlackBoard_TF2_Kelm_Moreplay";
+import {
+  BlackBoard_TF2_Kelm_Moreplay as BlackBoard,
+  read,
+} from "../../src/games/wallDefence/BlackBoard_TF2_Kelm_Moreplay";
 import { Door_TF2_Kelm_MorePlay } from "../../src/games/wallDefence/Door_TF2_Kelm_MorePlay";
 import { fillDoor, takeDoor } from "../../src/games/wallDefence/doors";
 import { Enemy_TF2_Kelm_MorePlay } from "../../src/games/wallDefence/Enemy_TF2_Kelm_MorePlay";
 import { TF2_BBType as BB, TF2_DoorType as Door } from "../../src/games/wallDefence/Enum_TF2_Kelm_MorePlay";
 import { Visit } from "../menu/visit";
-import { alive, begin, defend, type Hand, read } from "./archer";
+import { alive, begin, defend, type Hand } from "./archer";
 
 let visit: Visit | null = null;
 afterEach(() => {

@@ -2,7 +2,7 @@ import { Component, type Node } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
-import { BlackBoard_TF2_Kelm_Moreplay as BlackBoard } from "./BlackBoard_TF2_Kelm_Moreplay";
+import { read } from "./BlackBoard_TF2_Kelm_Moreplay";
 import { TF2_BBType as BB } from "./Enum_TF2_Kelm_MorePlay";
 
 /** How high the wall stands in the battle's layer. */
@@ -40,10 +40,6 @@ export abstract class BaseEnemyTF2_Kelm_MorePlay extends Component {
     this.poolKey = poolKey;
   }
 
-  protected read(key: BB): number {
-    return this.node.getComponent(BlackBoard)?.get(key) ?? 0;
-  }
-
   override update(dt: number): void {
     if (Data.isGamePause) return;
     if (this.isAlive) this.walk(dt);
@@ -51,7 +47,7 @@ export abstract class BaseEnemyTF2_Kelm_MorePlay extends Component {
   }
 
   private walk(dt: number): void {
-    this.node.y -= this.read(BB.MoveSpeed) * dt;
+    this.node.y -= read(this.node, BB.MoveSpeed) * dt;
     if (this.node.y <= WALL_Y) this.reachWall();
   }
 

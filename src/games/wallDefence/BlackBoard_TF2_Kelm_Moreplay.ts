@@ -1,4 +1,4 @@
-import { Component } from "#engine";
+import { Component, type Node } from "#engine";
 import type { TF2_BBType } from "./Enum_TF2_Kelm_MorePlay";
 
 type OnValue = (value: number) => void;
@@ -67,3 +67,7 @@ export class BlackBoard_TF2_Kelm_Moreplay extends Component {
     this.node.off(`${this._eventPreKey}_all`, callback, target);
   }
 }
+
+/** What the board of somebody says; nothing is 0. */
+export const read = (node: Node, key: TF2_BBType): number =>
+  node.getComponent(BlackBoard_TF2_Kelm_Moreplay)?.get(key) ?? 0;

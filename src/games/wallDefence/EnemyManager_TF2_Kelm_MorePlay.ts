@@ -12,7 +12,7 @@ import { NodepoolUtils_Kelm } from "../../framework/pools/NodepoolUtils_Kelm";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { EF_DoorBuff_TF2_Kelm_MorePlay } from "./abilities/EF_DoorBuff_TF2_Kelm_MorePlay";
 import { GAS_Component_TF2_Kelm_MorePlay } from "./abilities/GAS_Component_TF2_Kelm_MorePlay";
-import { BlackBoard_TF2_Kelm_Moreplay as BlackBoard } from "./BlackBoard_TF2_Kelm_Moreplay";
+import { BlackBoard_TF2_Kelm_Moreplay as BlackBoard, read } from "./BlackBoard_TF2_Kelm_Moreplay";
 import { ConfigUtils_TF2_Kelm_MorePlay as Rules } from "./ConfigUtils_TF2_Kelm_MorePlay";
 import { isShortRun, LAST_WAVE } from "./campaign";
 import { Door_TF2_Kelm_MorePlay } from "./Door_TF2_Kelm_MorePlay";
@@ -146,7 +146,7 @@ export class EnemyManager_TF2_Kelm_MorePlay extends Component {
   }
 
   private hero(key: BB): number {
-    return Data.PlayerNode.getComponent(BlackBoard)?.get(key) ?? 0;
+    return read(Data.PlayerNode, key);
   }
 
   override update(dt: number): void {
@@ -185,7 +185,7 @@ export class EnemyManager_TF2_Kelm_MorePlay extends Component {
     const pair: Node[] = [];
     let isTaken = false;
     const take = (door: Node): void => {
-      if (!isTaken) this.takeDoor(nearest(pair));
+      if (!isTaken) this.onDoorTaken(nearest(pair));
       isTaken = true;
       this.onRemoveEnemy(door);
     };
@@ -203,7 +203,7 @@ export class EnemyManager_TF2_Kelm_MorePlay extends Component {
     });
   }
 
-  private takeDoor(door: Node): void {
+  private onDoorTaken(door: Node): void {
     const { PlayerNode: hero } = Data;
     const [offer, board] = [door.getComponent(BlackBoard), hero.getComponent(BlackBoard)];
     if (offer && board) takeDoor(offer, board);

@@ -7,6 +7,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { HpBarNode_Kelm } from "../../framework/widgets/HpBarNode_Kelm";
 import { BaseEnemyTF2_Kelm_MorePlay } from "./BaseEnemyTF2_Kelm_MorePlay";
+import { read } from "./BlackBoard_TF2_Kelm_Moreplay";
 import { TF2_BBType as BB } from "./Enum_TF2_Kelm_MorePlay";
 import { Impacts } from "./Impacts";
 
@@ -80,7 +81,7 @@ export class Enemy_TF2_Kelm_MorePlay extends BaseEnemyTF2_Kelm_MorePlay {
   }
 
   protected reachWall(): void {
-    Messages.onAttackWall.executeDelegates(this.node, this.read(BB.Damage));
+    Messages.onAttackWall.executeDelegates(this.node, read(this.node, BB.Damage));
     this.onDeath();
   }
 

@@ -2,7 +2,7 @@ import { Component, type Node, type Skeleton, stopTweens, type TrackEntry, tween
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { flare } from "../shared/motions";
-import { BlackBoard_TF2_Kelm_Moreplay as BlackBoard } from "./BlackBoard_TF2_Kelm_Moreplay";
+import { read } from "./BlackBoard_TF2_Kelm_Moreplay";
 import { ConfigUtils_TF2_Kelm_MorePlay as Rules } from "./ConfigUtils_TF2_Kelm_MorePlay";
 import { TF2_BBType as BB } from "./Enum_TF2_Kelm_MorePlay";
 
@@ -35,7 +35,7 @@ export class Player_TF2_Kelm_MorePlay extends Component {
 
   /** The faster he shoots, the faster he moves. */
   onPlayAttackAni(): void {
-    const speed = this.node.getComponent(BlackBoard)?.get(BB.FireSpeed) ?? Rules.JSB_FireSpeed;
+    const speed = read(this.node, BB.FireSpeed);
     const entry = this.spine.restart("atk", false);
     if (entry) entry.speed = Math.min(Rules.MaxFireSpeed, Math.max(speed, Rules.JSB_FireSpeed)) / Rules.JSB_FireSpeed;
     const { actNode } = this;

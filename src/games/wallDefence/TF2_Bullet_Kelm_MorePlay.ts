@@ -4,7 +4,7 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { EF_NormalHit_TF2_Kelm_MorePlay } from "./abilities/EF_NormalHit_TF2_Kelm_MorePlay";
 import { GAS_Component_TF2_Kelm_MorePlay } from "./abilities/GAS_Component_TF2_Kelm_MorePlay";
-import { BlackBoard_TF2_Kelm_Moreplay as BlackBoard } from "./BlackBoard_TF2_Kelm_Moreplay";
+import { read } from "./BlackBoard_TF2_Kelm_Moreplay";
 import { ConfigUtils_TF2_Kelm_MorePlay as Rules } from "./ConfigUtils_TF2_Kelm_MorePlay";
 import { TF2_BBType as BB } from "./Enum_TF2_Kelm_MorePlay";
 import { Impacts } from "./Impacts";
@@ -57,7 +57,7 @@ export class TF2_Bullet_Kelm_MorePlay extends Component {
 
 /** What the hero is too slow to fire makes his bolts stronger. */
 function powerOfBolt(): number {
-  const board = Data.PlayerNode.getComponent(BlackBoard);
-  const excess = Math.max(0, (board?.get(BB.FireSpeed) ?? 0) - Rules.MaxFireSpeed);
-  return (board?.get(BB.Damage) ?? 1) * (1 + Rules.PowerPerSpeed * excess);
+  const { PlayerNode: hero } = Data;
+  const excess = Math.max(0, read(hero, BB.FireSpeed) - Rules.MaxFireSpeed);
+  return read(hero, BB.Damage) * (1 + Rules.PowerPerSpeed * excess);
 }

@@ -6,7 +6,7 @@ import { AudioMag } from "../../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
 import { NodepoolUtils_Kelm } from "../../../framework/pools/NodepoolUtils_Kelm";
-import { BlackBoard_TF2_Kelm_Moreplay as BlackBoard } from "../BlackBoard_TF2_Kelm_Moreplay";
+import { read } from "../BlackBoard_TF2_Kelm_Moreplay";
 import { TF2_BBType as BB } from "../Enum_TF2_Kelm_MorePlay";
 import { Player_TF2_Kelm_MorePlay } from "../Player_TF2_Kelm_MorePlay";
 import { TF2_Bullet_Kelm_MorePlay } from "../TF2_Bullet_Kelm_MorePlay";
@@ -24,9 +24,7 @@ export class A_NormalShoot_TF2_Kelm_MorePlay extends IAbility {
   }
 
   override activate(): void {
-    const bullets = this.gasCom.node.getComponent(BlackBoard)?.get(BB.MultiFire);
-    if (bullets === undefined) return;
-    for (const drift of driftsOf(bullets)) if (!this.fire(drift)) break;
+    for (const drift of driftsOf(read(this.gasCom.node, BB.MultiFire))) if (!this.fire(drift)) break;
     Messages.onPlayerPlayAttackAni.executeDelegates();
   }
 
@@ -54,6 +52,6 @@ export class A_NormalShoot_TF2_Kelm_MorePlay extends IAbility {
 /** Sideways speeds of the bullets of a volley: the more there are, the wider the fan. */
 function driftsOf(bullets: number): number[] {
   const { designWidth: width } = view;
-  const fan = width + (width * bullets - width) * (bullets / (bullets + 10));
+  const fan = width * (1 + ((bullets - 1) * bullets) / (bullets + 10));
   return Array.from({ length: bullets }, (_, i) => (fan / (bullets + 1)) * (i + 1) - fan / 2);
 }

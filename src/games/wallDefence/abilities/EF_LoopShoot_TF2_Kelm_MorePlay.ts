@@ -1,4 +1,4 @@
-import { BlackBoard_TF2_Kelm_Moreplay as BlackBoard } from "../BlackBoard_TF2_Kelm_Moreplay";
+import { read } from "../BlackBoard_TF2_Kelm_Moreplay";
 import { ConfigUtils_TF2_Kelm_MorePlay as Rules } from "../ConfigUtils_TF2_Kelm_MorePlay";
 import { TF2_BBType as BB } from "../Enum_TF2_Kelm_MorePlay";
 import { A_NormalShoot_TF2_Kelm_MorePlay } from "./A_NormalShoot_TF2_Kelm_MorePlay";
@@ -14,8 +14,7 @@ export class EF_LoopShoot_TF2_Kelm_MorePlay extends IEffect {
   private _times = 0;
 
   get shootInterval(): number {
-    const speed = this.gasCom.node.getComponent(BlackBoard)?.get(BB.FireSpeed) ?? 1;
-    return 1 / Math.min(speed, Rules.MaxFireSpeed);
+    return 1 / Math.min(read(this.gasCom.node, BB.FireSpeed), Rules.MaxFireSpeed);
   }
 
   override immediately(): void {
