@@ -4,6 +4,9 @@ import { TrialUtils_Kelm } from "../../../src/trial/tower/TrialUtils_Kelm";
 import type { Trade } from "../Books";
 import { giftOf } from "../giftOf";
 
+/** Videos for other goods, room in the pack and further cards, which change nothing outside the tower. */
+const onFloors = ["36", "38", "39", "40", "获取银币"];
+
 export const tower: Trade = {
   accounts: {
     "goods from the tower": ({ numOfBuyItem_trial }) => numOfBuyItem_trial,
@@ -24,6 +27,7 @@ export const tower: Trade = {
     "pass tokens for the height": (now) => [{ "free pass tokens": -1, [Item.c_zhanling]: tokensOf(now) }],
     "pass tokens for a video": (now) => [{ "video 17": -1, [Item.c_zhanling]: tokensOf(now) }],
     "twice the pass tokens for a video": (now) => [{ "video 18": -1, [Item.c_zhanling]: 2 * tokensOf(now) }],
+    "a video on a floor": () => onFloors.map((label) => ({ [`video ${label}`]: -1 })),
     "a floor is won": (_, { curTrialLayer }) => [{ [Item.c_lingqi]: 1000 + 2000 * curTrialLayer }],
     "a floor is lost": (_, { curTrialLayer, failTrialCount }) => [
       { [Item.c_lingqi]: Math.floor((200 + 400 * curTrialLayer) / 2 ** failTrialCount) },
