@@ -69,6 +69,12 @@ test.each([
   expect(rows(path, table)[row - 1]).toMatchObject(values);
 });
 
+test("the great foes of the tower's first layer and of its forty-fifth keep their measure", () => {
+  const waves = rows<{ d: number[] }>("trialBP/TrialGeneratorConfig").map(({ d }) => d);
+  expect(waves).toContainEqual([1, 5, 8, 300, 3, 5, 1, 1]);
+  expect(waves).toContainEqual([45, 5, 8, 303, 3, 654, 1, 1]);
+});
+
 test("a wave of the trial has more enemies every ten layers", () => {
   const count = (layer: number, wave: number): number =>
     rows<{ d: number[] }>("trialBP/TrialGeneratorConfig")

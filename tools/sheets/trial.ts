@@ -3,7 +3,10 @@ import { upTo } from "./sheet";
 
 const layerCount = 100;
 
-/** Kinds of spawns. The foe that closes a layer has one of its own, but counts as an ordinary enemy. */
+/**
+ * Kinds of spawns; only elites who come alone show their health. The foe that closes a layer has a kind of his own, but
+ * counts as an ordinary enemy.
+ */
 const normal = 0;
 const elite = 1;
 const great = 3;
@@ -107,14 +110,14 @@ const BEND = 5;
  */
 function growth(layer: number): number {
   const risen = (count: number): number => 1 - Math.exp(-(count - 1) / BEND);
-  if (layer > SUMMIT) return TOP + 8 * (layer - SUMMIT);
+  if (layer > SUMMIT) return TOP + 5 * (layer - SUMMIT);
   return 1 + ((TOP - 1) * risen(layer)) / risen(SUMMIT);
 }
 
 /** The first of all has to fall to whatever the first shelves have brought, so he is slow to grow up. */
 function eliteShare(layer: number, wave: number): number {
-  const isYoung = wave === 1 && layer > 1 && layer < 45;
-  return 0.945 * wave * (isYoung ? 0.5 + (0.5 * layer) / 45 : 1);
+  const isYoung = wave === 1 && layer > 1 && layer < SUMMIT;
+  return 0.945 * wave * (isYoung ? 0.5 + (0.5 * layer) / SUMMIT : 1);
 }
 
 /** From the third layer on, ever more of the crowd make room for a troop of elites, most of them in the last wave. */
@@ -124,7 +127,7 @@ function troopShare(layer: number, wave: number): number {
 
 /** What one of a troop has of the level of an elite who comes alone. */
 function troopLevel(layer: number): number {
-  return Math.min(1, 0.5 + layer / 50);
+  return Math.min(1, 0.4 + layer / 30);
 }
 
 /** Enemies of the trial tower, rows as `TrialGeneratorArgType_BP` names them. */
@@ -163,7 +166,7 @@ function waveRows(layer: number, wave: number): number[][] {
   ];
   for (const [i, size] of shared(troop, leaders.length).entries()) {
     const level = Math.floor(troopLevel(layer) * strength);
-    if (size > 0) rows.push(row(4 + 3 * i, leaders[i] ?? here.stranger, elite, level, size, 2));
+    if (size > 0) rows.push(row(4 + 3 * i, leaders[i] ?? here.stranger, normal, level, size, 2));
   }
   if (wave === waves.length) {
     const level = 5.775 * growth(layer) * (here.great === SWORDSMAN ? 4 : 1);
