@@ -1,7 +1,9 @@
 import type { Headless } from "#engine/headless";
+import { getCurDifficultySweepReward } from "../../src/battle/goldPigs/GoldPigData_Kelm";
 import { ChapterConfig } from "../../src/data/Config_Kelm";
 import { ItemType_Kelm as Item, QuestTargetID as Quest } from "../../src/data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
+import { hasPassed } from "../../src/menu/unlocks/hasPassed";
 import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { mightOf, nameOf, type Portrait, placeOf, portray } from "../battle/strengths";
 import { count, openWhatIsOpen, shopInTower, takeGifts, takeRewards } from "./gifts";
@@ -62,6 +64,7 @@ const ENERGY = 5;
 /** Of his time he wants so much for boxes. */
 const FOR_BOXES = 0.25;
 const CLIMB = 6 * MINUTE;
+const HUNT = 4 * MINUTE;
 
 /** A player's life, day after day. All but the battles is done by the game's own rules. */
 export class Life {
@@ -122,6 +125,7 @@ export class Life {
     takeGifts();
     this.grow();
     if (isLast && this.player.isUnlockTrial && this.left > CLIMB) this.climb();
+    if (isLast && hasPassed(6, 1) && lacksCoins() && this.left > HUNT) this.hunt();
     while (this.left > 0 && this.next && this.records.tryUseEnergy(ENERGY)) {
       await this.fight(this.next);
       openWhatIsOpen();
@@ -200,6 +204,14 @@ export class Life {
     player.curTrialLayer++;
     player.item_addCountById(Item.c_boxKey, layer > 3 ? 10 : 30);
     player.item_addCountById(Item.c_zijinye, 50);
+  }
+
+  /** Golden pigs, the more of them the farther he is; on the average they bring what their ticket is worth. */
+  private hunt(): void {
+    this.left -= HUNT;
+    const { chapter } = placeOf(this.next ?? "15-3");
+    this.player.item_addCountById(Item.c_coin, getCurDifficultySweepReward(chapter - 4));
+    this.grow();
   }
 
   // ---- his diary ----
