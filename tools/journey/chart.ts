@@ -13,7 +13,9 @@ export function draw(stories: readonly Story[], trials: Trials): string {
   const stays = longest?.stays ?? [];
   const needs = stays.flatMap(({ stage, day }) => {
     const known = trials[stage]?.trials;
-    return known ? [{ stage, day, might: needOf(known) }] : [];
+    const ofDay = stays.filter((stay) => stay.day === day).map((stay) => stay.stage);
+    const time = day - 1 + (ofDay.indexOf(stage) + 1) / ofDay.length;
+    return known ? [{ stage, day: time, might: needOf(known) }] : [];
   });
   const mights = (longest?.days ?? []).map(({ might }, i) => ({ day: i + 1, might }));
   const all = [...mights, ...needs].map(({ might }) => might);
