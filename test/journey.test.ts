@@ -30,4 +30,5 @@ test("between two strengths that were tried the odds lie between theirs, and bey
     0.95,
   ]);
   expect(needOf(trials)).toBeCloseTo(258, -1);
+  expect(needOf([trial(100, 0), trial(400, 4)])).toBeNull();
 });

@@ -108,7 +108,7 @@ async function command(): Promise<void> {
   const stories = await share<LifeJob, Story>(lives);
   log(tellChapters(stories));
   log(tellNews(stories));
-  log(tellPromises(stories));
+  log(tellPromises(stories, trials));
   writeFileSync(PICTURE, draw(stories, trials));
   log(`The way as a picture: ${PICTURE}`);
   if (values.portray) writePortraits(stories);

@@ -62,13 +62,12 @@ export function chanceOf(trials: readonly Trial[], might: number): number {
   return shareOf(low) + way * (shareOf(high) - shareOf(low));
 }
 
-/** Might with which two of three battles are won. */
-export function needOf(trials: readonly Trial[]): number {
+/** Might with which two of three battles are won; null if nobody who tried was that strong. */
+export function needOf(trials: readonly Trial[]): number | null {
   const mights = trials.map(({ might }) => might);
-  const [least, most] = [Math.min(...mights), Math.max(...mights)];
-  let need = least;
-  while (need < most && chanceOf(trials, need) < 2 / 3) need *= 1.01;
-  return need;
+  const most = Math.max(...mights);
+  for (let need = Math.min(...mights); need < most; need *= 1.01) if (chanceOf(trials, need) >= 2 / 3) return need;
+  return chanceOf(trials, most) >= 2 / 3 ? most : null;
 }
 
 /** Of those whose might was nearest. */

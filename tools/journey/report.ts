@@ -1,11 +1,14 @@
 import type { Day, Purse, Stay, Story } from "./Life";
 import { stageNames } from "./news";
+import { chanceOf, type Trials } from "./odds";
 
 /** So much of something is more than he can have a use for soon. */
 const PLENTY: Purse = { coins: 40_000, keys: 600, leaves: 400, spirit: 5000, points: 400, tokens: 800 };
 /** Losses in a row that nobody should know more of. */
 const PATIENCE = 5;
 const FIRST_DAYS = 14;
+/** Of twenty who come to a stage for the first time, so many should win. */
+const [COMERS, FEWEST, MOST] = [20, 12, 16];
 
 /** The one in the middle. */
 export function medianOf<T>(list: readonly T[], value: (one: T) => number): T | undefined {
@@ -73,13 +76,31 @@ function unusedIn(days: readonly Day[]): string[] {
 export function tellNews([story]: readonly Story[]): string {
   const days = (story?.days ?? []).slice(0, FIRST_DAYS);
   return [
-    `New on the first ${days.length} days`,
+    `What the first of them meets on his first ${days.length} days`,
     ...days.map(({ news }, i) => `${String(i + 1).padStart(3)}  ${news.join("、")}`),
     "",
   ].join("\n");
 }
 
-export function tellPromises(stories: readonly Story[]): string {
+/** Whether stages after the first chapter are neither walls nor walks for those who come there. */
+function tellFairness(stories: readonly Story[], trials: Trials): string {
+  const stays = stories.flatMap((story) => story.stays);
+  const winners = stageNames
+    .filter((stage) => !stage.startsWith("1-"))
+    .flatMap((stage) => {
+      const comer = medianOf(
+        stays.filter((stay) => stay.stage === stage),
+        ({ might }) => might,
+      );
+      const known = trials[stage]?.trials;
+      return comer && known ? [{ stage, won: Math.round(COMERS * chanceOf(known, comer.might)) }] : [];
+    });
+  const unfair = winners.filter(({ won }) => won < FEWEST || won > MOST);
+  const others = unfair.map(({ stage, won }) => `${stage} by ${won}`).join(", ");
+  return `${winners.length - unfair.length} of ${winners.length} stages from 2-1 on are won by ${FEWEST} to ${MOST} of ${COMERS} who come there${others && `; ${others}`}`;
+}
+
+export function tellPromises(stories: readonly Story[], trials: Trials): string {
   const smooth = stories.filter(({ stays }) => stays.every(({ losses }) => losses <= PATIENCE)).length;
   const last = stageNames
     .filter((stage) => stories.some(({ stays }) => stays.some((stay) => stay.stage === stage)))
@@ -88,6 +109,7 @@ export function tellPromises(stories: readonly Story[]): string {
   const [first, latest] = [Math.min, Math.max].map((pick) => pick(...arrivals.map(({ day }) => day)));
   const dull = (stories[0]?.days ?? []).slice(0, FIRST_DAYS).filter(({ news }) => news.length === 0).length;
   return [
+    tellFairness(stories, trials),
     `${smooth} of ${stories.length} lose nowhere more than ${PATIENCE} times in a row`,
     `${arrivals.length} come to ${last}, on the days from ${first} to ${latest}`,
     `${dull} of the first ${FIRST_DAYS} days bring nothing new`,
