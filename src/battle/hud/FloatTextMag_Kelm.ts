@@ -49,7 +49,7 @@ const NEAR = 240;
 
 /** From the middle of the hero to the numbers that make way for him, and the heights at which they would rise over him. */
 const ROOM = 180;
-const LOWEST = -200;
+const LOWEST = -260;
 const HIGHEST = 230;
 
 /** Seconds in which a number grows, and for which it then stays; a critical one jumps out. */

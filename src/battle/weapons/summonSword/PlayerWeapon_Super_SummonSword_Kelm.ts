@@ -135,13 +135,13 @@ export class PlayerWeapon_Super_SummonSword_Kelm extends SwordCompany {
     return nearest && { x: nearest.x, y: nearest.y };
   }
 
-  /** The sword stays where it is seen. */
+  /** The sword stays where it is seen. It comes back to the hero at its full size, and so behind him. */
   onChangeSwordParent({ node }: PlayerBullet_SummonSword_Kelm, parent: Node): void {
     if (node.parent === parent) return;
     const { x, y } = parent.toLocal(node.worldX, node.worldY);
     parent.addChild(node);
     node.setPosition(x, y);
-    node.zIndex = parent === this.player ? 1 : TOP - 800;
+    node.zIndex = parent === this.player ? -1 : TOP - 800;
   }
 
   // ---- combos ----
