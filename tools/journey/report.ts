@@ -1,6 +1,6 @@
 import type { Day, Purse, Stay, Story } from "./Life";
 import { stageNames } from "./news";
-import { chanceOf, type Trials } from "./odds";
+import { chanceOf, type Trial, type Trials } from "./odds";
 
 /** So much of something is more than he can have a use for soon. */
 const PLENTY: Purse = { coins: 40_000, keys: 600, leaves: 400, spirit: 5000, points: 400, tokens: 800 };
@@ -9,6 +9,8 @@ const PATIENCE = 5;
 const FIRST_DAYS = 14;
 /** Of twenty who come to a stage for the first time, so many should win. */
 const [COMERS, FEWEST, MOST] = [20, 12, 16];
+/** Strengths that differ by less than this share are the same. */
+const ALIKE = 0.1;
 
 /** The one in the middle. */
 export function medianOf<T>(list: readonly T[], value: (one: T) => number): T | undefined {
@@ -82,6 +84,12 @@ export function tellNews([story]: readonly Story[]): string {
   ].join("\n");
 }
 
+/** What was seen most often there counts as it is for whoever is as strong; others have the odds between the strengths. */
+function shareFor(trials: readonly Trial[], might: number): number {
+  const [main] = [...trials].sort((a, b) => b.battles - a.battles);
+  return main && Math.abs(might / main.might - 1) < ALIKE ? main.won / main.battles : chanceOf(trials, might);
+}
+
 /** Whether stages after the first chapter are neither walls nor walks for those who come there. */
 function tellFairness(stories: readonly Story[], trials: Trials): string {
   const stays = stories.flatMap((story) => story.stays);
@@ -92,8 +100,8 @@ function tellFairness(stories: readonly Story[], trials: Trials): string {
         stays.filter((stay) => stay.stage === stage),
         ({ might }) => might,
       );
-      const known = trials[stage]?.trials;
-      return comer && known ? [{ stage, won: Math.round(COMERS * chanceOf(known, comer.might)) }] : [];
+      const known = trials[stage]?.trials ?? [];
+      return comer && known.length > 0 ? [{ stage, won: Math.round(COMERS * shareFor(known, comer.might)) }] : [];
     });
   const unfair = winners.filter(({ won }) => won < FEWEST || won > MOST);
   const others = unfair.map(({ stage, won }) => `${stage} by ${won}`).join(", ");
