@@ -96,18 +96,15 @@ const chapters: readonly Line[] = [
   ["017-3", "siege", "dragon", [365, 1815], 0.96, 1.08, 1, [[30910, 30911], 31701], { leaders: [23400, 23000] }],
 ];
 
-/**
- * Made for whoever has just won 9-3, and wins a stage a day from then on: their last enemies have two thirds of the
- * level of those in the stage that he has won by the day on which they come, in the first and shortest battle some more.
- */
+/** One more opens each day, made for whoever has just won 9-3 and wins a stage a day from then on. */
 const events: readonly Line[] = [
-  ["shediao_1", "outpost", "army", [180, 715], 0.92, 0.9, 1, [6001]],
-  ["shediao_2", "stand", "army", [190, 760], 0.97, 1, 1, [6002]],
-  ["shediao_3", "stand", "army", [200, 800], 1.01, 1, 1, [6004], { leaders: [5002, 5001] }],
-  ["shediao_4", "stand", "army", [205, 840], 1.01, 1, 1, [6001], { leaders: [5003, 5001] }],
-  ["shediao_5", "stand", "army", [215, 880], 1.06, 1, 1, [6002], { leaders: [5014, 5001] }],
-  ["shediao_6", "stand", "army", [220, 900], 1.1, 1, 1, [6004], { leaders: [5002, 5001] }],
-  ["shediao_7", "stand", "army", [230, 950], 1.1, 1, 1, [6001], { leaders: [5014, 5001] }],
+  ["shediao_1", "outpost", "army", [245, 980], 0.92, 0.9, 1, [6001]],
+  ["shediao_2", "stand", "army", [250, 1005], 0.97, 1, 1, [6002]],
+  ["shediao_3", "stand", "army", [230, 930], 1.01, 1, 1, [6004], { leaders: [5002, 5001] }],
+  ["shediao_4", "stand", "army", [255, 1050], 1.01, 1, 1, [6001], { leaders: [5003, 5001] }],
+  ["shediao_5", "stand", "army", [275, 1125], 1.06, 1, 1, [6002], { leaders: [5014, 5001] }],
+  ["shediao_6", "stand", "army", [250, 1025], 1.1, 1, 1, [6004], { leaders: [5002, 5001] }],
+  ["shediao_7", "stand", "army", [260, 1075], 1.1, 1, 1, [6001], { leaders: [5014, 5001] }],
 ];
 
 function read([sheet, course, name, level, crowd, tide, boss, bosses, guests]: Line): Stage {
