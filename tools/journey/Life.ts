@@ -65,6 +65,8 @@ const ENERGY = 5;
 const FOR_BOXES = 0.25;
 const CLIMB = 6 * MINUTE;
 const HUNT = 4 * MINUTE;
+/** One day in so many. */
+const HUNTING_DAY = 4;
 
 /** A player's life, day after day. All but the battles is done by the game's own rules. */
 export class Life {
@@ -94,7 +96,7 @@ export class Life {
       for (const time of visits) {
         this.game.clock.set(`${date}T${time}`);
         this.left = (minutes * MINUTE) / visits.length;
-        await this.visit(time === visits.at(-1));
+        await this.visit(time === visits[0], time === visits.at(-1));
       }
       this.story.days.push(this.today());
     }
@@ -116,7 +118,7 @@ export class Life {
     return nameOf({ chapter, stage: this.records.getChapterProgress(0, chapter) });
   }
 
-  private async visit(isLast: boolean): Promise<void> {
+  private async visit(isFirst: boolean, isLast: boolean): Promise<void> {
     this.records.checkNewDay(true);
     this.records.getEnergyRecoveryTime();
     // whoever is new finds himself in his first battle before he has seen the menu
@@ -124,8 +126,8 @@ export class Life {
     openWhatIsOpen();
     takeGifts();
     this.grow();
+    if (isFirst && this.wantsToHunt) this.hunt();
     if (isLast && this.player.isUnlockTrial && this.left > CLIMB) this.climb();
-    if (isLast && hasPassed(6, 1) && lacksCoins() && this.left > HUNT) this.hunt();
     while (this.left > 0 && this.next && this.records.tryUseEnergy(ENERGY)) {
       await this.fight(this.next);
       openWhatIsOpen();
@@ -204,6 +206,11 @@ export class Life {
     player.curTrialLayer++;
     player.item_addCountById(Item.c_boxKey, layer > 3 ? 10 : 30);
     player.item_addCountById(Item.c_zijinye, 50);
+  }
+
+  /** Now and then, when he is short of coins; on other days he wants to get on. */
+  private get wantsToHunt(): boolean {
+    return hasPassed(6, 1) && this.story.days.length % HUNTING_DAY === 0 && lacksCoins() && this.left > HUNT;
   }
 
   /** Golden pigs, the more of them the farther he is; on the average they bring what their ticket is worth. */
