@@ -131,7 +131,9 @@ async function tryStages(battles: number): Promise<void> {
   const known = Object.keys(portraits);
   const guestsOf = (stage: string): string[] => {
     const at = known.indexOf(stage);
-    return OTHERS.flatMap((step) => known[at + step] ?? []);
+    // a beginner's first battle says nothing about those who follow
+    const places = OTHERS.map((step) => Math.max(Math.min(at, 1), at + step));
+    return [...new Set(places)].flatMap((place) => known[place] ?? []);
   };
   const open = known.filter((stage) => trials[stage]?.sheet !== sheetOf(stage));
   while (open.length > 0) {
