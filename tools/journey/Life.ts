@@ -1,12 +1,14 @@
 import type { Headless } from "#engine/headless";
 import { getCurDifficultySweepReward } from "../../src/battle/goldPigs/GoldPigData_Kelm";
 import { ChapterConfig } from "../../src/data/Config_Kelm";
+import { FunctionPreviewEnum as Feature } from "../../src/data/Entities_Kelm";
 import { ItemType_Kelm as Item, QuestTargetID as Quest } from "../../src/data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
-import { hasPassed } from "../../src/menu/unlocks/hasPassed";
 import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
+import { claimLayer } from "../../src/trial/tower/deals";
 import { mightOf, nameOf, type Portrait, placeOf, portray } from "../battle/strengths";
-import { count, openWhatIsOpen, shopInTower, takeGifts, takeRewards } from "./gifts";
+import { trialLayers } from "../sheets/trial";
+import { count, isOpen, openWhatIsOpen, shopInTower, takeGifts, takeRewards } from "./gifts";
 import { castOf, openedBy } from "./news";
 import type { Loot } from "./odds";
 import { blessWeapon, explore, forge, lacksCoins, openBoxes, shop, train } from "./spending";
@@ -61,12 +63,19 @@ const BREAK = 20;
 const CHOICE = 2;
 const VIDEO = 30;
 const ENERGY = 5;
-/** Of his time he wants so much for boxes. */
+/** Boxes never keep him longer at a time than for this share of his day. */
 const FOR_BOXES = 0.25;
 const CLIMB = 6 * MINUTE;
+/** Stages that make nobody fit for the tower, and floors that each of the others is worth. */
+const STAGES_BELOW = 10;
+const FLOORS_A_STAGE = 4;
 const HUNT = 4 * MINUTE;
 /** One day in so many. */
 const HUNTING_DAY = 4;
+/** From there on a hunt is one step more difficult in each chapter. */
+const CHAPTERS_BEFORE = 4;
+
+const floors = trialLayers();
 
 /** A player's life, day after day. All but the battles is done by the game's own rules. */
 export class Life {
@@ -198,26 +207,29 @@ export class Life {
     shopInTower();
     this.left -= CLIMB;
     const { player } = this;
-    const layer = player.curTrialLayer;
-    const isWon = layer <= 4 * (this.story.stays.length - 10);
-    player.item_addCountById(Item.c_lingqi, isWon ? 1000 + 2000 * layer : 200 + 400 * layer);
+    const floor = floors[player.curTrialLayer - 1];
+    if (!floor) return;
+    const isWon = floor.layer <= FLOORS_A_STAGE * (this.story.stays.length - STAGES_BELOW);
+    for (const [item, amount = 1] of isWon ? floor.repeatReward : floor.failReward)
+      player.item_addCountById(item, amount);
     if (!isWon) return;
-    player.passTrialLayer = Math.max(player.passTrialLayer, layer);
+    player.passTrialLayer = Math.max(player.passTrialLayer, floor.layer);
     player.curTrialLayer++;
-    player.item_addCountById(Item.c_boxKey, layer > 3 ? 10 : 30);
-    player.item_addCountById(Item.c_zijinye, 50);
+    claimLayer(player, floor);
   }
 
   /** Now and then, when he is short of coins; on other days he wants to get on. */
   private get wantsToHunt(): boolean {
-    return hasPassed(6, 1) && this.story.days.length % HUNTING_DAY === 0 && lacksCoins() && this.left > HUNT;
+    return (
+      isOpen(Feature.Function_goldPig) && this.story.days.length % HUNTING_DAY === 0 && lacksCoins() && this.left > HUNT
+    );
   }
 
   /** Golden pigs, the more of them the farther he is; on the average they bring what their ticket is worth. */
   private hunt(): void {
     this.left -= HUNT;
-    const { chapter } = placeOf(this.next ?? "15-3");
-    this.player.item_addCountById(Item.c_coin, getCurDifficultySweepReward(chapter - 4));
+    const difficulty = this.records.getHighestChapterId(0) - CHAPTERS_BEFORE;
+    this.player.item_addCountById(Item.c_coin, getCurDifficultySweepReward(difficulty));
     this.grow();
   }
 

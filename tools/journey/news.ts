@@ -14,12 +14,10 @@ export const stageNames: readonly string[] = chapterStages.map(({ sheet }) => {
 /** Names of all whom a stage brings, the most important of them first. */
 export function castOf(stage: string): string[] {
   const played = chapterStages[stageNames.indexOf(stage)];
-  const rows = played ? spawnRows(played).filter(({ targetId }) => targetId > 0) : [];
-  return rows
+  return (played ? spawnRows(played) : [])
     .sort((a, b) => b.type - a.type)
-    .map(
-      ({ targetId }) => leaderNames[targetId] ?? nameOfBoss(EnemyConfigMap.get(targetId) ?? { id: 0, prefabId: -1 }),
-    );
+    .flatMap(({ targetId }) => EnemyConfigMap.get(targetId) ?? [])
+    .map((enemy) => leaderNames[enemy.id] ?? nameOfBoss(enemy));
 }
 
 /** Features and techniques that a victory opens. */

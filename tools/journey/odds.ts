@@ -11,7 +11,8 @@ export interface Trial {
   loot: Loot;
 }
 
-export type Loot = Pick<Outcome, "seconds" | "level" | "kills" | "bosses" | "items" | "coins" | "keys">;
+const LOOT = ["seconds", "level", "kills", "bosses", "items", "coins", "keys"] as const;
+export type Loot = Pick<Outcome, (typeof LOOT)[number]>;
 
 /** By stage, and what its sheet was then: another sheet is another battle. */
 export type Trials = Record<string, { sheet: string; trials: Trial[] }>;
@@ -33,8 +34,6 @@ export function sheetOf(stage: string): string {
   const file = `bundles/Kelm_3_common/load/json/chapter/Chapter_${chapter.padStart(3, "0")}-${part}.json`;
   return createHash("sha256").update(readFileSync(file)).digest("hex").slice(0, 8);
 }
-
-const LOOT = ["seconds", "level", "kills", "bosses", "items", "coins", "keys"] as const;
 
 /** What came of some battles of the same player. */
 export function trialOf(battles: readonly (Outcome & { might: number })[]): Trial {

@@ -1,4 +1,5 @@
 import type { ShopRefreshData_BP, TrialGeneratorData } from "../../src/data/sheetRows";
+import type { TrialLayer } from "../../src/trial/layers";
 import { upTo } from "./sheet";
 
 const layerCount = 100;
@@ -181,7 +182,7 @@ function shared(count: number, groups: number): number[] {
 }
 
 /** Rewards of the layers; what stands there about enemies is only a summary. */
-export function trialLayers(): object[] {
+export function trialLayers(): TrialLayer[] {
   return upTo(layerCount).map((layer) => ({
     layer,
     time: 90,

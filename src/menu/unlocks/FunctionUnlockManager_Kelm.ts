@@ -23,9 +23,7 @@ export class FunctionUnlockManager_Kelm extends Component {
   }
 
   updateUnlockProgress(): void {
-    this.UnlockFunction = [...Function_unlockConfig]
-      .filter(([[chapter, stage]]) => hasPassed(chapter, stage))
-      .flatMap(([, features]) => features);
+    this.UnlockFunction = openFeatures();
   }
 
   checkFunctionIsUnlock(feature: FunctionPreviewEnum): boolean {
@@ -36,6 +34,12 @@ export class FunctionUnlockManager_Kelm extends Component {
     return [...this.UnlockFunction];
   }
 }
+
+/** All that the stages that were won have opened. */
+export const openFeatures = (): FunctionPreviewEnum[] =>
+  [...Function_unlockConfig]
+    .filter(([[chapter, stage]]) => hasPassed(chapter, stage))
+    .flatMap(([, features]) => features);
 
 export const isUnlocked = (feature: FunctionPreviewEnum): boolean =>
   FunctionUnlockManager_Kelm.Instance.checkFunctionIsUnlock(feature);

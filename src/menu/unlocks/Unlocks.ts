@@ -15,7 +15,7 @@ import { hasPassed } from "./hasPassed";
 /** Cards that tell of something new. */
 const CARD = { cultivation: 3, market: 4, techniques: 5, exploration: 6, trial: 8 };
 /** Spirit energy that the first cultivation begins with. */
-const FIRST_LINGQI = 1000;
+export const FIRST_LINGQI = 1000;
 
 /**
  * Tells the player, whenever he enters the menu, what his progress has opened there. Each flag is set only when he has

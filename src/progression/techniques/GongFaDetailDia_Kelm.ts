@@ -9,7 +9,7 @@ import {
   TOUCH_END,
 } from "#engine";
 import { Config_Kelm as Config, SkillConfigMap } from "../../data/Config_Kelm";
-import { GongFa_BonusInfoName as Bonus, ItemType_Kelm as Item } from "../../data/Enums_Kelm";
+import { GongFa_BonusInfoName as Bonus } from "../../data/Enums_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
@@ -21,7 +21,7 @@ import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { askForCoins } from "../pay";
 import { GongFaBonusConfigMap, NO_BONUS } from "./GongFaBonusConfigMap";
-import { fragmentOf, showTraining, trainingOf } from "./training";
+import { fragmentOf, makeStep, showTraining, trainingOf } from "./training";
 
 /** So many techniques stay unsealed, or battles had nothing to offer. */
 const LEAST_OPEN = 4;
@@ -137,18 +137,15 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
 
   private onUpgrade(): void {
     AudioMag.getInstance().click();
-    const { lv, need, cost, hasFragments, hasCoins } = trainingOf(this.skillId);
+    const { lv, need, hasFragments, hasCoins } = trainingOf(this.skillId);
     if (need < 0) Messages.onShowUIFloatText.executeDelegates("已满级");
     else if (!hasFragments) Messages.onShowUIFloatText.executeDelegates("碎片数量不足");
     else if (!hasCoins) askForCoins();
-    else this.upgrade(lv + 1, need, cost);
+    else this.upgrade(lv + 1);
   }
 
-  private upgrade(lv: number, fragments: number, coins: number): void {
-    const { records, skillId } = this;
-    records.playerData.item_addCountById(fragmentOf(skillId), -fragments);
-    records.playerData.item_addCountById(Item.c_coin, -coins);
-    records.gongfa_setLvById(skillId, lv);
+  private upgrade(lv: number): void {
+    makeStep(this.skillId);
     Messages.onRefreshGongFaUI.executeDelegates();
     Messages.onBeginnerQuestProgressIncr.executeDelegates();
     ReportAnalyticsMag_Kelm.ins.onReport_SkillHighestLv(lv);

@@ -36,6 +36,15 @@ export function trainingOf(id: number): Training {
   };
 }
 
+/** Pays for the next step and makes it, which for a technique that the player doesn't have is the first one. */
+export function makeStep(id: number): void {
+  const records = LocalDataManager_Kelm.getInstance();
+  const { lv, need, cost } = trainingOf(id);
+  records.playerData.item_addCountById(fragmentOf(id), -need);
+  records.playerData.item_addCountById(Item.c_coin, -cost);
+  records.gongfa_setLvById(id, lv + 1);
+}
+
 /** Fills a bar and its words with the way to the next step. */
 export function showTraining({ held, need }: Training, progress: { progress: number }, words: { text: string }): void {
   progress.progress = need < 0 ? 1 : held / Math.max(1, need);
