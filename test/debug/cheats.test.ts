@@ -32,7 +32,7 @@ test("whoever makes the game gives himself things in the menu, and wins a battle
   expect(visit.has("dia_debug")).toBe(false);
 
   void AssetLoader_Kelm.toVRINScene();
-  await visit.game.until(() => visit.has("btn_debug"), "the buttons of a battle", 60);
+  await visit.game.until(() => !visit.isInMenu && visit.has("btn_debug"), "the buttons of a battle", 60);
   await visit.game.seconds(2);
   const { gamePauseState } = Data;
   const { maxHp } = Data.PlayerGamingInfo;
