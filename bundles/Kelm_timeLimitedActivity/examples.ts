@@ -7,13 +7,15 @@ import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { example } from "../../src/stage/example";
 
 const DAY = 24 * 60 * 60 * 1000;
+/** What the address asks for, if it does. */
+const wish = (name: string, usual: number): number => Number(new URLSearchParams(location.search).get(name) ?? usual);
 
 /** The third day of the hunt, or another one that stands in the address. */
 function join(player: PlayerData_Kelm): void {
   const [row] = Config.timeLimitedActivitiesConfig;
   if (!row) return;
   const record = newRecord(row);
-  record.activityOpenTime -= (Number(new URLSearchParams(location.search).get("day") ?? 3) - 1) * DAY;
+  record.activityOpenTime -= (wish("day", 3) - 1) * DAY;
   lookAtCalendar(record);
   record.signRewardState.splice(0, 2, [true, true], [true, false]);
   record.QuestProgress = [
@@ -28,10 +30,10 @@ function join(player: PlayerData_Kelm): void {
 }
 
 export default {
-  TimeLimitedActivityScene: () => ["shediao", 2, 1],
+  TimeLimitedActivityScene: () => ["shediao", 2, wish("level", 1)],
   "activities/shediao/dia_shediao": example<TimeLimitedActivityDetail_Kelm>((player) => {
     join(player);
-    return [Number(new URLSearchParams(location.search).get("page") ?? 2)];
+    return [wish("page", 2)];
   }),
   "common/prefab/dia_timeLimitedReward": example<TimeLimitedActivityReward_Kelm>((player) => {
     join(player);

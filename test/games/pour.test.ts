@@ -124,6 +124,20 @@ test("a gunner without ammunition falls, a loss is told once, and nothing moves 
   expect([lost.mock.calls.length, game.gunner.hpnum, game.killEnemycount]).toEqual([1, 0, 0]);
 });
 
+test("without bullets a level is hopeless once no kite can bring more, and until one comes after all", () => {
+  const game = new Pour(0);
+  const isHopelessAfter = (seconds: number): boolean => {
+    for (let i = 0; i < 60 * seconds; i++) game.update(STEP);
+    return game.isHopeless;
+  };
+  game.machine.defaultbullet = 0;
+  game.gunner.hpnum = 1e6;
+  game.begin();
+  expect([isHopelessAfter(40), isHopelessAfter(10)]).toEqual([false, true]);
+  game.shootbulletscount = 1000;
+  expect(isHopelessAfter(1)).toBe(false);
+});
+
 test("who knows a course wins with it, who only sways does not from the eighth on", () => {
   seed(3);
   expect(yieldOf(0, "careful") * hordeOf(0).health).toBeCloseTo(1000);

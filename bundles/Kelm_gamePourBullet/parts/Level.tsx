@@ -1,4 +1,5 @@
 import { Align, Label, Mask, Node, Picture, ProgressBar, ref, SafeArea, Skeleton, Text } from "#engine";
+import { Ani_SwayForever } from "../../../src/framework/widgets/Ani_SwayForever";
 import { Broad } from "../../../src/framework/widgets/Broad";
 import type { Course } from "../../../src/games/pourBullet/course";
 import { GunnerView } from "../../../src/games/pourBullet/GunnerView";
@@ -142,7 +143,10 @@ export function Level({ course, index }: { course: Course; index: number }) {
         <node name="guide" ref={guide} y={-120}>
           <Picture frame="ui/plate" type="sliced" width={400} height={84} />
           <Text text="按住倒出子弹" fontSize={44} color={0xfff4da} />
-          <Picture frame="ui/finger" x={40} y={-110} />
+          <node y={-110}>
+            <Ani_SwayForever way={130} />
+            <Picture frame="ui/finger" />
+          </node>
         </node>
       )}
       <node name="ui" width={720} height={1280}>

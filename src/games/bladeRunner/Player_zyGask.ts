@@ -10,6 +10,7 @@ const SECOND = 50;
 const GOLD = 3;
 const RECOIL = { way: 20, seconds: 0.05 };
 const FALL = 1;
+const NEWS = { good: 0xffe98a, bad: 0xff8a7a, seconds: 0.8 };
 /** He treads on the spot: steps a second in radians, and how high they lift him. */
 const TREAD = { pace: 11, lift: 9, lean: 2.5 };
 
@@ -17,12 +18,16 @@ const TREAD = { pace: 11, lift: 9, lean: 2.5 };
 export class Player_zyGask extends Component {
   body!: Node;
   figure!: Node;
+  /** Turns red when he is hurt. */
+  skin!: Sprite;
   ring!: BladeRing;
   innerRing!: BladeRing;
   /** Flames round him while the blades are wild. */
   playerBaoQi!: Node;
   /** A light for every gate. */
   getDoor!: Node;
+  /** What a gate has made of him. */
+  news!: Label;
   holdings!: Node;
   swordNumberLabel!: Label;
   bladeIcon!: Sprite;
@@ -83,6 +88,28 @@ export class Player_zyGask extends Component {
 
   shine(): void {
     flare(this.getDoor);
+  }
+
+  tell(text: string, isGood: boolean): void {
+    const { node } = this.news;
+    this.news.text = text;
+    stopTweens(node);
+    Object.assign(node, { active: true, scale: 0, opacity: 255, color: isGood ? NEWS.good : NEWS.bad });
+    tween(node)
+      .to(0.25, { scale: 1 }, "backOut")
+      .delay(NEWS.seconds)
+      .to(0.25, { opacity: 0 })
+      .call(() => {
+        node.active = false;
+      })
+      .start();
+  }
+
+  flinch(): void {
+    const { node } = this.skin;
+    stopTweens(node);
+    node.color = 0xff5a4a;
+    tween(node).to(0.25, { color: 0xffffff }).start();
   }
 
   recoil(): void {

@@ -55,12 +55,13 @@ export interface Audience {
   onBeaten(comer: Comer): void;
   /** Gone, but not beaten: past the runner, or as the other half of a pair. */
   onLeaves(comer: Comer): void;
-  onGate(comer: Comer): void;
+  /** What a gate has changed: the value before and after it. */
+  onGate(comer: Comer, before: number, after: number): void;
   onRing(): void;
   onClash(boss: Comer): void;
   /** A boss reaches the upper edge of the screen. */
   onBoss(): void;
-  onHurt(): void;
+  onHurt(damage: number): void;
   onBurst(isOn: boolean): void;
   onEnd(hasWon: boolean): void;
 }
@@ -271,12 +272,13 @@ export class Runner {
 
   private beat(comer: Comer): void {
     this.remove(comer);
+    if (comer.kind === "carrier") {
+      this.color = comer.id;
+      this.swordNumber += Config.rewardEnemy.rewardNumber;
+      this.audience.onRing?.();
+    }
     this.audience.onBeaten?.(comer);
     if (comer.kind === "enemy") this.countKill();
-    if (comer.kind !== "carrier") return;
-    this.color = comer.id;
-    this.swordNumber += Config.rewardEnemy.rewardNumber;
-    this.audience.onRing?.();
   }
 
   /** Fifty who are gone, beaten or not, let the blades turn faster for a while. */
@@ -297,10 +299,18 @@ export class Runner {
     const [chosen] = pair.sort((a, b) => Math.abs(a.x - this.x) - Math.abs(b.x - this.x));
     for (const gate of pair) {
       this.remove(gate);
-      if (gate === chosen) this.audience.onGate?.(gate);
-      else this.audience.onLeaves?.(gate);
+      if (gate !== chosen) this.audience.onLeaves?.(gate);
     }
-    if (chosen?.gate) this.givePlayerDoorReward(chosen.gate);
+    if (!chosen?.gate) return;
+    const { gate } = chosen;
+    const before = this.valueOf(gate);
+    this.givePlayerDoorReward(gate);
+    this.audience.onGate?.(chosen, before, this.valueOf(gate));
+  }
+
+  private valueOf({ kind }: Gate): number {
+    if (kind === doorGivenType.attack) return this.attack;
+    return kind === doorGivenType.sword ? this.swordNumber : this.attackSpeed;
   }
 
   givePlayerDoorReward({ kind, steps }: Gate): void {
@@ -340,7 +350,7 @@ export class Runner {
   private hurt(damage: number): void {
     if (this.isDead) return;
     this.health -= damage;
-    this.audience.onHurt?.();
+    this.audience.onHurt?.(damage);
     if (this.isDead) this.end = { hasWon: false, left: END };
   }
 

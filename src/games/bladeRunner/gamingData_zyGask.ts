@@ -20,7 +20,7 @@ import { jump, Passing, puff, spark } from "../shared/Passing";
 import { Stock } from "../shared/Stock";
 import type { BossView } from "./BossView";
 import { ComerView } from "./ComerView";
-import { Gask_Config_zyGask as Config } from "./Gask_Config_zyGask";
+import { Gask_Config_zyGask as Config, doorGivenType } from "./Gask_Config_zyGask";
 import type { Player_zyGask } from "./Player_zyGask";
 import { type Comer, HERO, Runner } from "./Runner";
 
@@ -30,6 +30,12 @@ const SAME = 60;
 const LOOKS = ["", "enemy_001", "enemy_005", "enemy_003", "enemy_014"].map(
   (name) => `load/prefab/enemy/normal/${name}`,
 );
+/** What gates change, as they call it themselves. */
+const VALUES = {
+  [doorGivenType.attack]: "攻击力",
+  [doorGivenType.attackSpeed]: "攻速",
+  [doorGivenType.sword]: "刀数",
+};
 const FLAME = 0.3;
 /** Pixels and seconds of a blade that was struck out of a ring, and degrees by which it turns. */
 const FLYING = { way: 480, rise: 48, seconds: 0.48, turn: 480 };
@@ -89,11 +95,11 @@ export class gamingData_zyGask extends Component {
       onHit: (comer, damage) => this.onHit(comer, damage),
       onBeaten: (comer) => this.onBeaten(comer),
       onLeaves: (comer) => this.onLeaves(comer),
-      onGate: (comer) => this.onGate(comer),
+      onGate: (comer, before, after) => this.onGate(comer, before, after),
       onRing: () => this.player_zyGask.showRing(),
       onBoss: () => this.warn(),
       onClash: (boss) => this.onClash(boss),
-      onHurt: () => this.player_zyGask.showHealth(),
+      onHurt: (damage) => this.onHurt(damage),
       onBurst: (isOn) => isOn && this.play(SoundKeys.SEF_爆发),
       onEnd: (hasWon) => this.showResult(hasWon),
     });
@@ -207,6 +213,9 @@ export class gamingData_zyGask extends Component {
     this.smoke(comer.x, comer.y + 40, comer.kind === "boss" ? 3.4 : 1);
     if (comer.kind === "boss") this.boss.fall();
     else this.onLeaves(comer);
+    if (comer.kind !== "carrier") return;
+    this.player_zyGask.shine();
+    this.player_zyGask.tell(`${VALUES[doorGivenType.sword]} ${this.run.swordNumber}`, true);
   }
 
   private onLeaves(comer: Comer): void {
@@ -216,10 +225,19 @@ export class gamingData_zyGask extends Component {
     if (comer.kind === "enemy") this.sendFlame(comer);
   }
 
-  private onGate(comer: Comer): void {
+  private onGate(comer: Comer, before: number, after: number): void {
     this.play(SoundKeys.SEF_选中);
     this.onLeaves(comer);
     this.player_zyGask.shine();
+    if (comer.gate) this.player_zyGask.tell(`${VALUES[comer.gate.kind]} ${after}`, after >= before);
+  }
+
+  private onHurt(damage: number): void {
+    const { player_zyGask, run, stock } = this;
+    this.play(SoundKeys.SEF_PlayerInjured);
+    player_zyGask.showHealth();
+    player_zyGask.flinch();
+    jump(stock.number, { x: run.x + 96, y: HERO.y + 90 }, `-${damage}`, "own");
   }
 
   private onClash(boss: Comer): void {

@@ -222,6 +222,15 @@ export class LevelCtrl_ElasticKnife extends Component {
       .start();
   }
 
+  /** What has hit, or flown long enough, does not hang in the air. */
+  private dropKnife(): void {
+    tween(this.weapon).by(FALL, { y: -140, angle: 150 }, "quadIn").start();
+    tween(this.weapon)
+      .delay(FALL / 2)
+      .to(FALL / 2, { opacity: 0 })
+      .start();
+  }
+
   private onEnd(hasWon: boolean, side: boolean): void {
     this.lbl_countDown.text = "";
     if (hasWon) this.onWon();
@@ -230,6 +239,7 @@ export class LevelCtrl_ElasticKnife extends Component {
       this.weapon.active = false;
       this.fall(this.role, side);
     }
+    this.dropKnife();
     tween(this.node)
       .delay(FALL + 0.2)
       .call(() => this.showPanel(hasWon ? "succ" : "fail"))

@@ -16,6 +16,8 @@ const UAVtimlist = [20, 45];
 const FLIGHT = 1.75;
 /** Seconds in which the gatling flies to the gunner, and those between a win and its board. */
 const GATLING = 1;
+/** Seconds without anything to pour or to shoot after which no bullet will come any more. */
+const DRY = 3;
 const JOY = 1;
 /** Of a fired bullet: pixels a second, seconds that it flies and between two looks, and how near it has to come. */
 const SHOT = { speed: 1600, life: 1, look: 0.02, reach: 150, damage: 1 };
@@ -62,6 +64,8 @@ export class Pour {
   isPhysicsOn = true;
   /** The last zombie has come. */
   isgameover = false;
+  /** Seconds for which there has been nothing left to pour or to shoot. */
+  private dry = 0;
   private isShowAttack = false;
   private currEnemyarr: number[] = [];
   private currindex = 0;
@@ -89,6 +93,11 @@ export class Pour {
     this.timers.after(GATLING, () => this.gunner.changeweapon(Gun.Gatling));
   };
 
+  /** The last bullet is spent, no card will bring more, and the horde only has to finish its work. */
+  get isHopeless(): boolean {
+    return this.dry > DRY && this.UVAindex === UAVtimlist.length && !this.isgamePause;
+  }
+
   /** The countdown is over. */
   begin(): void {
     this.isgamePause = false;
@@ -102,6 +111,7 @@ export class Pour {
   update(dt: number): void {
     const { machine } = this;
     this.timers.step(dt);
+    this.dry = machine.defaultbullet + this.shootbulletscount > 0 ? 0 : this.dry + dt;
     if (this.isPhysicsOn) machine.step(dt, !this.isgamePause);
     machine.blow(dt);
     if (this.isgameover) {

@@ -8,10 +8,10 @@ const mouth = (num: number, x = 0, slope = 0.4) => ({
 
 /** Machines through which bullets fall, by level. */
 export const courses: readonly Course[] = [
-  // three gates, and one for all
+  // three gates, and one for all: whoever dares to aim gets more
   {
-    beams: mouth(5).beams,
-    pieces: [gate(2, -179, 290), wideGate(2, 0, 290), gate(2, 179, 290), weapon(0, 180), ...mouth(5).pieces],
+    beams: mouth(2).beams,
+    pieces: [gate(3, -179, 290), wideGate(5, 0, 290), gate(8, 179, 290), weapon(0, 180), ...mouth(2).pieces],
   },
   // pins
   {

@@ -33,6 +33,10 @@ const SAME = 60;
 /** What a hit of one point shows. */
 const SHOWN = 100;
 const SPARKS = 12;
+/** Numbers farther to the right would be cut off. */
+const EDGE = 300;
+/** How many times as fast a level runs once nothing can save it. */
+const QUICK = 12;
 /** Where the air of a fan carries bullets, and how far they scatter. */
 const BASKET = { x: -302, y: -330 };
 const ASIDE = 50;
@@ -85,7 +89,7 @@ export class lvQuorl_LevelCtrl extends Component {
   override onLoad(): void {
     lvQuorl_LevelCtrl.ins = this;
     director.isSteady = true;
-    const { prefabs, TouchNode } = this;
+    const { prefabs } = this;
     this.stock = {
       bullets: new Stock(prefabs.bullet, Passing, this.bulletsNode),
       blown: new Stock(prefabs.bullet, Passing, this.wingbulletNode),
@@ -95,9 +99,6 @@ export class lvQuorl_LevelCtrl extends Component {
       sparks: new Stock(prefabs.spark, Passing, this.damagenumlayer),
       numbers: new Stock(prefabs.number, Passing, this.damagenumlayer),
     };
-    TouchNode.on(TOUCH_START, ({ touch }: TouchEvent) => this.hold(touch), this);
-    TouchNode.on(TOUCH_MOVE, ({ touch }: TouchEvent) => this.drag(touch.deltaX, touch), this);
-    for (const type of [TOUCH_END, TOUCH_CANCEL]) TouchNode.on(type, () => this.release(), this);
     allowCheats(this, {
       KeyQ: () => this.game.creatUAV(),
       KeyO: () => this.game.machine.createbulletdrop(),
@@ -110,7 +111,7 @@ export class lvQuorl_LevelCtrl extends Component {
   }
 
   override start(): void {
-    const { ui } = this;
+    const { ui, TouchNode } = this;
     this.game = new Pour(this.levelindx, {
       playSound: (name) => this.playSound(name),
       onPulse: (piece) => this.onPulse(piece),
@@ -138,6 +139,9 @@ export class lvQuorl_LevelCtrl extends Component {
       onWon: () => ui.showResultUI(),
       onLost: () => ui.showFailUI(),
     });
+    TouchNode.on(TOUCH_START, ({ touch }: TouchEvent) => this.hold(touch), this);
+    TouchNode.on(TOUCH_MOVE, ({ touch }: TouchEvent) => this.drag(touch.deltaX, touch), this);
+    for (const type of [TOUCH_END, TOUCH_CANCEL]) TouchNode.on(type, () => this.release(), this);
     AudioMag.getInstance().playBGM("lvQuorl_bgm");
     void this.prepare();
   }
@@ -158,7 +162,7 @@ export class lvQuorl_LevelCtrl extends Component {
 
   override update(dt: number): void {
     const { game, player } = this;
-    game.update(dt);
+    for (let i = game.isHopeless ? QUICK : 1; i > 0; i--) game.update(dt);
     const { machine } = game;
     this.Magazine.x = machine.x;
     this.num.text = String(machine.defaultbullet);
@@ -296,7 +300,12 @@ export class lvQuorl_LevelCtrl extends Component {
   }
 
   private showNumber(amount: number, { x, y }: Vec2, kind: "great" | "own"): void {
-    jump(this.stock.numbers, { x: x + RandomUtils.getRandomInt(-16, 16), y: y + 40 }, String(amount), kind);
+    jump(
+      this.stock.numbers,
+      { x: Math.min(EDGE, x) + RandomUtils.getRandomInt(-16, 16), y: y + 40 },
+      String(amount),
+      kind,
+    );
   }
 
   private onDie(zombie: Zombie): void {

@@ -4,7 +4,7 @@ import type { GamePopup } from "../shared/GamePopup";
 import { lvQuorl_LevelCtrl } from "./lvQuorl_LevelCtrl";
 import type { lvQuorl_UAVCtrl } from "./lvQuorl_UAVCtrl";
 
-const COUNTDOWN = ["3", "2", "1"];
+const COUNTDOWN = ["三", "二", "一"];
 
 /** The boards over a level, and what announces them. */
 export class lvQuorl_UImag extends Component {
@@ -17,7 +17,7 @@ export class lvQuorl_UImag extends Component {
   warning_ui!: Node;
   kite!: lvQuorl_UAVCtrl;
 
-  override onLoad(): void {
+  override start(): void {
     answerTaps(this.PauseBtn, () => this.onpause(), this);
   }
 
