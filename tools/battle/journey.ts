@@ -11,6 +11,8 @@ export interface JourneyBattle {
   level: number;
 }
 
+/** Stages to which players have come when each isle opens. */
+const TRAVELLERS = ["5-1", "6-1", "11-1", "15-3"] as const;
 /** Of what a player knows who may go on the journey. */
 const LINEUP = [202, 203, 205, 209];
 
@@ -19,7 +21,7 @@ export function travel({ isle, seed, level }: JourneyBattle): Promise<Outcome> {
     isle,
     seed,
     prepare: (player) => {
-      prepare(player, "5-1");
+      prepare(player, TRAVELLERS[isle - 1] ?? TRAVELLERS[0]);
       player.westSwim_lvArr = level;
       Data.westModuleSelectSkills = [...LINEUP];
     },

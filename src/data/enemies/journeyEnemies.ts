@@ -3,6 +3,8 @@ import { drop, type EnemyConfigRow, enemy, skills } from "./EnemyConfigRow";
 /** Demons and soldiers of heaven on the journey to the west: all their damage comes from their level. */
 const noDamage = { damagePoint: 0, damagePointRange: 0, damagePointRatio: 0.2 };
 const gem = [drop(1001)];
+/** Some of the crowd's gems are large: on the journey there is nothing else to learn from. */
+const gems = [drop(1008)];
 
 const demons = [
   [9, 300, 0.7],
@@ -18,9 +20,9 @@ const demons = [
 
 const normal = [
   ...demons.map(([prefabId, moveSpeed, scale], i) =>
-    enemy(1001 + i, prefabId, moveSpeed, { ...noDamage, hpRatio: 2.5, scale, dropData: gem }),
+    enemy(1001 + i, prefabId, moveSpeed, { ...noDamage, hpRatio: 2.5, scale, dropData: gems }),
   ),
-  enemy(1010, 42, 230, { ...noDamage, hpRatio: 2.5, scale: 0.85, dropData: gem }),
+  enemy(1010, 42, 230, { ...noDamage, hpRatio: 2.5, scale: 0.85, dropData: gems }),
   enemy(1011, 43, 230, { ...noDamage, hpRatio: 2.5, scale: 0.85, dropData: gem, weaponDataArr: skills(20011) }),
 ];
 
@@ -44,22 +46,24 @@ const elites = [
   }),
 ];
 
+/** Some last long enough to show what they can: their level adds little to the health with which they begin. */
 const bosses = (
   [
-    [3001, 109, 280, 10, 1.8, 60001, 60002],
-    [3002, 10101, 240, 40, 1.8, 60001, 60002],
-    [3003, 10107, 250, 50, 1.8, 60002, 20005, 20006],
-    [3004, 10108, 250, 50, 2, 1000001],
-    [3005, 10307, 260, 40, 1],
-    [3006, 10308, 260, 50, 1],
-    [3007, 10304, 280, 40, 1],
-    [3008, 10305, 260, 40, 1],
-    [3009, 10306, 240, 50, 1],
-    [3010, 10310, 250, 50, 1],
+    [3001, 0, 109, 280, 10, 1.8, 60001, 60002],
+    [3002, 180_000, 10101, 240, 40, 1.8, 60001, 60002],
+    [3003, 320_000, 10107, 250, 50, 1.8, 60002, 20005, 20006],
+    [3004, 0, 10108, 250, 50, 2, 1000001],
+    [3005, 400_000, 10307, 260, 40, 1],
+    [3006, 550_000, 10308, 260, 50, 1],
+    [3007, 750_000, 10304, 280, 40, 1],
+    [3008, 80_000, 10305, 260, 40, 1],
+    [3009, 160_000, 10306, 240, 50, 1],
+    [3010, 1_200_000, 10310, 250, 50, 1],
   ] as const
-).map(([id, prefabId, moveSpeed, hpRatio, scale, ...skillIds]) =>
+).map(([id, hp, prefabId, moveSpeed, hpRatio, scale, ...skillIds]) =>
   enemy(id, prefabId, moveSpeed, {
     ...noDamage,
+    hp,
     hpRatio,
     scale,
     isElite: true,
