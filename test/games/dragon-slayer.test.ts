@@ -4,7 +4,7 @@ import { Config_Tarrix as Config } from "../../src/games/dragonSlayer/Config_Tar
 import { Dragon } from "../../src/games/dragonSlayer/Dragon";
 import { Gun } from "../../src/games/dragonSlayer/Gun";
 import { LC_Tarrix } from "../../src/games/dragonSlayer/LC_Tarrix";
-import { Slayer } from "../../src/games/dragonSlayer/Slayer";
+import { Slayer, WHIRL } from "../../src/games/dragonSlayer/Slayer";
 import { Visit } from "../menu/visit";
 import { playSlayer } from "./gunner";
 
@@ -63,6 +63,18 @@ test("a box brings its cards to the ship, one after the other", () => {
   game.isgamePause = false;
   for (let i = 0; i < 60; i++) game.step(STEP);
   expect([cards, game.boxes.length]).toEqual([2, 0]);
+});
+
+test("where the head would leave the screen it is kept in sight, and can be hit there", () => {
+  const game = new Slayer(0);
+  const { head } = game.dragon;
+  Object.assign(head, { x: -460, y: 0, currindex: 999 });
+  const [gun] = game.guns;
+  if (!gun) throw new Error("no gun");
+  game.bullets.push({ x: -200, y: WHIRL.y - 20, angle: 90, gun, age: 0 });
+  const before = head.hp;
+  game.step(STEP);
+  expect(head.hp).toBeLessThan(before);
 });
 
 test("somebody sensible wins the first level without a video more often than not, and a run repeats from its seed", () => {

@@ -63,7 +63,7 @@ export function Fail({ ref: popup }: { ref: Ref<FailUI_Tarrix> }) {
       <node name="actNode" ref={actNode}>
         <EndLight ref={gunag} />
         <Board width={600} height={400} y={60} />
-        <Title y={258} text="巨龙逃走了" skin="blue" fontSize={54} />
+        <Title y={258} text="战船沉没" skin="blue" fontSize={54} />
         <Text text="已击败敌人" y={150} fontSize={32} color={0x6a5338} />
         <Text ref={completenessLabel} y={66} fontSize={84} color={0xc23b2c} />
         <Gauge ref={completenessProgressBar} y={-26} width={470} height={40} />

@@ -4,6 +4,7 @@ import {
   type Label,
   type Node,
   type Prefab,
+  type Sprite,
   TOUCH_MOVE,
   TOUCH_START,
   type TouchEvent,
@@ -22,6 +23,8 @@ import type { UIMag_Tarrix } from "./UIMag_Tarrix";
 
 /** Milliseconds for which the same sound is not heard again. */
 const SAME = 50;
+/** Seconds between two beats of the warning. */
+const BEAT = 0.9;
 /** How far aside a number can fly up. */
 const ASIDE = 50;
 
@@ -46,10 +49,14 @@ export class LC_Tarrix extends Component {
   /** Round the ship while its guns fire twice as fast. */
   eff!: Node;
   lbl_progress!: Label;
+  /** Red round the screen while the dragon is near. */
+  danger!: Sprite;
   prefabs!: Readonly<Record<"piece" | "bullet" | "gun" | "box" | "hit" | "number", Prefab>>;
 
   levelindx = 0;
   game: Slayer | null = null;
+  /** Seconds until the next beat of the warning. */
+  private alarm = 0;
   private readonly pieces = new Map<Piece, PieceView>();
   private readonly bullets = new Map<Bullet, Passing>();
   private readonly boxes = new Map<Box, Passing>();
@@ -103,7 +110,7 @@ export class LC_Tarrix extends Component {
       },
       onSlain: () => this.onSlain(),
       onWon: () => this.ui.showResultUI(),
-      onTouched: () => this.ui.showRecoverUI(),
+      onTouched: () => this.onTouched(),
     });
     this.head.show(this.game.dragon.head);
     this.showProgress();
@@ -119,10 +126,25 @@ export class LC_Tarrix extends Component {
     player.angle += (Math.max(-6, Math.min(6, -lean / 2)) - player.angle) * 0.2;
     this.eff.active = game.guns.some(({ isInBurst }) => isInBurst);
     this.head.node.active = !game.dragon.head.isdie;
+    this.warn(dt);
     this.head.follow(dt);
     for (const view of this.pieces.values()) view.follow(dt);
     for (const [bullet, { node }] of this.bullets) node.setPosition(bullet.x, bullet.y);
     for (const [box, { node }] of this.boxes) node.setPosition(box.x, box.y);
+  }
+
+  /** The red beats like a drum, and so does one. */
+  private warn(dt: number): void {
+    const { game } = this;
+    const { node: danger } = this.danger;
+    if (game?.isgamePause) return;
+    danger.active = game?.dragon.isNear ?? false;
+    this.alarm = danger.active ? this.alarm - dt : 0;
+    if (danger.active && this.alarm <= 0) {
+      this.alarm = BEAT;
+      this.playSound("lvTarrix_near");
+    }
+    danger.opacity = 90 + (165 * this.alarm) / BEAT;
   }
 
   onGameSucc(): void {
@@ -164,7 +186,7 @@ export class LC_Tarrix extends Component {
     const at = toScreen(piece.x, piece.y);
     at.x += RandomUtils.getRandomInt(-ASIDE, ASIDE);
     at.y += RandomUtils.getRandomInt(-ASIDE, ASIDE);
-    jump(numbers, at, String(Math.floor(damage)), isCritical ? "great" : "plain");
+    jump(numbers, at, String(Math.floor(damage)), isCritical ? "great" : "cool");
   }
 
   /** The head bursts, and within a second piece after piece behind it. */
@@ -175,9 +197,7 @@ export class LC_Tarrix extends Component {
       this.scheduleOnce(() => {
         const view = this.pieces.get(piece);
         if (!view) return;
-        view.fallApart();
-        this.sparkAt(piece, 2);
-        this.playSound("lvTarrix_build");
+        this.fallApart(piece, view);
       }, i / pieces.length);
     });
   }
@@ -187,8 +207,21 @@ export class LC_Tarrix extends Component {
     spark(this.stock.hits, at.x, at.y, size);
   }
 
+  private fallApart(piece: Piece, view: PieceView): void {
+    this.pieces.delete(piece);
+    view.fallApart(() => this.stock.pieces.giveBack(view));
+    this.sparkAt(piece, 2);
+    this.playSound("lvTarrix_break");
+  }
+
+  private onTouched(): void {
+    this.playSound("lvTarrix_sink");
+    this.ui.showRecoverUI();
+  }
+
   private onGone(piece: Piece): void {
-    this.stock.pieces.clear(this.pieces, piece);
+    const view = this.pieces.get(piece);
+    if (view) this.fallApart(piece, view);
     this.showProgress();
   }
 

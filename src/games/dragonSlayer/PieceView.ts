@@ -1,5 +1,6 @@
 import { Component, type Label, type Node, stopTweens, tween } from "#engine";
 import type { Piece } from "./Dragon";
+import { keepInSight } from "./Slayer";
 import { shortNumber } from "./shortNumber";
 
 /** Seconds in which a piece glides back to its new place, and in which one comes out of the whirl. */
@@ -17,6 +18,7 @@ export class PieceView extends Component {
   back = 11;
   /** On a piece that is a box. */
   box!: Node;
+  isHead = false;
   private piece: Piece | null = null;
   /** From where it glides, and how much of that is left. */
   private fromX = 0;
@@ -51,7 +53,8 @@ export class PieceView extends Component {
     if (!piece) return;
     this.left = Math.max(0, this.left - dt);
     const share = this.left / SLIDE;
-    node.setPosition(piece.x + share * this.fromX, piece.y + share * this.fromY);
+    const x = piece.x + share * this.fromX;
+    node.setPosition(this.isHead ? keepInSight(x) : x, piece.y + share * this.fromY);
     const turn = Math.atan2(node.y, node.x) + Math.PI / 2;
     icon.angle = (turn * 180) / Math.PI;
     num.node.setPosition(-this.back * Math.cos(turn), -this.back * Math.sin(turn) - (piece.isbox ? 26 : 0));
@@ -60,10 +63,12 @@ export class PieceView extends Component {
     icon.color = (tone << 16) | (tone << 8) | Math.min(255, tone + 24);
   }
 
-  fallApart(): void {
+  /** It bursts where it is, while others already take its place. */
+  fallApart(onEnd: () => void): void {
     stopTweens(this.node);
-    this.node.scale = 1.1;
-    tween(this.node).to(FALL, { scale: 1.4, opacity: 0 }).start();
+    this.num.text = "";
+    Object.assign(this.node, { scale: 1.1, opacity: 255 });
+    tween(this.node).to(FALL, { scale: 1.5, opacity: 0 }).call(onEnd).start();
   }
 
   swell(): void {

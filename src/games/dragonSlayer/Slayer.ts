@@ -6,6 +6,8 @@ import { Ticks } from "./Ticks";
 
 /** The whirl's middle on the screen, and how large everything in it is there. */
 export const WHIRL = { x: 8, y: 168, scale: 0.8 };
+/** Farther aside, in the whirl, the head does not go: it would leave the screen. */
+const BRINK = 345;
 /** The ship's place, how far it reaches, and how far it can go to each side. */
 export const SHIP = { y: -470, halfWidth: 150, top: 190, reach: 290 };
 /** Where guns stand, in the order in which they come; the muzzle is above. */
@@ -143,13 +145,13 @@ export class Slayer {
     const at = toWhirl(x, y);
     let nearest: Piece | null = null;
     let least = 1;
-    const test = (piece: Piece, radius: number): void => {
-      const near = ((piece.x - at.x) ** 2 + (piece.y - at.y) ** 2) / radius ** 2;
+    const test = (piece: Piece, radius: number, x = piece.x): void => {
+      const near = ((x - at.x) ** 2 + (piece.y - at.y) ** 2) / radius ** 2;
       if (near >= least) return;
       least = near;
       nearest = piece;
     };
-    if (!head.isdie) test(head, HEAD / WHIRL.scale);
+    if (!head.isdie) test(head, HEAD / WHIRL.scale, keepInSight(head.x));
     for (const piece of pieces) test(piece, BODY / WHIRL.scale);
     return nearest;
   }
@@ -224,5 +226,6 @@ export class Slayer {
   }
 }
 
+export const keepInSight = (x: number): number => Math.max(-BRINK, Math.min(BRINK, x));
 export const toScreen = (x: number, y: number) => ({ x: WHIRL.x + x * WHIRL.scale, y: WHIRL.y + y * WHIRL.scale });
 const toWhirl = (x: number, y: number) => ({ x: (x - WHIRL.x) / WHIRL.scale, y: (y - WHIRL.y) / WHIRL.scale });

@@ -14,12 +14,6 @@ import { LC_Tarrix } from "./LC_Tarrix";
 const PLACE = 4;
 const LEVELS = 2;
 
-/** Lets the dragon crawl on. */
-function goOn(): void {
-  const { game } = LC_Tarrix.ins;
-  if (game) game.isgamePause = false;
-}
-
 const play = (level: number): Promise<unknown> => AssetLoader_Kelm.toTuLongScene(level + 1);
 
 /** Asks whether the player really wants to leave. */
@@ -36,8 +30,10 @@ export class PauseUI_Tarrix extends GamePopup {
     this.tellHost(false);
   }
 
+  /** The dragon crawls on. */
   protected resume(): void {
-    goOn();
+    const { game } = LC_Tarrix.ins;
+    if (game) game.isgamePause = false;
   }
 }
 
@@ -51,14 +47,13 @@ export class RecoverUI_Tarrix extends GamePopup {
     answerTaps(this.btn_Recover, () => this.isCanClick && watchVideo("屠龙副玩法-复活", () => this.recover()), this);
   }
 
+  /** The player sees the front of the dragon burst. */
   protected resume(): void {
-    goOn();
+    LC_Tarrix.ins.game?.revive();
   }
 
   private recover(): void {
-    if (!this.isCanClick) return;
-    LC_Tarrix.ins.game?.revive();
-    this.onHide(false);
+    if (this.isCanClick) this.onHide();
   }
 
   private giveUp(): void {

@@ -3,9 +3,10 @@ import type { Stock } from "./Stock";
 
 /** Numbers that are seen at once, at the most. */
 const NUMBERS = 20;
-/** Of a hit, of a great one, and of one that the player himself takes. */
+/** Of a hit, of one among white numbers, of a great one, and of one that the player himself takes. */
 const HITS = {
   plain: { color: 0xffffff, size: 0.66 },
+  cool: { color: 0xb4ecff, size: 0.6 },
   great: { color: 0xffe14a, size: 1 },
   own: { color: 0xff6a5a, size: 0.66 },
 };

@@ -1,6 +1,6 @@
 import { written } from "../../../../art/hand/brush";
 import type { Art, Picture } from "../../../../art/hand/picture";
-import { inkStroke, runningHorde } from "../../../../art/hud/tide";
+import { inkStroke, redRim, runningHorde } from "../../../../art/hud/tide";
 
 const WIDTH = 1100;
 const wide = (height: number, top: number, svg: string): Picture => ({
@@ -40,7 +40,7 @@ const tide: Art = {
       density: 0.5,
       atlas: "tide",
       edges: [2, 2, 2, 2],
-      svg: `<radialGradient id="d" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="64" gradientTransform="translate(36 64) scale(.84 1.28)"><stop offset=".62" stop-color="#d8321f" stop-opacity="0"/><stop offset=".88" stop-color="#d8321f" stop-opacity=".2"/><stop offset="1" stop-color="#a81d10" stop-opacity=".45"/></radialGradient><rect width="72" height="128" fill="url(#d)"/>`,
+      svg: redRim(72, 128),
     },
   },
 };
