@@ -11,9 +11,16 @@ interface Way {
   y?: number;
 }
 
-/** Turns behind the board. */
-export const EndLight = ({ ref: light }: { ref: Ref<Node> }) => (
-  <Rays name="gunag" ref={light} y={130} radius={560} color={0xffe27a} opacity={150} />
+/** Turns behind the board; of moonlight for whoever has lost. */
+export const EndLight = ({ ref: light, isLost = false }: { ref: Ref<Node>; isLost?: boolean }) => (
+  <Rays
+    name="gunag"
+    ref={light}
+    y={130}
+    radius={560}
+    color={isLost ? 0x8fb4dc : 0xffe27a}
+    opacity={isLost ? 80 : 150}
+  />
 );
 
 /** To the next level, or once more into this one. */

@@ -94,6 +94,7 @@ export function Level({ course, index }: { course: Course; index: number }) {
   const [TouchNode, ring, Magazine, jaw, bulletsNode] = [ref(Node), ref(Node), ref(Node), ref(Node), ref(Node)];
   const [Enemys, shootbulletsNode, wingbulletNode, damagenumlayer] = [ref(Node), ref(Node), ref(Node), ref(Node)];
   const [guide, flow] = [ref(Node), ref(Node)];
+  const arrows = [ref(Node), ref(Node)] as const;
   const [num, startNum] = [ref(Label), ref(Label)];
   const horde = ref(ProgressBar);
   const [PauseBtn, warning_ui, Box] = [ref(Node), ref(Node), ref(Node)];
@@ -112,7 +113,7 @@ export function Level({ course, index }: { course: Course; index: number }) {
         <LevelCtrl
           ref={levelCtrl}
           {...{ ui, TouchNode, ring, Magazine, jaw, num, bulletsNode, Enemys, shootbulletsNode, wingbulletNode }}
-          {...{ damagenumlayer, player, pieces, walls, horde, flow }}
+          {...{ damagenumlayer, player, pieces, walls, horde, flow, arrows }}
           {...(index === 0 && { guide })}
           prefabs={things}
         />
@@ -125,8 +126,11 @@ export function Level({ course, index }: { course: Course; index: number }) {
         <node name="rail" x={RAIL.middle * RAIL.share} y={JAW} scale={RAIL.share}>
           <node name="Magazine" ref={Magazine} x={-RAIL.middle}>
             <Picture frame="ui/glow" width={420} height={330} color={0xffd98a} opacity={150} />
-            <Picture frame="ui/stick_arrow" x={-186} scale={1.6} scaleX={-1.6} color={0xffe27a} />
-            <Picture frame="ui/stick_arrow" x={186} scale={1.6} color={0xffe27a} />
+            {arrows.map((arrow, i) => (
+              <node ref={arrow} x={i === 0 ? -186 : 186} scaleX={i === 0 ? -1 : 1}>
+                <Picture frame="ui/stick_arrow" scale={1.6} color={0xffe27a} />
+              </node>
+            ))}
             <node ref={jaw}>
               <Picture frame="pour/magazine" scale={1.1} />
               <Text name="num" ref={num} text="100" y={16} fontSize={58} color={0xfff8e4} outline={7} />
@@ -179,16 +183,7 @@ export function Level({ course, index }: { course: Course; index: number }) {
           <Text text="尸潮来袭！" font="brush" fontSize={76} color={0xffe7a8} outline={7} />
           <Picture frame="ui/skull" x={230} scale={2} />
         </node>
-        <Text
-          name="startNum"
-          ref={startNum}
-          y={60}
-          active={false}
-          font="brush"
-          fontSize={190}
-          color={0xffe27a}
-          outline={12}
-        />
+        <Text name="startNum" ref={startNum} y={60} active={false} fontSize={170} color={0xffe27a} outline={14} />
         <Cards ref={SelectBuffUI} />
         <Pause ref={PauseUI} />
         <Result ref={ResultUI} />

@@ -12,6 +12,7 @@ import { FilmButton } from "../../Kelm_3_common/parts/FilmButton";
 import { EndLight, WayHome, WayOn } from "../../Kelm_3_common/parts/GameEnd";
 import { Gauge } from "../../Kelm_3_common/parts/Gauge";
 import { LeaveBoard } from "../../Kelm_3_common/parts/LeaveBoard";
+import { Party } from "../../Kelm_3_common/parts/Party";
 import { Title } from "../../Kelm_3_common/parts/Title";
 
 export function Pause({ ref: popup }: { ref: Ref<PauseUI> }) {
@@ -37,10 +38,14 @@ function endParts() {
   return { actNode, gunag, btn_home, timelabel, completenessLabel, completenessProgressBar };
 }
 
-function Summary({ gunag, timelabel, completenessLabel, completenessProgressBar }: ReturnType<typeof endParts>) {
+interface SummaryProps extends ReturnType<typeof endParts> {
+  isLost?: boolean;
+}
+
+function Summary({ isLost, gunag, timelabel, completenessLabel, completenessProgressBar }: SummaryProps) {
   return (
     <node>
-      <EndLight ref={gunag} />
+      <EndLight ref={gunag} isLost={isLost} />
       <Picture frame="pour/magazine" y={390} scale={1.1} />
       <Board width={600} height={380} y={30} />
       <Text text="最佳时间" x={-14} y={112} anchorX={1} fontSize={36} color={0x6a5338} />
@@ -58,6 +63,7 @@ export function Result({ ref: popup }: { ref: Ref<ResultUI> }) {
     <node name="ResultUI" active={false}>
       <ResultUI ref={popup} {...parts} btn_next={btn_next} />
       <Backdrop />
+      <Party />
       <node name="actNode" ref={parts.actNode}>
         <Summary {...parts} />
         <Title y={218} text="胜 利" fontSize={64} />
@@ -76,7 +82,7 @@ export function Fail({ ref: popup }: { ref: Ref<FailUI> }) {
       <FailUI ref={popup} {...parts} btn_restart={btn_restart} />
       <Backdrop />
       <node name="actNode" ref={parts.actNode}>
-        <Summary {...parts} />
+        <Summary {...parts} isLost />
         <Title y={218} text="失 败" skin="blue" fontSize={64} />
         <WayOn name="btn_restart" ref={btn_restart} text="再来一次" />
         <WayHome name="btn_home" ref={parts.btn_home} text="返回主页" />

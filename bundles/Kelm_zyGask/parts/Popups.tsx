@@ -5,6 +5,7 @@ import { Board } from "../../Kelm_3_common/parts/Board";
 import { EndLight, WayHome, WayOn } from "../../Kelm_3_common/parts/GameEnd";
 import { Gauge } from "../../Kelm_3_common/parts/Gauge";
 import { LeaveBoard } from "../../Kelm_3_common/parts/LeaveBoard";
+import { Party } from "../../Kelm_3_common/parts/Party";
 import { PushButton } from "../../Kelm_3_common/parts/PushButton";
 import { Title } from "../../Kelm_3_common/parts/Title";
 
@@ -43,16 +44,19 @@ export function Tips({ ref: popup }: { ref: Ref<TipsView_zyGask> }) {
 
 export function Result({ ref: popup }: { ref: Ref<ResultViewNew_zyGask> }) {
   const [actNode, gunag, win, lose] = [ref(Node), ref(Node), ref(Node), ref(Node)];
-  const [restart, BackHomeNode] = [ref(Node), ref(Node)];
+  const [joy, restart, BackHomeNode] = [ref(Node), ref(Node), ref(Node)];
   const [completenessLabel, TimeNode] = [ref(Label), ref(Label)];
   const jdt = ref(ProgressBar);
   return (
     <node name="resultView" active={false}>
       <ResultViewNew_zyGask
         ref={popup}
-        {...{ actNode, gunag, win, lose, restart, BackHomeNode, completenessLabel, TimeNode, jdt }}
+        {...{ actNode, gunag, joy, win, lose, restart, BackHomeNode, completenessLabel, TimeNode, jdt }}
       />
       <Backdrop />
+      <node ref={joy}>
+        <Party />
+      </node>
       <node name="actNode" ref={actNode}>
         <EndLight ref={gunag} />
         <Picture frame="blades/hero" y={330} scale={0.9} />

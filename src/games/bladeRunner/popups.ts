@@ -38,6 +38,8 @@ export class PauseView_zyGask extends TipsView_zyGask {
 
 /** How far the runner came, and in what time. */
 export class ResultViewNew_zyGask extends GameEnd {
+  /** Petals for whoever has won. */
+  joy!: Node;
   win!: Node;
   lose!: Node;
   restart!: Node;
@@ -68,7 +70,8 @@ export class ResultViewNew_zyGask extends GameEnd {
   override async onshow(): Promise<void> {
     const { iswin, run } = gamingData_zyGask.ins;
     const share = run.curWave / Config.formations.length;
-    this.win.active = iswin;
+    this.joy.active = this.win.active = iswin;
+    this.gunag.opacity = iswin ? 150 : 70;
     this.lose.active = !iswin;
     this.completenessLabel.text = `完成度:${Math.floor(100 * share)}/100`;
     this.TimeNode.text = `${Math.floor(run.ALLTime)}s`;

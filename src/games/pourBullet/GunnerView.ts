@@ -60,6 +60,12 @@ export class GunnerView extends Component {
       .start();
   }
 
+  cheer(): void {
+    const { node } = this.animNode;
+    const hop = tween(node).by(0.16, { y: 34 }, "quadOut").by(0.16, { y: -34 }, "quadIn");
+    tween(node).repeat(3, hop).start();
+  }
+
   hurt(): void {
     const { node } = this.animNode;
     stopTweens(node);

@@ -39,6 +39,8 @@ export interface Audience extends MachineAudience {
   /** The gunner was struck. */
   onHurt(amount: number): void;
   onWarning(): void;
+  /** The last of the horde has fallen; a little later comes `onWon`. */
+  onCheer(): void;
   onDrone(): void;
   onCards(): void;
   onWon(): void;
@@ -250,6 +252,7 @@ export class Pour {
     if (this.isgamePause) return;
     this.isgamePause = true;
     this.gunner.outbreakclosefun();
+    this.audience.onCheer?.();
     this.timers.after(JOY, () => this.audience.onWon?.());
   }
 

@@ -33,6 +33,8 @@ const SAME = 60;
 /** What a hit of one point shows. */
 const SHOWN = 100;
 const SPARKS = 12;
+/** So far aside the jaw has hardly any way left, and its arrow would point out of the screen. */
+const LAST = 190;
 /** Numbers farther to the right would be cut off. */
 const EDGE = 300;
 /** How many times as fast a level runs once nothing can save it. */
@@ -53,6 +55,8 @@ export class lvQuorl_LevelCtrl extends Component {
   ring!: Node;
   Magazine!: Node;
   jaw!: Node;
+  /** Point to where the jaw can still go. */
+  arrows!: readonly [left: Node, right: Node];
   num!: Label;
   bulletsNode!: Node;
   Enemys!: Node;
@@ -134,6 +138,7 @@ export class lvQuorl_LevelCtrl extends Component {
         this.showNumber(amount, this.player.node, "own");
       },
       onWarning: () => ui.showwarning_ui(),
+      onCheer: () => this.player.cheer(),
       onDrone: () => ui.creatUAV(this.player.node),
       onCards: () => ui.showSelectBuffUI(),
       onWon: () => ui.showResultUI(),
@@ -165,6 +170,9 @@ export class lvQuorl_LevelCtrl extends Component {
     for (let i = game.isHopeless ? QUICK : 1; i > 0; i--) game.update(dt);
     const { machine } = game;
     this.Magazine.x = machine.x;
+    this.arrows.forEach((arrow, i) => {
+      arrow.active = (i === 0 ? -machine.mouth : machine.mouth) < LAST;
+    });
     this.num.text = String(machine.defaultbullet);
     machine.pieces.forEach((piece, i) => {
       this.pieces[i]?.follow(piece, dt);

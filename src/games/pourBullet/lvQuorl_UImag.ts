@@ -4,7 +4,7 @@ import type { GamePopup } from "../shared/GamePopup";
 import { lvQuorl_LevelCtrl } from "./lvQuorl_LevelCtrl";
 import type { lvQuorl_UAVCtrl } from "./lvQuorl_UAVCtrl";
 
-const COUNTDOWN = ["三", "二", "一"];
+const COUNTDOWN = ["3", "2", "1"];
 
 /** The boards over a level, and what announces them. */
 export class lvQuorl_UImag extends Component {
@@ -37,7 +37,7 @@ export class lvQuorl_UImag extends Component {
     }
     startNum.text = "开火！";
     tween(node)
-      .to(0.15, { scale: 1.3 }, "backOut")
+      .to(0.15, { scale: 1.05 }, "backOut")
       .delay(0.25)
       .to(0.2, { opacity: 0 })
       .call(() => {
