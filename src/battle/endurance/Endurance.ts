@@ -1,15 +1,18 @@
 import { Component, type Label, type Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { QuestTargetID } from "../../data/Enums_Kelm";
+import { leaderNames } from "../../data/enemies/leaderNames";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import type { ItemCount } from "../../data/sheetRows";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { StringUtils } from "../../framework/utils/StringUtils";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
 import { loadNewcomers, type Newcomer, pickNewcomer, sendIn } from "../enemies/spawning/newcomers";
 import { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
+import { showTimeLeft } from "../hud/showTimeLeft";
 import { openNextDifficulty } from "../openNextDifficulty";
 import { StandOverData_Kelm as Kept } from "./StandOverData_Kelm";
 import { StandOverUtil_Kelm } from "./StandOverUtil_Kelm";
@@ -23,6 +26,8 @@ const STAGES = [
 
 /** Every enemy of the field goes without a fight. */
 const CLEAR_FIELD = -2;
+/** Seconds in which the player sees the horde fall. */
+const TRIUMPH = 1.4;
 
 const levelAt = (difficulty: number): number => Math.floor(difficulty ** 2.3 + 2 * difficulty + 20);
 
@@ -35,6 +40,8 @@ export class Endurance extends Component {
   /** Enemies who are there or on their way. */
   private expected = 0;
   private kills = 0;
+  /** Who was sent for in this second, by their ids. */
+  private readonly onTheirWay = new Map<number, number>();
 
   /** The horde gathers while the player arms himself. */
   async prepare(display: Node): Promise<void> {
@@ -52,7 +59,7 @@ export class Endurance extends Component {
     this.foes = foes;
     const [rows = []] = Object.values((times ?? {}) as Record<string, { Time: number }[]>);
     Data.lastTime = rows[this.difficulty - 1]?.Time ?? 60;
-    this.showTime();
+    showTimeLeft(this.clock);
     Messages.onShowDia.executeDelegates(Asset.APK_UIDia_StandOverDiaSelectSkill, () => this.begin());
   }
 
@@ -78,9 +85,11 @@ export class Endurance extends Component {
   }
 
   private onSecond(): void {
+    this.onTheirWay.clear();
     this.topUp();
+    if (STAGES.some(({ until }) => until === Data.timer)) Messages.onHerald.executeDelegates("敌军增援", false);
     Data.lastTime = Math.max(0, Data.lastTime - 1);
-    this.showTime();
+    showTimeLeft(this.clock);
     if (Data.lastTime === 0) this.end();
   }
 
@@ -88,10 +97,6 @@ export class Endurance extends Component {
     this.kills++;
     this.expected--;
     this.topUp();
-  }
-
-  private showTime(): void {
-    this.clock.text = StringUtils.Format_Time_mmss(Data.lastTime);
   }
 
   private topUp(): void {
@@ -107,8 +112,12 @@ export class Endurance extends Component {
       this.expected = wanted;
       return;
     }
-    const foe = pickNewcomer(foes);
-    if (foe) sendIn(foe, foe.enemyLvRatio * levelAt(this.difficulty));
+    const foe = pickNewcomer(foes, this.onTheirWay);
+    if (!foe) return;
+    sendIn(foe, foe.enemyLvRatio * levelAt(this.difficulty));
+    this.onTheirWay.set(foe.targetId, (this.onTheirWay.get(foe.targetId) ?? 0) + 1);
+    const name = leaderNames[foe.targetId];
+    if (name) Messages.onHerald.executeDelegates(name, true);
   }
 
   /** The time is up, he has fallen, or the player gives up: each pays the same, but only who stands reaches the next. */
@@ -116,16 +125,36 @@ export class Endurance extends Component {
     this.stopListening();
     Data.gamePauseState += 1;
     this.clearSheet();
-    EnemyManager_Kelm.ins.onSpecialEvent(CLEAR_FIELD);
     const { ids, counts } = StandOverUtil_Kelm.getReward(this.difficulty);
     Kept.useTicket();
     Kept.updateMaxKillAndReward(
       this.kills,
       counts.reduce((sum, count) => sum + count, 0),
     );
-    if (Data.lastTime <= 0) void openNextDifficulty("standover", this.difficulty);
     Messages.onQuestProgressIncr.executeDelegates(QuestTargetID.KillEnemy, this.kills);
-    ItemAndRewardManager_Kelm.getInstance().onGetReward_1(ids, counts, true, () =>
+    const reward = ids.map((itemId, i) => ({ itemId, count: counts[i] ?? 0 }));
+    const received = ItemAndRewardManager_Kelm.getInstance().give(reward);
+    if (Data.lastTime > 0) {
+      this.showReward(received);
+      return;
+    }
+    void openNextDifficulty("standover", this.difficulty);
+    this.fellAll();
+    this.scheduleOnce(() => this.showReward(received), TRIUMPH);
+  }
+
+  /** They are not his kills. */
+  private fellAll(): void {
+    const { currKillEnemyCount } = Data;
+    Data.onIncreaseExp = () => {};
+    for (const enemy of [...EnemyManager_Kelm.ins.enemyArr]) enemy.getComponent(BaseEnemy_Kelm)?.onDeath();
+    Data.currKillEnemyCount = currKillEnemyCount;
+    Messages.onHerald.executeDelegates("一战到底！", false);
+  }
+
+  private showReward(received: readonly ItemCount[]): void {
+    EnemyManager_Kelm.ins.onSpecialEvent(CLEAR_FIELD);
+    Messages.onShowDia.executeDelegates(Asset.APK_UIdia_Reward, received, () =>
       Messages.onBackMainScene.executeDelegates(),
     );
   }

@@ -1,8 +1,8 @@
 import type { Label } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { StringUtils } from "../../framework/utils/StringUtils";
 import { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
+import { showTimeLeft } from "../hud/showTimeLeft";
 import { LC_GoldPig_Kelm } from "./LC_GoldPig_Kelm";
 
 const OPEN = 0xffffff;
@@ -31,9 +31,8 @@ export class GoldPig_GamingUI_Kelm extends GamingUI_Kelm {
     this.onRefreshLbl_killBigPig();
   }
 
-  /** What is left of it. */
   private showTime(): void {
-    this.lbl_time.text = StringUtils.Format_Time_mmss(Data.lastTime);
+    showTimeLeft(this.lbl_time);
   }
 
   private onRefreshLbl_killBigPig(): void {

@@ -14,6 +14,8 @@ export const nameOfBoss = ({ id, prefabId }: Pick<EnemyConfigRow, "id" | "prefab
 
 /** Elites of the chapters whom everybody knows, by id of `EnemyConfigMap`; their names are called out. */
 export const leaderNames: Readonly<Record<number, string>> = {
+  113: "开山斧魁",
+  115: "碧眼毒翁",
   20100: "断刀刘三",
   20200: "独眼老狼",
   20300: "百年尸煞",

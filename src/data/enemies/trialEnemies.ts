@@ -23,21 +23,21 @@ const normal = figures.map(([prefabId, moveSpeed, scale, damagePointRatio], i) =
   enemy(100 + i, prefabId, moveSpeed, { hp: 1, hpRatio: 25, damagePointRatio, scale, dropData: gem, exp: 2 }),
 );
 
-/** Only the one-wave mode calls for these. */
-const skilled = (
+/** Only the one-wave mode calls for these: each leads a horde in which nobody else is dangerous. */
+const captains = (
   [
-    [113, 24, 270, 0.85, 70011],
-    [114, 25, 265, 1, 70021],
-    [115, 26, 265, 1, 70031],
-    [116, 27, 301, 1, 70041],
+    [113, 24, 270, 1.4, 70011],
+    [114, 25, 265, 1.5, 70021],
+    [115, 26, 265, 1.5, 70031],
+    [116, 27, 301, 1.5, 70041],
   ] as const
 ).map(([id, prefabId, moveSpeed, scale, skill]) =>
   enemy(id, prefabId, moveSpeed, {
     hp: 1,
-    hpRatio: 25,
-    damagePointRatio: 0.2,
+    hpRatio: 3000,
+    damagePointRatio: 2,
     scale,
-    dropData: gem,
+    isElite: true,
     weaponDataArr: skills(skill),
     exp: 2,
   }),
@@ -122,7 +122,7 @@ function round(value: number): number {
 
 export const trialEnemies: readonly EnemyConfigRow[] = [
   ...normal,
-  ...skilled,
+  ...captains,
   ...elites,
   ...great,
   swordsman,

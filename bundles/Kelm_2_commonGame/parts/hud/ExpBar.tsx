@@ -1,12 +1,12 @@
-import { Align, ClipPlayer, Picture, type Ref, ref, Sprite } from "#engine";
+import { Align, ClipPlayer, type Node, Picture, type Ref, ref, Sprite } from "#engine";
 import { ExpBarNode_Kelm } from "../../../../src/battle/hud/ExpBarNode_Kelm";
 
 /** The bar across the upper edge; it shines when it is full. */
-export function ExpBar({ ref: bar }: { ref: Ref<ExpBarNode_Kelm> }) {
+export function ExpBar({ ref: bar, node }: { ref: Ref<ExpBarNode_Kelm>; node?: Ref<Node> }) {
   const expBar = ref(Sprite);
   const ani_2 = ref(ClipPlayer);
   return (
-    <node name="expBar" height={28}>
+    <node name="expBar" ref={node} height={28}>
       <Align left={64} right={22} top={26} />
       <ExpBarNode_Kelm ref={bar} {...{ expBar, ani_2 }} sf_1="load/hud/exp" sf_2="load/hud/exp_full" />
       <Picture name="bed" frame="ui/bar" type="sliced" height={28}>
