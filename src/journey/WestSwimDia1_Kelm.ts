@@ -1,8 +1,11 @@
-import type { Label, Node, ProgressBar } from "#engine";
+import type { ClipPlayer, Label, Node, ProgressBar } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../data/Config_Asset_Kelm";
+import { Config_Kelm as Config } from "../data/Config_Kelm";
 import { ItemType_Kelm as Item } from "../data/Enums_Kelm";
 import type { ItemCount } from "../data/sheetRows";
+import { AudioMag } from "../framework/audio/AudioMag";
 import { Panel } from "../framework/dialogs/Panel";
+import { holdInput, releaseInput } from "../framework/inputLock";
 import { ItemAndRewardManager_Kelm } from "../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
 import { watchVideo } from "../framework/platform/watchVideo";
@@ -37,6 +40,8 @@ export class WestSwimDia1_Kelm extends Panel {
   plan!: ProgressBar;
   plan_lable!: Label;
   gold_lable!: Label;
+  /** The mountain bursts, and he leaps out of it. */
+  ani_free!: ClipPlayer;
 
   private turn: Turn | null = null;
 
@@ -128,9 +133,15 @@ export class WestSwimDia1_Kelm extends Panel {
   }
 
   private free(): void {
-    this.say("成功解锁齐天大圣");
     traveller().westSwim_Player = true;
-    this.close();
+    holdInput(this);
+    AudioMag.getInstance().playSound(Config.SEF_UnlockNewModule);
+    const { length = 0 } = this.ani_free.play() ?? {};
+    this.scheduleOnce(() => {
+      releaseInput(this);
+      this.say("成功解锁齐天大圣");
+      this.close();
+    }, length);
   }
 
   private say(text: string): void {

@@ -102,7 +102,7 @@ test("each sixth turn of the wheel frees a piece of the Great Sage, and a hundre
   expect([held(Item.c_wukongsuipian), visit.player.westSwim_raffleNum]).toEqual([8, 0]);
   visit.player.item_addCountById(Item.c_wukongsuipian, 84);
   await press("dia1/btn_video", 5);
-  await press("btn_get");
+  await press("btn_get", 3);
   expect(visit.player.westSwim_Player).toBe(true);
   await press("btn_intensify");
   visit.player.item_addCountById(Item.c_jindan, 4);
