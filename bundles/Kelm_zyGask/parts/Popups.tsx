@@ -44,14 +44,14 @@ export function Tips({ ref: popup }: { ref: Ref<TipsView_zyGask> }) {
 
 export function Result({ ref: popup }: { ref: Ref<ResultViewNew_zyGask> }) {
   const [actNode, gunag, win, lose] = [ref(Node), ref(Node), ref(Node), ref(Node)];
-  const [joy, restart, BackHomeNode] = [ref(Node), ref(Node), ref(Node)];
+  const [joy, restart, backhome, BackHomeNode] = [ref(Node), ref(Node), ref(Node), ref(Node)];
   const [completenessLabel, TimeNode] = [ref(Label), ref(Label)];
   const jdt = ref(ProgressBar);
   return (
     <node name="resultView" active={false}>
       <ResultViewNew_zyGask
         ref={popup}
-        {...{ actNode, gunag, joy, win, lose, restart, BackHomeNode, completenessLabel, TimeNode, jdt }}
+        {...{ actNode, gunag, joy, win, lose, restart, backhome, BackHomeNode, completenessLabel, TimeNode, jdt }}
       />
       <Backdrop />
       <node ref={joy}>
@@ -72,6 +72,7 @@ export function Result({ ref: popup }: { ref: Ref<ResultViewNew_zyGask> }) {
         <Text text="用时:" x={-10} y={-76} anchorX={1} fontSize={40} color={0x6a5338} />
         <Text ref={TimeNode} x={10} y={-76} anchorX={0} fontSize={48} color={0x2a2320} />
         <WayOn name="restart" ref={restart} text="再来一次" />
+        <WayOn name="backhome" ref={backhome} text="回主页" />
         <WayHome name="BackHomeNode" ref={BackHomeNode} text="回主页" />
       </node>
     </node>

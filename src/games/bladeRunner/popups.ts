@@ -43,6 +43,8 @@ export class ResultViewNew_zyGask extends GameEnd {
   win!: Node;
   lose!: Node;
   restart!: Node;
+  /** The way home in the place of the main button. */
+  backhome!: Node;
   BackHomeNode!: Node;
   jdt!: ProgressBar;
   completenessLabel!: Label;
@@ -50,19 +52,19 @@ export class ResultViewNew_zyGask extends GameEnd {
   protected override growing = 0.3;
 
   protected get jingle(): string {
-    this.restart.active = false;
     return gamingData_zyGask.ins.iswin ? AudioType.DD : AudioType.XX;
   }
 
   override onLoad(): void {
     answerTaps(this.restart, () => this.isCanClick && void AssetLoader_Kelm.toRotateSwordGaskScene(), this);
-    answerTaps(this.BackHomeNode, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this);
+    for (const home of [this.backhome, this.BackHomeNode])
+      answerTaps(home, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this);
   }
 
   /** Whoever has won goes home. */
   protected waysOn(): readonly Node[] {
-    this.restart.active = false;
-    return gamingData_zyGask.ins.iswin ? [this.BackHomeNode] : [this.restart, this.BackHomeNode];
+    for (const way of [this.restart, this.backhome, this.BackHomeNode]) way.active = false;
+    return gamingData_zyGask.ins.iswin ? [this.backhome] : [this.restart, this.BackHomeNode];
   }
 
   protected resume(): void {}

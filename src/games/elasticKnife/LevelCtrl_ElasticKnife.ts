@@ -96,8 +96,8 @@ export class LevelCtrl_ElasticKnife extends Component {
       onHit: (target, side) => this.onHit(target, side),
       onEnd: (hasWon, side) => this.onEnd(hasWon, side),
     });
-    for (const wall of plan.walls) this.addWall(wall, false);
-    this.slides = this.arena.slides.map(({ wall }) => this.addWall(wall, true));
+    for (const wall of plan.walls) this.addWall(wall);
+    this.slides = this.arena.slides.map(({ wall }) => this.addWall(wall));
     for (const target of this.arena.targets) this.addGuard(target);
     const { isRight, knife } = this.arena;
     this.role.setPosition(plan.hero.x, plan.hero.y);
@@ -107,9 +107,9 @@ export class LevelCtrl_ElasticKnife extends Component {
     this.turnArm();
   }
 
-  private addWall(wall: Wall, isMoving: boolean): WallView {
+  private addWall(wall: Wall): WallView {
     const view = new Stock(this.prefabs.wall, WallView, this.map).take();
-    view.show(wall, isMoving);
+    view.show(wall);
     return view;
   }
 

@@ -1,4 +1,4 @@
-import { Picture, prefab, ref, Sprite } from "#engine";
+import { Node, Picture, prefab, ref, Sprite } from "#engine";
 import { WallView } from "../../../../../../src/games/elasticKnife/WallView";
 import { Passing } from "../../../../../../src/games/shared/Passing";
 
@@ -26,11 +26,14 @@ const guard = prefab(
 );
 
 function wall() {
-  const icon = ref(Sprite);
+  const [icon, arrow] = [ref(Sprite), ref(Node)];
   return prefab(
     <node name="wall">
-      <WallView icon={icon} />
+      <WallView {...{ icon, arrow }} />
       <Picture ref={icon} frame="knife/wall" type="sliced" />
+      <node ref={arrow}>
+        <Picture frame="knife/way" scale={0.72} />
+      </node>
     </node>,
   );
 }
