@@ -33,6 +33,7 @@ const NumParent = ref(Node);
 const player = ref(Node);
 const Weapon_node = ref(Node);
 const arrows = ref(Node);
+const guide = ref(Node);
 const eff = ref(Node);
 const lbl_progress = ref(Label);
 const danger = ref(Sprite);
@@ -52,7 +53,7 @@ export default scene(
       <LC_Tarrix
         ref={play}
         {...{ ui, TouchNode, dragonParent, head, buildParent, boxpParent, damage_effParent, NumParent }}
-        {...{ player, Weapon_node, arrows, eff, lbl_progress, danger }}
+        {...{ player, Weapon_node, arrows, guide, eff, lbl_progress, danger }}
         prefabs={things}
       />
       <Picture frame="slayer/sea">
@@ -93,6 +94,11 @@ export default scene(
       <Picture name="danger" ref={danger} frame="slayer/danger">
         <Align target="screen" left={0} right={0} top={0} bottom={0} />
       </Picture>
+      <node name="guide" ref={guide} y={452}>
+        <Picture frame="ui/tag" type="sliced" width={430} height={112} />
+        <Text text="击碎宝箱，赢得火炮" y={22} fontSize={32} color={0xffe9ae} />
+        <Text text="斩下龙头，便可获胜" y={-22} fontSize={32} color={0xfff6df} />
+      </node>
       <node name="safe">
         <SafeArea />
         <node name="progress">
