@@ -7,6 +7,7 @@ import {
 import { Backdrop } from "../../Kelm_3_common/parts/Backdrop";
 import { EndLight, WayHome, WayOn } from "../../Kelm_3_common/parts/GameEnd";
 import { LeaveBoard } from "../../Kelm_3_common/parts/LeaveBoard";
+import { Party } from "../../Kelm_3_common/parts/Party";
 import { Title } from "../../Kelm_3_common/parts/Title";
 
 export function Hint({ ref: popup }: { ref: Ref<HintUI_ThreeElimination> }) {
@@ -32,7 +33,7 @@ export function Fail({ ref: popup }: { ref: Ref<FailUI_ThreeElimination> }) {
       <FailUI_ThreeElimination ref={popup} {...{ actNode, gunag, btn_restart, btn_back }} />
       <Backdrop />
       <node name="actNode" ref={actNode}>
-        <EndLight ref={gunag} />
+        <EndLight ref={gunag} isLost />
         <Picture frame="chamber/pushStone" y={130} scale={1.1} />
         <Title y={-80} text="失 败" skin="blue" fontSize={72} />
         <WayOn name="btn_restart" ref={btn_restart} text="再来一次" />
@@ -48,6 +49,7 @@ export function Succ({ ref: popup }: { ref: Ref<SuccUI_ThreeElimination> }) {
     <node name="succUI" active={false}>
       <SuccUI_ThreeElimination ref={popup} {...{ actNode, gunag, btn_restart, btn_next, btn_back }} />
       <Backdrop />
+      <Party />
       <node name="actNode" ref={actNode}>
         <EndLight ref={gunag} />
         {[0, 1, 2, 3, 4].map((kind) => (
