@@ -3,11 +3,9 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { sceneries } from "../arena/map/sceneries";
+import { isBigPig } from "../goldPigs/bigPigs";
 import { drawAnyCards } from "../hero/cards";
 import { type Mode, ordinary } from "./Mode";
-
-/** From this id on they are big. */
-const BIG_PIGS = 40020;
 
 const isOver = (): boolean => Data.lastTime <= 0;
 
@@ -25,7 +23,7 @@ export const goldPig: Mode = {
   cards: () => drawAnyCards(),
   /** The big ones count for themselves. */
   onKill({ id }) {
-    if (id < BIG_PIGS) return;
+    if (!isBigPig(id)) return;
     console.log("消灭了一只大金猪");
     Data.currKillBossCount++;
     Messages.onKillOneBigPig.executeDelegates();
