@@ -124,18 +124,18 @@ test("a gunner without ammunition falls, a loss is told once, and nothing moves 
   expect([lost.mock.calls.length, game.gunner.hpnum, game.killEnemycount]).toEqual([1, 0, 0]);
 });
 
-test("without bullets a level is hopeless once no kite can bring more, and until one comes after all", () => {
+test("without bullets a level runs faster once no kite can bring more, and until one falls after all", () => {
   const game = new Pour(0);
-  const isHopelessAfter = (seconds: number): boolean => {
+  const paceAfter = (seconds: number): number => {
     for (let i = 0; i < 60 * seconds; i++) game.update(STEP);
-    return game.isHopeless;
+    return game.pace;
   };
   game.machine.defaultbullet = 0;
   game.gunner.hpnum = 1e6;
   game.begin();
-  expect([isHopelessAfter(40), isHopelessAfter(10)]).toEqual([false, true]);
+  expect([paceAfter(40), paceAfter(10), paceAfter(60)]).toEqual([1, 13, 20]);
   game.shootbulletscount = 1000;
-  expect(isHopelessAfter(1)).toBe(false);
+  expect(paceAfter(1)).toBe(1);
 });
 
 test("who knows a course wins with it, who only sways does not from the eighth on", () => {

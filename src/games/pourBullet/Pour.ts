@@ -16,8 +16,9 @@ const UAVtimlist = [20, 45];
 const FLIGHT = 1.75;
 /** Seconds in which the gatling flies to the gunner, and those between a win and its board. */
 const GATLING = 1;
-/** Seconds without anything to pour or to shoot after which no bullet will come any more. */
-const DRY = 3;
+/** After so many seconds without anything to pour or to shoot a level runs faster, and after as many again even more. */
+const DRY = 4;
+const FASTEST = 20;
 const JOY = 1;
 /** Of a fired bullet: pixels a second, seconds that it flies and between two looks, and how near it has to come. */
 const SHOT = { speed: 1600, life: 1, look: 0.02, reach: 150, damage: 1 };
@@ -95,9 +96,13 @@ export class Pour {
     this.timers.after(GATLING, () => this.gunner.changeweapon(Gun.Gatling));
   };
 
-  /** The last bullet is spent, no card will bring more, and the horde only has to finish its work. */
-  get isHopeless(): boolean {
-    return this.dry > DRY && this.UVAindex === UAVtimlist.length && !this.isgamePause;
+  /**
+   * How many times as fast the level should run. Once the last bullet is spent and no card will bring more, the horde
+   * only has to finish its work, and nobody wants to wait for that.
+   */
+  get pace(): number {
+    if (this.isgamePause || this.UVAindex < UAVtimlist.length) return 1;
+    return Math.min(FASTEST, 1 + Math.floor(this.dry / DRY));
   }
 
   /** The countdown is over. */

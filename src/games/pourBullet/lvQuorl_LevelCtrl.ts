@@ -37,8 +37,6 @@ const SPARKS = 12;
 const LAST = 190;
 /** Numbers farther to the right would be cut off. */
 const EDGE = 300;
-/** How many times as fast a level runs once nothing can save it. */
-const QUICK = 12;
 /** Where the air of a fan carries bullets, and how far they scatter. */
 const BASKET = { x: -302, y: -330 };
 const ASIDE = 50;
@@ -167,7 +165,7 @@ export class lvQuorl_LevelCtrl extends Component {
 
   override update(dt: number): void {
     const { game, player } = this;
-    for (let i = game.isHopeless ? QUICK : 1; i > 0; i--) game.update(dt);
+    for (let i = game.pace; i > 0; i--) game.update(dt);
     const { machine } = game;
     this.Magazine.x = machine.x;
     this.arrows.forEach((arrow, i) => {
