@@ -3,6 +3,7 @@ import { Fig } from "../hand/fig";
 import type { Picture } from "../hand/picture";
 import { glow, rays, starPath, streak } from "../hand/strokes";
 import { C } from "../hand/tokens";
+import { redRim } from "../hud/tide";
 import { taiji } from "../icons/motifs";
 import { disc, notch, piece, rect, SHADOW, shape } from "./piece";
 
@@ -180,6 +181,8 @@ export const marks: Record<string, Picture> = {
   rays_quarter: { ...soft(950, 950, rays(0, 0, 950, "#fff", 0.9, 16)), density: 0.75 },
   beam: soft(200, 320, beam),
   spark,
+  /** Warns all round the screen. */
+  danger: { width: 72, height: 128, density: 0.5, edges: [2, 2, 2, 2], svg: redRim(72, 128, 2) },
   ring: piece(128, 128, disc(64, 64, 58, "none", { stroke: "#fff", width: 7 })),
   petal,
   taiji: piece(96, 96, `<g transform="translate(48 48)">${taiji(44, 4.5)}</g>`),

@@ -1,5 +1,6 @@
 import { Align, Button, Label, Node, Picture, ref, SafeArea, Skeleton, Sprite, scene, Text } from "#engine";
 import { Broad } from "../../src/framework/widgets/Broad";
+import { Alarm } from "../../src/games/shared/Alarm";
 import { BombButton } from "../../src/games/stoneChamber/BombButton";
 import { Finger } from "../../src/games/stoneChamber/Finger";
 import { LC_SM_ThreeElimination_Kelm } from "../../src/games/stoneChamber/LC_SM_ThreeElimination_Kelm";
@@ -9,6 +10,7 @@ import {
   SuccUI_ThreeElimination,
 } from "../../src/games/stoneChamber/popups";
 import { SM_ThreeElimination_Sound_Kelm } from "../../src/games/stoneChamber/SM_ThreeElimination_Sound_Kelm";
+import { DangerRim } from "../Kelm_3_common/parts/DangerRim";
 import { GameScene } from "../Kelm_3_common/parts/GameScene";
 import { PushButton } from "../Kelm_3_common/parts/PushButton";
 import { Fail, Hint, Succ } from "./parts/Popups";
@@ -26,6 +28,7 @@ const [gemstoneNode, enemyNode, efNode, playerNode, light, pushStone] = [
   ref(Node),
   ref(Node),
 ];
+const danger = ref(Alarm);
 const pit = ref(Sprite);
 const player = ref(Skeleton);
 const [lbl_step, lbl_lv] = [ref(Label), ref(Label)];
@@ -44,7 +47,7 @@ export default scene(
     <node name="game" width={720} height={1280}>
       <LC_SM_ThreeElimination_Kelm
         {...{ gemstoneNode, enemyNode, efNode, player, playerNode, light, pushStone, pit, lbl_step, lbl_lv }}
-        {...{ btn_exit, btn_addStep, btn_bomb, failUI, succUI, hintUI, finger, soundComp }}
+        {...{ btn_exit, btn_addStep, btn_bomb, failUI, succUI, hintUI, finger, soundComp, danger }}
         prefabs={things}
       />
       <SM_ThreeElimination_Sound_Kelm ref={soundComp} />
@@ -95,6 +98,7 @@ export default scene(
       </node>
     </node>
     <node name="UI" width={720} height={1280}>
+      <DangerRim ref={danger} />
       <node name="safe">
         <SafeArea />
         <node name="btn_exit" ref={btn_exit} width={84} height={88}>

@@ -51,3 +51,6 @@ export const cards = {
 
 /** A hard shell is hit. */
 export const shell = effect(-24, [...clang(1240, 0.12), ...thud(190, 0.06, { gain: 0.5 })], { turns: LOOSE });
+
+/** The drum beats while defeat is near. */
+export const alarm = effect(-16, [{ notes: "11", key: 64, beat: 0.36, play: BIG_DRUM }]);

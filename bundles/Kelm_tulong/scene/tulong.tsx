@@ -1,4 +1,4 @@
-import { Align, Button, Label, Node, Picture, ref, SafeArea, Sprite, scene, Text } from "#engine";
+import { Align, Button, Label, Node, Picture, ref, SafeArea, scene, Text } from "#engine";
 import { Ani_RotateForever } from "../../../src/framework/widgets/Ani_RotateForever";
 import { Broad } from "../../../src/framework/widgets/Broad";
 import { LC_Tarrix } from "../../../src/games/dragonSlayer/LC_Tarrix";
@@ -13,6 +13,8 @@ import { SelectWeaponUi_Tarrix } from "../../../src/games/dragonSlayer/SelectWea
 import { SHIP, WHIRL } from "../../../src/games/dragonSlayer/Slayer";
 import { TuLongSceneManager_Kelm } from "../../../src/games/dragonSlayer/TuLongSceneManager_Kelm";
 import { UIMag_Tarrix } from "../../../src/games/dragonSlayer/UIMag_Tarrix";
+import { Alarm } from "../../../src/games/shared/Alarm";
+import { DangerRim } from "../../Kelm_3_common/parts/DangerRim";
 import { GameScene } from "../../Kelm_3_common/parts/GameScene";
 import { RoundButton } from "../../Kelm_3_common/parts/RoundButton";
 import { Cards, Fail, Pause, Recover, Result } from "../parts/Popups";
@@ -36,7 +38,7 @@ const arrows = ref(Node);
 const guide = ref(Node);
 const eff = ref(Node);
 const lbl_progress = ref(Label);
-const danger = ref(Sprite);
+const danger = ref(Alarm);
 const PauseBtn = ref(Node);
 const addspeedBtn = ref(Node);
 const SelectBuffUI = ref(SelectWeaponUi_Tarrix);
@@ -91,9 +93,7 @@ export default scene(
     </node>
     <node name="UI" width={720} height={1280}>
       <UIMag_Tarrix ref={ui} {...{ SelectBuffUI, PauseUI, ResultUI, FailUI, RecoverUI, PauseBtn, addspeedBtn }} />
-      <Picture name="danger" ref={danger} frame="slayer/danger">
-        <Align target="screen" left={0} right={0} top={0} bottom={0} />
-      </Picture>
+      <DangerRim ref={danger} />
       <node name="guide" ref={guide} y={452}>
         <Picture frame="ui/tag" type="sliced" width={430} height={112} />
         <Text text="击碎宝箱，赢得火炮" y={22} fontSize={32} color={0xffe9ae} />

@@ -4,13 +4,13 @@ import {
   type Label,
   type Node,
   type Prefab,
-  type Sprite,
   TOUCH_MOVE,
   TOUCH_START,
   type TouchEvent,
 } from "#engine";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
+import type { Alarm } from "../shared/Alarm";
 import { allowCheats } from "../shared/cheats";
 import { jump, Passing, spark } from "../shared/Passing";
 import { Stock } from "../shared/Stock";
@@ -23,8 +23,6 @@ import type { UIMag_Tarrix } from "./UIMag_Tarrix";
 
 /** Milliseconds for which the same sound is not heard again. */
 const SAME = 50;
-/** Seconds between two beats of the warning. */
-const BEAT = 0.9;
 /** How far aside a number can fly up. */
 const ASIDE = 50;
 
@@ -51,14 +49,11 @@ export class LC_Tarrix extends Component {
   /** Round the ship while its guns fire twice as fast. */
   eff!: Node;
   lbl_progress!: Label;
-  /** Red round the screen while the dragon is near. */
-  danger!: Sprite;
+  danger!: Alarm;
   prefabs!: Readonly<Record<"piece" | "bullet" | "gun" | "box" | "hit" | "number", Prefab>>;
 
   levelindx = 0;
   game: Slayer | null = null;
-  /** Seconds until the next beat of the warning. */
-  private alarm = 0;
   private readonly pieces = new Map<Piece, PieceView>();
   private readonly bullets = new Map<Bullet, Passing>();
   private readonly boxes = new Map<Box, Passing>();
@@ -130,25 +125,11 @@ export class LC_Tarrix extends Component {
     player.angle += (Math.max(-6, Math.min(6, -lean / 2)) - player.angle) * 0.2;
     this.eff.active = game.guns.some(({ isInBurst }) => isInBurst);
     this.head.node.active = !game.dragon.head.isdie;
-    this.warn(dt);
+    if (!game.isgamePause && this.danger.warn(game.dragon.isNear, dt)) this.playSound("lvTarrix_near");
     this.head.follow(dt);
     for (const view of this.pieces.values()) view.follow(dt);
     for (const [bullet, { node }] of this.bullets) node.setPosition(bullet.x, bullet.y);
     for (const [box, { node }] of this.boxes) node.setPosition(box.x, box.y);
-  }
-
-  /** The red beats like a drum, and so does one. */
-  private warn(dt: number): void {
-    const { game } = this;
-    const { node: danger } = this.danger;
-    if (game?.isgamePause) return;
-    danger.active = game?.dragon.isNear ?? false;
-    this.alarm = danger.active ? this.alarm - dt : 0;
-    if (danger.active && this.alarm <= 0) {
-      this.alarm = BEAT;
-      this.playSound("lvTarrix_near");
-    }
-    danger.opacity = 90 + (165 * this.alarm) / BEAT;
   }
 
   onGameSucc(): void {

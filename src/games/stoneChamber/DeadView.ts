@@ -20,13 +20,16 @@ export class DeadView extends Component {
     this.node.angle = 12 * (Math.random() - 0.5);
   }
 
-  follow(x: number, y: number, dt: number): void {
+  /** Whether he has just fallen into the mist. */
+  follow(x: number, y: number, dt: number): boolean {
     const { node } = this;
+    const isFallen = y < MIST.y && node.y >= MIST.y;
     const isFalling = y < TOP && node.y - y > 60 * dt;
     if (isFalling) node.angle += this.turn * dt;
     node.setPosition(x, y);
     node.zIndex = -y;
     node.opacity = 255 * Math.max(0, Math.min(1, 1 - (MIST.y - y) / MIST.deep));
     node.active = node.opacity > 0;
+    return isFallen;
   }
 }

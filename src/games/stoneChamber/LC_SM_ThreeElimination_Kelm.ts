@@ -19,6 +19,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { watchVideo } from "../../framework/platform/watchVideo";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import type { Alarm } from "../shared/Alarm";
 import { allowCheats } from "../shared/cheats";
 import type { GamePopup } from "../shared/GamePopup";
 import { Passing, spark } from "../shared/Passing";
@@ -39,8 +40,8 @@ const DRAG = 50;
 /** Size of a drop for which the dead are drawn, and of a gem. */
 const DEAD = 61.8;
 const MORE_STEPS = 99;
-/** From here on the light behind the guard turns red. */
-const NEAR_END = -145;
+/** From here on, ten seconds before he is out, everything warns in red. */
+const NEAR_END = -105;
 /** Seconds after which whoever does nothing is shown a swap, in the first stage and in all others. */
 const REMIND = { first: 1, later: 6 };
 
@@ -58,6 +59,7 @@ export class LC_SM_ThreeElimination_Kelm extends Component {
   /** Behind the guard. */
   light!: Node;
   pushStone!: Node;
+  danger!: Alarm;
   /** Dark behind the gems. */
   pit!: Sprite;
   lbl_step!: Label;
@@ -163,7 +165,9 @@ export class LC_SM_ThreeElimination_Kelm extends Component {
     if (state !== before) player.play(state === GuardState.Idle ? "idle" : "zudang");
     playerNode.x = chamber.guardX;
     playerNode.y = LEDGE_Y + (state === GuardState.PushedBack ? 2 * Math.sin(guard * 9) : 0);
-    light.color = guard < NEAR_END ? 0xff5a3a : 0xffffff;
+    const isNearEnd = state === GuardState.PushedBack && guard < NEAR_END && !chamber.isGameOver;
+    if (this.danger.warn(isNearEnd, dt)) this.soundComp.onPlayDanger();
+    light.color = isNearEnd ? 0xff5a3a : 0xffffff;
     pushStone.x = chamber.stone;
     this.showHorde(dt);
     this.remind(dt);
@@ -190,7 +194,7 @@ export class LC_SM_ThreeElimination_Kelm extends Component {
     }
     dead.forEach((one, i) => {
       const { x, y } = horde.at(i);
-      one.follow(x, y, dt);
+      if (one.follow(x, y, dt)) this.soundComp.onPlayFall();
     });
   }
 

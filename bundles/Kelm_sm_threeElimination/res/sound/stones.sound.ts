@@ -1,5 +1,6 @@
-import { clang, swish, thud } from "../../../music/gestures";
+import { clang, splash, swish, thud } from "../../../music/gestures";
 import { BELLS, D, LOOSE } from "../../../music/instruments";
+import { alarm } from "../../../music/shots";
 import { effect } from "../../../music/sound";
 
 /** Gems that slide, and gems that burst. */
@@ -7,6 +8,10 @@ export default {
   sef_swap: effect(-22, [...swish([900, 1900], 0.1, { gain: 0.7 }), ...thud(240, 0.07, { at: 0.09, gain: 0.6 })], {
     turns: LOOSE,
   }),
+  // one of the dead falls into the water
+  sef_fall: effect(-26, splash(760, 0.3), { turns: LOOSE }),
+  // the guard is nearly out
+  sef_danger: alarm,
   sef_elimination: effect(
     -17,
     [

@@ -1,6 +1,6 @@
 import { shards, splash, thud } from "../../gestures";
-import { BIG_DRUM, LOOSE, SHORT_GONG, WOOD } from "../../instruments";
-import { cards, shell, shot } from "../../shots";
+import { LOOSE, SHORT_GONG, WOOD } from "../../instruments";
+import { alarm, cards, shell, shot } from "../../shots";
 import { effect } from "../../sound";
 
 /** Guns against a dragon of many segments. */
@@ -12,7 +12,7 @@ export default {
     turns: LOOSE,
   }),
   // the dragon is near
-  lvTarrix_near: effect(-16, [{ notes: "11", key: 64, beat: 0.36, play: BIG_DRUM }]),
+  lvTarrix_near: alarm,
   // it has bitten the ship
   lvTarrix_sink: effect(-13, [
     ...thud(70, 0.4),
