@@ -39,6 +39,7 @@ const VALUES = {
 const FLAME = 0.3;
 /** Pixels and seconds of a blade that was struck out of a ring, and degrees by which it turns. */
 const FLYING = { way: 480, rise: 48, seconds: 0.48, turn: 480 };
+const SCATTERED = 15;
 const SHAKE = { way: 10, seconds: 0.1 };
 
 type Things = "enemy" | "carrier" | "gate" | "puff" | "hit" | "number" | "flame" | "blade";
@@ -211,8 +212,10 @@ export class gamingData_zyGask extends Component {
     this.play(SoundKeys.SEF_烟雾);
     this.play(SoundKeys.SEF_死亡);
     this.smoke(comer.x, comer.y + 40, comer.kind === "boss" ? 3.4 : 1);
-    if (comer.kind === "boss") this.boss.fall();
-    else this.onLeaves(comer);
+    if (comer.kind === "boss") {
+      this.boss.fall();
+      this.scatter(comer);
+    } else this.onLeaves(comer);
     if (comer.kind !== "carrier") return;
     this.player_zyGask.shine();
     this.player_zyGask.tell(`${VALUES[doorGivenType.sword]} ${this.run.swordNumber}`, true);
@@ -296,6 +299,18 @@ export class gamingData_zyGask extends Component {
       .by(FLYING.seconds, { x: side * FLYING.way, y: rise, angle: -side * FLYING.turn })
       .call(() => blade.giveBack(shown))
       .start();
+  }
+
+  /** All blades of a boss fly apart. */
+  private scatter({ x, y }: Comer): void {
+    this.play(SoundKeys.SEF_刀剑撞击);
+    this.shake();
+    for (let i = 0; i < SCATTERED; i++) {
+      const way = (2 * Math.PI * i) / SCATTERED;
+      const [bladeX, bladeY] = [x + 190 * Math.cos(way), y + 170 * Math.sin(way)];
+      this.throwBlade(bladeX, bladeY, 0);
+      if (i % 3 === 0) spark(this.stock.hit, (x + bladeX) / 2, (y + bladeY) / 2, 2.6);
+    }
   }
 
   private shake(): void {
