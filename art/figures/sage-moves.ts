@@ -1,4 +1,5 @@
 import { inSeconds, type Move, type Stance } from "./figure";
+import { peopleMoves } from "./people-moves";
 
 const rest: Stance = { "hips.x": 0, "hips.y": 0, body: 0, armF: 40, handF: -70, armB: -18, head: 0, legF: -6, legB: 6 };
 /** The staff lies far behind him. */
@@ -69,6 +70,29 @@ export const sageMoves: Record<string, Move> = {
       [0.5, { "hips.y": 5, body: -14, armF: 24, handF: -146, armB: -54, head: 7, legF: 24, legB: -27 }],
     ],
     looks: face("happy"),
+  },
+  hit: { ...peopleMoves.hurt, looks: face("hurt") },
+  fall: { ...peopleMoves.die, looks: face("hurt") },
+  /** Hops with joy, the staff over his head. */
+  win: {
+    length: 0.9,
+    loop: true,
+    keys: [
+      [0, { ...rest, "hips.y": -6, "body.tall": 0.92, armF: 112, handF: -30, armB: 60 }],
+      [0.32, { ...rest, "hips.y": 24, "body.tall": 1.06, armF: 126, handF: -36, armB: 138, legF: 26, legB: -26 }],
+      [0.64, { ...rest, "hips.y": -6, "body.tall": 0.92, armF: 114, handF: -30, armB: 64 }],
+    ],
+    looks: face("happy"),
+  },
+  /** On his feet again, but only just. */
+  beaten: {
+    length: 1.8,
+    loop: true,
+    keys: [
+      [0, { ...rest, "body.tall": 0.96, body: -6, head: -10, armF: 8, armB: -4 }],
+      [0.5, { "body.tall": 0.99, body: -4, head: -7 }],
+    ],
+    looks: face("hurt"),
   },
   "fenshen-chuxian": inSeconds({
     length: 0.6,

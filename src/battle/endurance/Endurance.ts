@@ -135,6 +135,7 @@ export class Endurance extends Component {
     const reward = ids.map((itemId, i) => ({ itemId, count: counts[i] ?? 0 }));
     const received = ItemAndRewardManager_Kelm.getInstance().give(reward);
     if (Data.lastTime > 0) {
+      Messages.onShowUIFloatText.executeDelegates(`坚持了${Data.timer}秒，下次再战！`);
       this.showReward(received);
       return;
     }

@@ -30,6 +30,7 @@ export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
     this.onInitBg(host);
     this.canGiveUp = false;
     this.refreshUI();
+    this.hero.figure = mode().heroFigure;
     this.hero.restart("fall", false);
     AudioMag.getInstance().pauseBgm();
     AudioMag.getInstance().playSound(Config.SEF_UnlockNewModule);

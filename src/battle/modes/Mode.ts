@@ -39,6 +39,8 @@ export const ordinary = {
 
   /** Changes what his level, his gear and his training have made of him. */
   shapeHero(_hero: PlayerGamingInfo_Kelm): void {},
+  /** Who is seen when he rests, falls or wins. */
+  heroFigure: "load/playerSkin/000/jiumozhi",
   /** What he brings besides his knives. */
   specialWeapon: (): Weapon | null => equippedWeapon(),
   /** He learns skills, from cards for which the battle waits at every level. */

@@ -51,6 +51,7 @@ export const westSwim: Mode = {
     hero.critProb = row.baseCritProb ?? hero.critProb;
     hero.critPowerBonus = row.baseCritPowerBonus ?? hero.critPowerBonus;
   },
+  heroFigure: "battle/greatSage",
   specialWeapon: () => Weapon.Special_Dual,
   cards: () => drawAnyCards(),
   hasTryOuts: false,

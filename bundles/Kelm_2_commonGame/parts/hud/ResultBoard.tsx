@@ -1,4 +1,5 @@
 import { Label, Layout, Node, Particles, Picture, type Ref, ref, Skeleton, Text } from "#engine";
+import { AsHero } from "../../../../src/battle/hud/AsHero";
 import { ResultView_Kelm } from "../../../../src/battle/hud/ResultView_Kelm";
 import { Backdrop } from "../../../Kelm_3_common/parts/Backdrop";
 import { Board } from "../../../Kelm_3_common/parts/Board";
@@ -62,6 +63,9 @@ export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
   const lbl_near = ref(Label);
   const rewardTitle = ref(Node);
   const rewardLayout = ref(Node);
+  const winner = ref(Skeleton);
+  const loser = ref(Skeleton);
+  const beaten = ref(Node);
   const btn_video = ref(Node);
   const btn_continue = ref(Node);
   const btn_shareGameRecord = ref(Node);
@@ -129,14 +133,25 @@ export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
           <node name="title" ref={title} y={445}>
             <node name="win" ref={victoryNodes[1]}>
               <node name="hero" y={10} scale={0.88}>
-                <Skeleton figure="load/playerSkin/000/jiumozhi" defaultClip="win" />
+                <AsHero figure={winner} />
+                <node>
+                  <Skeleton ref={winner} figure="load/playerSkin/000/jiumozhi" defaultClip="win" />
+                </node>
               </node>
               <Title text="大获全胜" fontSize={66} width={560} />
               <Picture frame="ui/star" x={-214} y={66} scale={1.15} />
               <Picture frame="ui/star" x={214} y={66} scale={1.15} />
             </node>
             <node name="defeat" ref={defeatNodes[1]}>
-              <Picture frame="load/hud/beaten" y={8} scale={0.8} anchorY={0} />
+              <node>
+                <AsHero figure={loser} picture={beaten} />
+                <node ref={beaten}>
+                  <Picture frame="load/hud/beaten" y={8} scale={0.8} anchorY={0} />
+                </node>
+                <node y={-40}>
+                  <Skeleton ref={loser} defaultClip="beaten" />
+                </node>
+              </node>
               <Title text="虽败犹荣" fontSize={66} width={560} skin="blue" />
             </node>
           </node>
