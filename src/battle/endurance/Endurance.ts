@@ -139,9 +139,10 @@ export class Endurance extends Component {
       this.showReward(received);
       return;
     }
-    void openNextDifficulty("standover", this.difficulty);
     this.fellAll();
-    this.scheduleOnce(() => this.showReward(received), TRIUMPH);
+    const hasSeen = new Promise<void>((resolve) => this.scheduleOnce(() => resolve(), TRIUMPH));
+    void openNextDifficulty("standover", this.difficulty, hasSeen);
+    void hasSeen.then(() => this.showReward(received));
   }
 
   /** They are not his kills. */
