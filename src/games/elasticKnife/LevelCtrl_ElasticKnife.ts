@@ -65,6 +65,7 @@ export class LevelCtrl_ElasticKnife extends Component {
   private readonly shown: Passing[] = [];
   declare private stock: { dot: Stock<Passing>; spark: Stock<Passing> };
   private swing = 0;
+  private bounces = 0;
 
   override onLoad(): void {
     const { prefabs, touchNode } = this;
@@ -204,6 +205,7 @@ export class LevelCtrl_ElasticKnife extends Component {
   }
 
   private onBounce(x: number, y: number): void {
+    this.bounces++;
     this.play(SoundKeys.SEF_Activity_shediao_elastic);
     spark(this.stock.spark, x, y);
   }
@@ -222,6 +224,11 @@ export class LevelCtrl_ElasticKnife extends Component {
       .start();
   }
 
+  /** Only after a defeat: otherwise the knife flies until the time is over. */
+  private get hasHurtHimself(): boolean {
+    return this.arena.time < COUNT;
+  }
+
   /** What has hit, or flown long enough, does not hang in the air. */
   private dropKnife(): void {
     tween(this.weapon).by(FALL, { y: -140, angle: 150 }, "quadIn").start();
@@ -234,7 +241,7 @@ export class LevelCtrl_ElasticKnife extends Component {
   private onEnd(hasWon: boolean, side: boolean): void {
     this.lbl_countDown.text = "";
     if (hasWon) this.onWon();
-    else if (this.arena.time < COUNT) {
+    else if (this.hasHurtHimself) {
       this.play(SoundKeys.SEF_Activity_shediao_hit2);
       this.weapon.active = false;
       this.fall(this.role, side);
@@ -249,7 +256,14 @@ export class LevelCtrl_ElasticKnife extends Component {
   private showPanel(kind: "pause" | "fail" | "succ"): void {
     if (this.isPaused) return;
     this.isPaused = true;
-    this.PauseAndResultView_ElasticKnife.showPauseOrResultView(kind);
+    this.PauseAndResultView_ElasticKnife.showPauseOrResultView(kind, this.tell(kind));
+  }
+
+  /** How it came to that. */
+  private tell(kind: "pause" | "fail" | "succ"): string {
+    if (kind === "pause") return "";
+    if (kind === "succ") return this.bounces > 0 ? `弹射${this.bounces}次，飞刀中的！` : "一刀中的！";
+    return this.hasHurtHimself ? "飞刀弹回，误伤自己" : "飞刀未能击中敌人";
   }
 
   private play(name: string): void {

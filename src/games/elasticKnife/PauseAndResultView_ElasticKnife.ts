@@ -1,4 +1,4 @@
-import type { Node } from "#engine";
+import type { Label, Node } from "#engine";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { AudioType } from "../../framework/audio/AudioType";
 import { answerTaps } from "../../framework/widgets/answerTaps";
@@ -13,6 +13,8 @@ export class PauseAndResultView_ElasticKnife extends GamePopup {
   pause!: Node;
   fail!: Node;
   succ!: Node;
+  /** How it came to that end. */
+  story!: Label;
   /** Light and petals for whoever has won. */
   joy!: Node;
   /** Goes on with the level. */
@@ -31,7 +33,8 @@ export class PauseAndResultView_ElasticKnife extends GamePopup {
     answerTaps(this.again, () => this.go(this.level.onAgain), this);
   }
 
-  showPauseOrResultView(kind: Kind): void {
+  showPauseOrResultView(kind: Kind, story = ""): void {
+    this.story.text = story;
     for (const name of ["pause", "fail", "succ"] as const) this[name].active = name === kind;
     this.joy.active = kind === "succ";
     this.cancel.active = kind === "pause";

@@ -17,7 +17,7 @@ const level = ref(LevelCtrl_ElasticKnife);
 const panel = ref(PauseAndResultView_ElasticKnife);
 const [map, dots, sparks, touchNode, role, weapon, aimed, Guide, backBtn] = Array.from({ length: 9 }, () => ref(Node));
 const sk = ref(Skeleton);
-const [lbl_level, lbl_countDown] = [ref(Label), ref(Label)];
+const [lbl_level, lbl_countDown, story] = [ref(Label), ref(Label), ref(Label)];
 const [actNode, cancel, home, again, confirm] = [ref(Node), ref(Node), ref(Node), ref(Node), ref(Node)];
 const [pause, fail, succ, joy] = [ref(Node), ref(Node), ref(Node), ref(Node)];
 
@@ -96,7 +96,7 @@ export default prefab(
     <node name="PauseAndResultView" active={false}>
       <PauseAndResultView_ElasticKnife
         ref={panel}
-        {...{ actNode, level, pause, fail, succ, joy, cancel, home, again, confirm }}
+        {...{ actNode, level, pause, fail, succ, story, joy, cancel, home, again, confirm }}
       />
       <Backdrop />
       <node name="joy" ref={joy}>
@@ -116,10 +116,11 @@ export default prefab(
         <node name="succ" ref={succ} y={150}>
           <Title text="胜 利" fontSize={56} />
         </node>
-        <PushButton name="home" ref={home} x={-130} y={-20} width={236} height={104} text="返回主页" skin="paper" />
-        <PushButton name="cancel" ref={cancel} x={130} y={-20} width={236} height={104} text="继续游戏" />
-        <PushButton name="again" ref={again} x={130} y={-20} width={236} height={104} text="再来一次" />
-        <PushButton name="confirm" ref={confirm} y={-20} width={300} height={110} text="确定" fontSize={48} />
+        <Text ref={story} y={58} fontSize={30} color={0x6a5338} />
+        <PushButton name="home" ref={home} x={-130} y={-48} width={236} height={104} text="返回主页" skin="paper" />
+        <PushButton name="cancel" ref={cancel} x={130} y={-48} width={236} height={104} text="继续游戏" />
+        <PushButton name="again" ref={again} x={130} y={-48} width={236} height={104} text="再来一次" />
+        <PushButton name="confirm" ref={confirm} y={-48} width={300} height={110} text="确定" fontSize={48} />
       </node>
     </node>
   </node>,
