@@ -1,4 +1,5 @@
 import { Button, Label, Node, Picture, ProgressBar, type Ref, ref, Skeleton, Sprite, Text } from "#engine";
+import { Ani_ScaleForever } from "../../../src/framework/widgets/Ani_ScaleForever";
 import { CardView } from "../../../src/games/dragonSlayer/CardView";
 import {
   FailUI_Tarrix,
@@ -148,12 +149,12 @@ function Card({ ref: card, x }: { ref: Ref<CardView>; x: number }) {
 }
 
 export function Cards({ ref: popup }: { ref: Ref<SelectWeaponUi_Tarrix> }) {
-  const [actNode, Btn_All, Btn_refresh, vad] = [ref(Node), ref(Node), ref(Node), ref(Node)];
+  const [actNode, Btn_All, Btn_refresh, vad, free] = [ref(Node), ref(Node), ref(Node), ref(Node), ref(Node)];
   const num = ref(Label);
   const items = [ref(CardView), ref(CardView)];
   return (
     <node name="SelectBuffUI" active={false}>
-      <SelectWeaponUi_Tarrix ref={popup} {...{ actNode, items, Btn_All, Btn_refresh, num, vad }} />
+      <SelectWeaponUi_Tarrix ref={popup} {...{ actNode, items, Btn_All, Btn_refresh, num, vad, free }} />
       <Backdrop light={90} />
       <node name="actNode" ref={actNode}>
         <Title y={420} text="新的火炮" fontSize={60} />
@@ -186,6 +187,11 @@ export function Cards({ ref: popup }: { ref: Ref<SelectWeaponUi_Tarrix> }) {
         >
           <node name="vad" ref={vad} x={-108} y={44}>
             <Picture frame="ui/film" scale={0.8} />
+          </node>
+          <node name="free" ref={free} x={-96} y={54}>
+            <Ani_ScaleForever />
+            <Picture frame="ui/tag" type="sliced" width={92} height={44} />
+            <Text text="免费" y={1} fontSize={28} color={0x9df0a8} />
           </node>
           <Text ref={num} x={98} y={8} fontSize={30} color={0x7c2a20} />
         </PushButton>

@@ -13,6 +13,8 @@ export class SelectWeaponUi_Tarrix extends CardPopup {
   /** Free upgrades that are left, or the mark of a video. */
   num!: Label;
   vad!: Node;
+  /** Tells that an upgrade costs nothing. */
+  free!: Node;
   protected readonly buttons = -361;
   private currdata: Card[] = [];
 
@@ -56,6 +58,7 @@ export class SelectWeaponUi_Tarrix extends CardPopup {
     const free = LC_Tarrix.ins.game?.freeUpgradeCount ?? 0;
     this.num.text = free > 0 ? `(${free})` : "";
     this.vad.active = free <= 0;
+    this.free.active = free > 0;
   }
 
   private renew(): void {
