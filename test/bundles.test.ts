@@ -15,6 +15,8 @@ import {
 } from "#engine";
 import { build } from "#engine/markup/prefab";
 import { picturesOf, sceneries } from "../src/battle/arena/map/sceneries";
+import { ordinary } from "../src/battle/modes/Mode";
+import { westSwim } from "../src/battle/modes/westSwim";
 import { registerBundles } from "../src/bundles";
 
 // What no compiler sees: parts that a prefab forgot, and pictures that are named but not there.
@@ -70,6 +72,14 @@ test("clips, skeletons and sceneries name only frames that were drawn", () => {
   }
   for (const [i, scenery] of sceneries.entries()) check(`scenery of chapter ${i + 1}`, picturesOf(scenery, "meadow"));
   expect(missing).toEqual([]);
+});
+
+test.each([
+  ["the hero", ordinary, ["fall", "win"]],
+  ["the Great Sage", westSwim, ["fall", "win", "idle", "beaten"]],
+])("%s can be shown as a battle ends", (_, { heroFigure }, moves) => {
+  const clips = Object.keys(assets.find(heroFigure, SkeletonData)?.source.clips ?? {});
+  expect(clips).toEqual(expect.arrayContaining(moves));
 });
 
 test("the first screen says nothing that needs the letters which come later", () => {
