@@ -1,4 +1,4 @@
-import { Node, Picture, type Ref, ref } from "#engine";
+import { Node, Picture, type Ref, ref, Text } from "#engine";
 import {
   FailUI_ThreeElimination,
   HintUI_ThreeElimination,
@@ -34,8 +34,9 @@ export function Fail({ ref: popup }: { ref: Ref<FailUI_ThreeElimination> }) {
       <Backdrop />
       <node name="actNode" ref={actNode}>
         <EndLight ref={gunag} isLost />
-        <Picture frame="chamber/pushStone" y={130} scale={1.1} />
-        <Title y={-80} text="失 败" skin="blue" fontSize={72} />
+        <Picture frame="chamber/pushStone" y={150} scale={1.1} />
+        <Title y={-60} text="失 败" skin="blue" fontSize={72} />
+        <Text text="守卫被挤出了密室" y={-154} fontSize={34} color={0xfff1c4} outline={5} />
         <WayOn name="btn_restart" ref={btn_restart} text="再来一次" />
         <WayHome name="btn_back" ref={btn_back} text="返回主页" />
       </node>
