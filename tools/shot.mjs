@@ -16,10 +16,11 @@ const { values, positionals } = parseArgs({
     ground: text("paper"),
     zoom: text(""),
     outlines: { type: "boolean", default: false },
+    help: { type: "boolean", default: false },
   },
 });
 const [what, file] = positionals;
-if (!what || !file) {
+if (values.help || !what || !file) {
   console.error("npm run shot -- <page or path of a thing> <picture.png> [--time seconds] [--size 360x640] …");
   process.exit(1);
 }

@@ -72,9 +72,10 @@ async function command(): Promise<void> {
       seconds: { type: "string", default: "180" },
       novice: { type: "boolean", default: false },
       level: { type: "string", default: "1" },
+      help: { type: "boolean", default: false },
     },
   });
-  const [wish = "", ...ids] = positionals;
+  const [wish = "", ...ids] = values.help ? [] : positionals;
   if (wish === "weapons") {
     await tryWeapons(ids.map(Number));
     return;

@@ -15,6 +15,8 @@ export class SelectSkillViewShowAni_Kelm extends Component {
   aniDuration = 0.5;
   interval = 0.25;
   delay = 0.4;
+  /** Seconds until the first, if something else is still in sight. */
+  patience = 0;
   private shown = 0;
 
   override onEnable(): void {
@@ -24,7 +26,7 @@ export class SelectSkillViewShowAni_Kelm extends Component {
     }
     for (const node of this.compShowNodeArr) node.active = false;
     this.shown = 0;
-    this.schedule(this.showNext, this.interval, this.showNodeArr.length - 1);
+    this.schedule(this.showNext, this.interval, this.showNodeArr.length - 1, this.interval + this.patience);
   }
 
   override onDisable(): void {

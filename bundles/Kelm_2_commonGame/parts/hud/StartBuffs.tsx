@@ -94,6 +94,7 @@ export function StartBuffs({ ref: view }: { ref: Ref<Node> }) {
         aniDuration={0.3}
         interval={0.12}
         delay={0.1}
+        patience={0.35}
       />
       <Backdrop light={300} />
       <Picture name="master" frame="load/hud/master" y={252} anchorY={0} />
