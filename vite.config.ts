@@ -46,7 +46,7 @@ export default defineConfig(({ isSsrBuild }) => ({
           exclude: ["test/page/**"],
           // the first test of a file also loads what it plays
           testTimeout: 30_000,
-          hookTimeout: 30_000,
+          hookTimeout: 60_000,
         },
       },
       {

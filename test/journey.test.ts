@@ -19,16 +19,13 @@ test("whoever wins always comes to the fourth chapter within some days, stronger
   expect(Math.min(...days.flatMap(({ purse }) => Object.values(purse)))).toBeGreaterThanOrEqual(0);
 });
 
-test("between two strengths that were tried the odds lie between theirs, and beyond them they stay", () => {
-  const trial = (might: number, won: number): Trial => ({ might, battles: 9, won, loot });
-  const trials = [trial(400, 9), trial(100, 0)];
-  expect([50, 100, 200, 400, 900].map((might) => chanceOf(trials, might))).toEqual([
-    0.05,
-    0.05,
-    expect.closeTo(0.5),
-    0.95,
-    0.95,
-  ]);
-  expect(needOf(trials)).toBeCloseTo(258, -1);
-  expect(needOf([trial(100, 0), trial(400, 4)])).toBeNull();
+test("the odds of a stage follow from all battles there, and grow with one's strength", () => {
+  const trial = (might: number, won: number, battles = 10): Trial => ({ might, battles, won, loot });
+  expect(chanceOf([trial(200, 7)], 200)).toBeCloseTo(0.7, 2);
+  const trials = [trial(400, 10), trial(200, 5), trial(100, 0)];
+  const odds = [100, 200, 400].map((might) => chanceOf(trials, might));
+  expect(odds).toEqual([expect.closeTo(0, 1), expect.closeTo(0.5, 1), expect.closeTo(1, 1)]);
+  expect(chanceOf(trials, needOf(trials))).toBeCloseTo(2 / 3, 2);
+  // many battles count for more than a few
+  expect(chanceOf([trial(200, 30, 40), trial(200, 0, 2)], 200)).toBeGreaterThan(0.65);
 });

@@ -1,17 +1,16 @@
 import type { Headless } from "#engine/headless";
-import { getCurDifficultySweepReward } from "../../src/battle/goldPigs/GoldPigData_Kelm";
 import { ChapterConfig } from "../../src/data/Config_Kelm";
-import { FunctionPreviewEnum as Feature } from "../../src/data/Entities_Kelm";
 import { ItemType_Kelm as Item, QuestTargetID as Quest } from "../../src/data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { claimLayer } from "../../src/trial/tower/deals";
 import { mightOf, nameOf, type Portrait, placeOf, portray } from "../battle/strengths";
 import { trialLayers } from "../sheets/trial";
-import { count, isOpen, openWhatIsOpen, shopInTower, takeGifts, takeRewards } from "./gifts";
+import { count, openWhatIsOpen, shopInTower, takeGifts, takeRewards } from "./gifts";
 import { castOf, openedBy } from "./news";
 import type { Loot } from "./odds";
-import { blessWeapon, explore, forge, lacksCoins, openBoxes, shop, train } from "./spending";
+import { blessWeapon, explore, forge, lacksCoins, openBoxes, shop, train, watchForFragments } from "./spending";
+import { useTickets } from "./tickets";
 
 /** How somebody plays: minutes and videos a day. */
 export interface Habits {
@@ -41,7 +40,9 @@ export interface Day {
   battles: number;
   /** Whom and what he met for the first time. */
   news: string[];
-  /** He could have trained if he had had the coins. */
+  /** In techniques. */
+  steps: number;
+  /** He could have made one more if he had had the coins. */
   lacksCoins: boolean;
   purse: Purse;
 }
@@ -69,11 +70,6 @@ const CLIMB = 6 * MINUTE;
 /** Stages that make nobody fit for the tower, and floors that each of the others is worth. */
 const STAGES_BELOW = 10;
 const FLOORS_A_STAGE = 4;
-const HUNT = 4 * MINUTE;
-/** One day in so many. */
-const HUNTING_DAY = 4;
-/** From there on a hunt is one step more difficult in each chapter. */
-const CHAPTERS_BEFORE = 4;
 
 const floors = trialLayers();
 
@@ -83,6 +79,7 @@ export class Life {
   private readonly known = new Set<string>();
   private news: string[] = [];
   private battles = 0;
+  private steps = 0;
   private videos = 0;
   /** Seconds of this visit. */
   private left = 0;
@@ -101,6 +98,7 @@ export class Life {
       const date = new Date(first + this.story.days.length * DAY).toISOString().slice(0, 10);
       this.news = [];
       this.battles = 0;
+      this.steps = 0;
       this.videos = videos;
       for (const time of visits) {
         this.game.clock.set(`${date}T${time}`);
@@ -134,8 +132,8 @@ export class Life {
     if (this.player.numAdventures === 0) await this.fight("1-1");
     openWhatIsOpen();
     takeGifts();
+    if (isFirst) this.left -= await useTickets(this.left);
     this.grow();
-    if (isFirst && this.wantsToHunt) this.hunt();
     if (isLast && this.player.isUnlockTrial && this.left > CLIMB) this.climb();
     while (this.left > 0 && this.next && this.records.tryUseEnergy(ENERGY)) {
       await this.fight(this.next);
@@ -152,7 +150,8 @@ export class Life {
     this.left -= openBoxes(Math.min(most, Math.max(0, this.left)), () => this.watch());
     takeRewards();
     shop();
-    train();
+    this.steps += train();
+    while (watchForFragments(() => this.watch())) this.steps += train();
     forge();
     blessWeapon();
   }
@@ -218,21 +217,6 @@ export class Life {
     claimLayer(player, floor);
   }
 
-  /** Now and then, when he is short of coins; on other days he wants to get on. */
-  private get wantsToHunt(): boolean {
-    return (
-      isOpen(Feature.Function_goldPig) && this.story.days.length % HUNTING_DAY === 0 && lacksCoins() && this.left > HUNT
-    );
-  }
-
-  /** Golden pigs, the more of them the farther he is; on the average they bring what their ticket is worth. */
-  private hunt(): void {
-    this.left -= HUNT;
-    const difficulty = this.records.getHighestChapterId(0) - CHAPTERS_BEFORE;
-    this.player.item_addCountById(Item.c_coin, getCurDifficultySweepReward(difficulty));
-    this.grow();
-  }
-
   // ---- his diary ----
 
   private meet(names: readonly string[]): void {
@@ -243,7 +227,7 @@ export class Life {
   }
 
   private today(): Day {
-    const { player, battles, news } = this;
+    const { player, battles, steps, news } = this;
     const has = (item: Item): number => player.item_getCountById(item);
     const purse = {
       coins: has(Item.c_coin),
@@ -253,6 +237,6 @@ export class Life {
       points: has(Item.c_active),
       tokens: has(Item.c_zhanling),
     };
-    return { might: mightOf(player), battles, news, lacksCoins: lacksCoins(), purse };
+    return { might: mightOf(player), battles, steps, news, lacksCoins: lacksCoins(), purse };
   }
 }

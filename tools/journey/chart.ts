@@ -15,9 +15,7 @@ export function draw(stories: readonly Story[], trials: Trials): string {
     const known = trials[stage]?.trials;
     const ofDay = stays.filter((stay) => stay.day === day).map((stay) => stay.stage);
     const time = day - 1 + (ofDay.indexOf(stage) + 1) / ofDay.length;
-    if (!known) return [];
-    const need = needOf(known);
-    return [{ stage, day: time, might: need ?? Math.max(...known.map(({ might }) => might)), isEnough: need !== null }];
+    return known ? [{ stage, day: time, might: needOf(known) }] : [];
   });
   const mights = (longest?.days ?? []).map(({ might }, i) => ({ day: i + 1, might }));
   const all = [...mights, ...needs].map(({ might }) => might);
@@ -33,8 +31,8 @@ export function draw(stories: readonly Story[], trials: Trials): string {
 ${weeks.map((day) => `<text x="${x(day)}" y="${HEIGHT - 16}" fill="${INK}">day ${day}</text>`).join("\n")}
 <polyline points="${line(mights)}" fill="none" stroke="${HAD}" stroke-width="3"/>
 <polyline points="${line(needs)}" fill="none" stroke="${NEEDED}" stroke-width="1.5"/>
-${needs.map(({ stage, day, might, isEnough }) => `<circle cx="${x(day)}" cy="${y(might)}" r="3" fill="${isEnough ? NEEDED : "none"}" stroke="${NEEDED}"/><text x="${x(day) + 5}" y="${y(might) + 14}" fill="${NEEDED}" font-size="9">${stage}</text>`).join("\n")}
-<text x="${EDGE}" y="24" fill="${HAD}">strength had</text><text x="${EDGE + 100}" y="24" fill="${NEEDED}">strength with which two of three battles are won (a ring: even more than that)</text>
+${needs.map(({ stage, day, might }) => `<circle cx="${x(day)}" cy="${y(might)}" r="3" fill="${NEEDED}"/><text x="${x(day) + 5}" y="${y(might) + 14}" fill="${NEEDED}" font-size="9">${stage}</text>`).join("\n")}
+<text x="${EDGE}" y="24" fill="${HAD}">strength had</text><text x="${EDGE + 100}" y="24" fill="${NEEDED}">strength with which two of three battles are won</text>
 </svg>
 `;
 }

@@ -24,7 +24,7 @@ import { buy } from "../../src/trial/tower/deals";
 
 const records = () => LocalDataManager_Kelm.getInstance();
 const player = () => records().playerData;
-const give = (itemId: number, count: number): void => {
+export const give = (itemId: number, count: number): void => {
   ItemAndRewardManager_Kelm.getInstance().give([{ itemId, count }]);
 };
 

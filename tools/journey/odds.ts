@@ -47,27 +47,29 @@ export function trialOf(battles: readonly (Outcome & { might: number })[]): Tria
   };
 }
 
-/** Nobody wins always, and nobody never: as if he had fought once more and half won. */
-const shareOf = ({ won, battles }: Trial): number => (won + 0.5) / (battles + 1);
+/** How steeply the chance to win grows with the logarithm of one's might; it is the same in all chapters. */
+const STEEP = 6;
 
-/** How likely somebody of this might wins. Between the strengths that were tried it grows with the might's logarithm. */
-export function chanceOf(trials: readonly Trial[], might: number): number {
-  const known = [...trials].sort((a, b) => a.might - b.might);
-  const after = known.findIndex((trial) => trial.might >= might);
-  const [low, high] = [known[after - 1], known[after]];
-  if (!high) return known.length > 0 ? shareOf(known.at(-1) as Trial) : 0;
-  if (!low) return shareOf(high);
-  const way = Math.log(might / low.might) / Math.log(high.might / low.might);
-  return shareOf(low) + way * (shareOf(high) - shareOf(low));
+const chance = (might: number, even: number): number => 1 / (1 + (even / might) ** STEEP);
+
+/** Might with which every other battle is won: the one that makes all that was seen there most likely. */
+function evenOf(trials: readonly Trial[]): number {
+  const surplus = (even: number): number =>
+    trials.reduce((sum, { might, won, battles }) => sum + won - battles * chance(might, even), 0);
+  let [low, high] = [1, 1e6];
+  while (high / low > 1.001) {
+    const middle = Math.sqrt(low * high);
+    if (surplus(middle) > 0) high = middle;
+    else low = middle;
+  }
+  return low;
 }
 
-/** Might with which two of three battles are won; null if nobody who tried was that strong. */
-export function needOf(trials: readonly Trial[]): number | null {
-  const mights = trials.map(({ might }) => might);
-  const most = Math.max(...mights);
-  for (let need = Math.min(...mights); need < most; need *= 1.01) if (chanceOf(trials, need) >= 2 / 3) return need;
-  return chanceOf(trials, most) >= 2 / 3 ? most : null;
-}
+/** How likely somebody of this might wins. */
+export const chanceOf = (trials: readonly Trial[], might: number): number => chance(might, evenOf(trials));
+
+/** Might with which two of three battles are won. */
+export const needOf = (trials: readonly Trial[]): number => evenOf(trials) * 2 ** (1 / STEEP);
 
 /** Of those whose might was nearest. */
 export function lootOf(trials: readonly Trial[], might: number): Loot {

@@ -1,6 +1,6 @@
 import type { Day, Purse, Stay, Story } from "./Life";
 import { stageNames } from "./news";
-import { chanceOf, type Trial, type Trials } from "./odds";
+import { chanceOf, type Trials } from "./odds";
 
 /** So much of something is more than he can have a use for soon. */
 const PLENTY: Purse = { coins: 40_000, keys: 600, leaves: 400, spirit: 5000, points: 400, tokens: 800 };
@@ -9,8 +9,6 @@ const PATIENCE = 5;
 const FIRST_DAYS = 14;
 /** Of twenty who come to a stage for the first time, so many should win. */
 const [COMERS, FEWEST, MOST] = [20, 12, 16];
-/** Strengths that differ by less than this share are the same. */
-const ALIKE = 0.1;
 
 /** The one in the middle. */
 export function medianOf<T>(list: readonly T[], value: (one: T) => number): T | undefined {
@@ -34,13 +32,19 @@ export function tellChapters(stories: readonly Story[]): string {
         String(middle(there.map(({ battles }) => battles))).padStart(8),
         `${middle(there.map(({ row }) => row))} / ${Math.max(...there.map(({ row }) => row))}`.padStart(9),
         String(Math.round(middle(there.map(({ might }) => might)))).padStart(7),
+        middle(there.map(({ days }) => stepsADay(days)))
+          .toFixed(1)
+          .padStart(6),
         `  ${(2 * often.length > there.length ? "coins" : "fragments").padEnd(11)}`,
         unusedIn(there.map(({ days }) => days.at(-1) as Day)).join(", "),
       ].join(""),
     ];
   });
-  return ["chapter  lives  day battles  row lost  might  lacked     lay unused", ...lines, ""].join("\n");
+  return ["chapter  lives  day battles  row lost  might steps  lacked     lay unused", ...lines, ""].join("\n");
 }
+
+/** Steps in techniques. */
+const stepsADay = (days: readonly Day[]): number => days.reduce((sum, { steps }) => sum + steps, 0) / days.length;
 
 interface Visit {
   day: number;
@@ -84,12 +88,6 @@ export function tellNews([story]: readonly Story[]): string {
   ].join("\n");
 }
 
-/** What was seen most often there counts as it is for whoever is as strong; others have the odds between the strengths. */
-function shareFor(trials: readonly Trial[], might: number): number {
-  const [main] = [...trials].sort((a, b) => b.battles - a.battles);
-  return main && Math.abs(might / main.might - 1) < ALIKE ? main.won / main.battles : chanceOf(trials, might);
-}
-
 /** Whether stages after the first chapter are neither walls nor walks for those who come there. */
 function tellFairness(stories: readonly Story[], trials: Trials): string {
   const stays = stories.flatMap((story) => story.stays);
@@ -101,7 +99,7 @@ function tellFairness(stories: readonly Story[], trials: Trials): string {
         ({ might }) => might,
       );
       const known = trials[stage]?.trials ?? [];
-      return comer && known.length > 0 ? [{ stage, won: Math.round(COMERS * shareFor(known, comer.might)) }] : [];
+      return comer && known.length > 0 ? [{ stage, won: Math.round(COMERS * chanceOf(known, comer.might)) }] : [];
     });
   const unfair = winners.filter(({ won }) => won < FEWEST || won > MOST);
   const others = unfair.map(({ stage, won }) => `${stage} by ${won}`).join(", ");

@@ -9,7 +9,8 @@ import type { EquipmentData } from "../../src/data/EquipmentData";
 import { hasPassed } from "../../src/menu/unlocks/hasPassed";
 import { XiuXianUtils_Kelm as Forge } from "../../src/progression/cultivation/XiuXianUtils_Kelm";
 import { EquipmentUtils_Kelm } from "../../src/progression/equipment/EquipmentUtils_Kelm";
-import { BOX_PRICE, buy, buyBox } from "../../src/progression/market/offers";
+import { claimForVideo } from "../../src/progression/market/currencyShop";
+import { BOX_PRICE, buy, buyBox, buyNewStock } from "../../src/progression/market/offers";
 import { PlayerInfoUtils_Kelm } from "../../src/progression/PlayerInfoUtils_Kelm";
 import { castLots, DRAW_PRICE, draw, isWon, win } from "../../src/progression/specialWeapons/blessing";
 import { upgrade } from "../../src/progression/specialWeapons/growth";
@@ -22,6 +23,7 @@ import { count, isOpen } from "./gifts";
 
 const records = () => LocalDataManager_Kelm.getInstance();
 const player = () => records().playerData;
+const coins = (): number => player().item_getCountById(Item.c_coin);
 
 /** Seconds from tap to tap that a box takes, and all that it takes to open ten or a hundred at once. */
 const SECONDS = { box: 1.5, many: 12 };
@@ -43,15 +45,14 @@ export function openBoxes(seconds: number, watch: () => boolean): number {
   return seconds - left;
 }
 
-/** The first ten of a day cost no coins; for the others he keeps what his next technique costs. */
+/** The first ten of a day cost no coins; for the others he pays if no technique waits for them. */
 function payForTen(): boolean {
   const record = player();
   if (records().today > record.last10SummonTime) {
     record.last10SummonTime = records().today;
     return true;
   }
-  const spare = record.item_getCountById(Item.c_coin) - savings();
-  if (spare < Config.MultiSummon_10_NeedCoinCount) return false;
+  if (lacksCoins() || !record.item_checkCountById(Item.c_coin, Config.MultiSummon_10_NeedCoinCount)) return false;
   record.item_addCountById(Item.c_coin, -Config.MultiSummon_10_NeedCoinCount);
   return true;
 }
@@ -99,21 +100,17 @@ const canRise = (): boolean => Config.PlayerLevelInfoConfigMap.has(player().lv +
 const ripe = (): number[] =>
   player().isUnlockGongFa ? player().gongfa_idArr.filter((id) => trainingOf(id).hasFragments) : [];
 
-/** Coins that the cheapest of them costs; nothing if he lacks fragments for all. */
-function savings(): number {
-  const costs = ripe().map((id) => trainingOf(id).cost);
-  return costs.length > 0 ? Math.min(...costs) : 0;
-}
-
 export const lacksCoins = (): boolean => ripe().length > 0;
 
-/** The cheapest step first. */
-export function train(): void {
+/** The cheapest step first. Returns how many steps he made. */
+export function train(): number {
+  let steps = 0;
   for (const skillId of player().isUnlockGongFa ? GongFaBonusConfigMap.keys() : []) {
     if (SkillConfigMap.get(skillId)?.unlockChapter?.length !== 0) continue;
     const { lv, need, held } = trainingOf(skillId);
     if (lv >= 0 || need < 0 || held < need) continue;
     makeStep(skillId);
+    steps++;
     records().onUnlockSkill(skillId);
   }
   for (;;) {
@@ -121,8 +118,9 @@ export function train(): void {
       .map((id) => ({ id, ...trainingOf(id) }))
       .filter(({ hasCoins }) => hasCoins)
       .sort((a, b) => a.cost - b.cost);
-    if (!next) return;
+    if (!next) return steps;
     makeStep(next.id);
+    steps++;
   }
 }
 
@@ -142,12 +140,24 @@ export function forge(): void {
 export function shop(): void {
   if (!player().isUnlockShiFang) return;
   records().onTryRefreshShiFangData();
+  buyGoods();
+  while (!lacksCoins() && 10 * Config.JiShiFreshCostCoin < coins() && buyNewStock()) buyGoods();
+  while (player().item_getCountById(Item.c_zijinye) >= BOX_PRICE) buyBox();
+}
+
+/** Coins only for what is cheap for him. */
+function buyGoods(): void {
   for (const goods of player().shifang_jishiItemData) {
     const { acquisitionMethod: way, price, isSoldOut } = goods;
-    const coins = player().item_getCountById(Item.c_coin);
-    if (!isSoldOut && (way === Way.Free || (way === Way.Coin && price <= coins / 4))) buy(goods);
+    if (!isSoldOut && (way === Way.Free || (way === Way.Coin && price <= coins() / 4))) buy(goods);
   }
-  while (player().item_getCountById(Item.c_zijinye) >= BOX_PRICE) buyBox();
+}
+
+/** Fragments for a video, if his techniques take no more coins; `watch` is false when he has seen enough. */
+export function watchForFragments(watch: () => boolean): boolean {
+  if (!player().isUnlockShiFang || lacksCoins() || !watch()) return false;
+  claimForVideo(0);
+  return true;
 }
 
 /** The wolf's blade first; whoever has it gives it all his points. */
