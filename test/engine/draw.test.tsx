@@ -217,6 +217,8 @@ test.each([
   ["one two three four", ["one two three", "four"]],
   ["abcdefghijklmnopqrst", ["abcdefghijklmn", "opqrst"]],
   ["一\n\n二", ["一", "二"]],
+  ["一二三四五六七八", ["一二三四五六", "七八"]],
+  ["一二三四五六七\n八", ["一二三四五六七", "八"]],
 ])("%s breaks where a reader expects it", async (text, lines) => {
   setFontWidths({ sans: font });
   await show(

@@ -42,6 +42,8 @@ export const MIDDLE = 0.37;
 /** Sums of widths may be too large by a hair. */
 const HAIR = 0.01;
 
+const NARROWER = 0.95;
+
 /** May not begin a line, and may not end one. */
 const CLOSING = "、。，．！？；：）》」』】〕”’…—～%％·,.!?;:)]}";
 const OPENING = "（《「『【〔“‘([{";
@@ -78,6 +80,7 @@ export class TextBlock {
     this.scale = scale;
     for (let i = 0; i < this.count; i++) measure(this.letters[i] as Letter, scale);
     this.breakLines(breakAt, keepsWords);
+    if (align === "center") this.accompanyLast(breakAt, keepsWords);
     this.width = 0;
     for (let i = 0; i < this.lineCount; i++) this.width = Math.max(this.width, (this.lines[i] as Line).width);
     let top = 0;
@@ -136,6 +139,18 @@ export class TextBlock {
       for (let at = from; at <= i; at++) x += (this.letters[at] as Letter).width;
     }
     this.endLine(from, this.count);
+  }
+
+  /** A single character in the last line looks lost: others join it if that takes no further line. */
+  private accompanyLast(breakAt: number, keepsWords: boolean): void {
+    const { lineCount } = this;
+    const isLost = (): boolean => {
+      const { from, to } = this.lines[this.lineCount - 1] as Line;
+      return this.lineCount === lineCount && to - from === 1 && this.letters[from - 1]?.character !== "\n";
+    };
+    if (lineCount < 2 || !isLost()) return;
+    for (let width = breakAt * NARROWER; isLost(); width *= NARROWER) this.breakLines(width, keepsWords);
+    if (this.lineCount !== lineCount) this.breakLines(breakAt, keepsWords);
   }
 
   private mayBreakBefore(i: number): boolean {
