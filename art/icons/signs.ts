@@ -1,5 +1,6 @@
 import { borrowed } from "../hand/borrowed";
 import { chest } from "./chest";
+import { meditation } from "./meditation";
 
 /** The free drawing that stands for each place and button of the menu. */
 const BORROWED = {
@@ -13,7 +14,6 @@ const BORROWED = {
   sign_in: "spiral-calendar",
   pass: "trophy",
   gift: "wrapped-gift",
-  cultivation: "snow-capped-mountain",
   offer: "red-envelope",
   preview: "telescope",
   feedback: "speech-balloon",
@@ -38,5 +38,6 @@ const BORROWED = {
 export const signs: Record<string, string> = {
   ...Object.fromEntries(Object.entries(BORROWED).map(([name, drawing]) => [name, borrowed(drawing, 112)])),
   chest: chest(false),
+  cultivation: meditation,
   chest_open: chest(true),
 };

@@ -37,13 +37,14 @@ export function Goal(place: NodeProps) {
         name="lbl_desc"
         ref={lbl_desc}
         x={-142}
-        width={216}
-        height={58}
+        y={2}
+        width={222}
+        height={52}
         anchorX={0}
         align="left"
         overflow="shrink"
-        fontSize={25}
-        lineHeight={27}
+        fontSize={23}
+        lineHeight={25}
         color={0xfff4da}
       />
       <Picture ref={icon} frame="load/sf/item/10000" x={104} width={46} height={46} />
