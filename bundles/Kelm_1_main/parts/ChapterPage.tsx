@@ -185,7 +185,7 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
       </node>
       <node name="lower">
         <Align centerX={0} bottom={0} />
-        <Goal ref={goal} y={326} />
+        <Picture frame="ui/glow" y={106} width={700} height={250} color={0xffd98a} opacity={200} />
         <node name="progressNode" y={248}>
           <node name="road" ref={road} height={16}>
             <Picture frame="ui/plain" type="sliced" color={0x2a2320}>
@@ -199,8 +199,8 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
             <Stage ref={stage} />
           ))}
         </node>
+        <Goal ref={goal} y={326} />
         <node name="start" y={106}>
-          <Picture frame="ui/glow" width={700} height={250} color={0xffd98a} opacity={200} />
           <PushButton name="btn_startGame" ref={start} width={416} height={140} text="开始闯荡" fontSize={64}>
             <Cost ref={energyMark} icon="load/sf/item/10002" text="-5" />
             <Cost ref={videoMark} icon="ui/film" text="+25" />
