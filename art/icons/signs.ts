@@ -35,8 +35,16 @@ const BORROWED = {
   fox: "fox",
 } as const;
 
+/** Those of small buttons, with a line as thick as round the large ones. */
+const SMALL = ["preview", "feedback", "code", "more_games", "share", "favorite", "sidebar", "shortcut"];
+
 export const signs: Record<string, string> = {
-  ...Object.fromEntries(Object.entries(BORROWED).map(([name, drawing]) => [name, borrowed(drawing, 112)])),
+  ...Object.fromEntries(
+    Object.entries(BORROWED).map(([name, drawing]) => {
+      const ink = SMALL.includes(name) ? 1.1 : undefined;
+      return [name, borrowed(drawing, 112, { ink })];
+    }),
+  ),
   chest: chest(false),
   cultivation: meditation,
   chest_open: chest(true),
