@@ -32,7 +32,8 @@ const help = `npm run journey [options]    lives of players: how far they are on
   --real         they fight their battles, which takes long, instead of asking what such battles were like
   --portray      writes how strong they come to each stage, for all tools that fight there
   --try 28       first fights, until each stage has seen so many battles since it changed: most by those who come there,
-                 some by weaker and stronger ones`;
+                 some by weaker and stronger ones
+  5-2 6-1        only these are tried`;
 
 const FAR = 4;
 
@@ -93,7 +94,8 @@ const forReal: Referee = async (stage, player) => {
 };
 
 async function command(): Promise<void> {
-  const { values } = parseArgs({
+  const { values, positionals } = parseArgs({
+    allowPositionals: true,
     options: {
       minutes: { type: "string", default: "30" },
       videos: { type: "string", default: "0" },
@@ -114,7 +116,10 @@ async function command(): Promise<void> {
     share<LifeJob, Story>(
       Array.from({ length: Number(values.lives) }, (_, i) => ({ seed: i + 1, minutes, videos, days, trials })),
     );
-  if (values.try) await tryStages(await live(readTrials()), Number(values.try));
+  if (values.try) {
+    const wanted = positionals.length > 0 ? positionals : stageNames;
+    await tryStages(wanted, await live(readTrials()), Number(values.try));
+  }
   const trials = readTrials();
   const changed = stageNames.filter((stage) => trials[stage] && trials[stage].sheet !== sheetOf(stage));
   if (changed.length > 0) log(`Changed since somebody tried them (--try 28 does): ${changed.join(", ")}\n`);
@@ -140,7 +145,7 @@ const comersTo = (stage: string, stories: readonly Story[]): Stay[] =>
   stories.flatMap(({ stays }) => stays.filter((stay) => stay.stage === stage));
 
 /** Until each stage has seen so many since it changed; some at a time, so that little is lost if it stops. */
-async function tryStages(stories: readonly Story[], battles: number): Promise<void> {
+async function tryStages(wanted: readonly string[], stories: readonly Story[], battles: number): Promise<void> {
   const trials = readTrials();
   const known = stageNames.filter((stage) => comersTo(stage, stories).length > 0);
   const knownOf = (stage: string): Trial[] => {
@@ -161,7 +166,7 @@ async function tryStages(stories: readonly Story[], battles: number): Promise<vo
     };
     return [...others.flatMap((guest) => fights(guest, few)), ...fights(stage, battles - fought - few * others.length)];
   };
-  const open = known.filter((stage) => foughtIn(stage) < battles);
+  const open = known.filter((stage) => wanted.includes(stage) && foughtIn(stage) < battles);
   while (open.length > 0) {
     const stages = open.splice(0, AT_A_TIME);
     const fights = stages.flatMap(fightsFor);
