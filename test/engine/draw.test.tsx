@@ -231,6 +231,16 @@ test.each([
   expect(found?.node.height).toBe(30 * (text.includes("\n\n") ? 3 : lines.length));
 });
 
+test("a character after a word that is too long for its line stays alone", async () => {
+  setFontWidths({ sans: font });
+  await show(
+    <node width={145} height={400}>
+      <Lines text="abcdefghijklmnopqrst剑" fontSize={20} overflow="shrink" />
+    </node>,
+  );
+  expect(director.scene?.getComponentInChildren(Lines)?.lines).toEqual(["abcdefghijklmnopqrst", "剑"]);
+});
+
 test("a node takes the size of its text at once, or makes the text as small as it has to be", async () => {
   setFontWidths({ sans: font });
   await show(

@@ -149,8 +149,10 @@ export class TextBlock {
       return this.lineCount === lineCount && to - from === 1 && this.letters[from - 1]?.character !== "\n";
     };
     if (lineCount < 2 || !isLost()) return;
-    for (let width = breakAt * NARROWER; isLost(); width *= NARROWER) this.breakLines(width, keepsWords);
-    if (this.lineCount !== lineCount) this.breakLines(breakAt, keepsWords);
+    // words that may not be broken leave it alone in any width
+    for (let width = NARROWER * breakAt; isLost() && width > breakAt / 2; width *= NARROWER)
+      this.breakLines(width, keepsWords);
+    if (this.lineCount !== lineCount || isLost()) this.breakLines(breakAt, keepsWords);
   }
 
   private mayBreakBefore(i: number): boolean {
