@@ -45,7 +45,7 @@ test("text is as long on the page as it was measured", async () => {
     return texts.slice(0, 2).map((node) => {
       const { text, font, fontSize } = node.components[0] as Label;
       if (!pen) return [];
-      pen.font = `${fontSize}px game-${font}`;
+      pen.font = `${fontSize}px game-${font}, game-sans`;
       return [node.width, pen.measureText(text).width];
     });
   });
