@@ -1,6 +1,9 @@
 import { type ChildProcess, fork } from "node:child_process";
 import { availableParallelism } from "node:os";
 
+/** Cores that stay free for whoever works here meanwhile. */
+const FREE = 2;
+
 /** Does many jobs at the same time, each worker in a process of his own. What comes out keeps the order. */
 export async function share<Job, Result>(jobs: readonly Job[]): Promise<Result[]> {
   const results: Result[] = [];
@@ -12,7 +15,7 @@ export async function share<Job, Result>(jobs: readonly Job[]): Promise<Result[]
     }
     worker.kill();
   };
-  const workers = Math.min(jobs.length, availableParallelism());
+  const workers = Math.min(jobs.length, Math.max(1, availableParallelism() - FREE));
   await Promise.all(Array.from({ length: workers }, () => work(fork(process.argv[1] as string))));
   return results;
 }

@@ -1,5 +1,6 @@
 import { SkillConfigMap } from "../../src/data/Config_Kelm";
 import type { Outcome } from "./Chronicle";
+import type { Sight } from "./Onlooker";
 
 const minutes = (seconds: number): string =>
   `${Math.floor(seconds / 60)}:${String(Math.floor(seconds) % 60).padStart(2, "0")}`;
@@ -23,12 +24,14 @@ export function lineOf(stage: string, seed: number, { end, clock, level, kills, 
 
 export function summaryOf(name: string, outcomes: readonly Outcome[]): string {
   const won = outcomes.filter(({ end }) => end === "won").length;
-  const lost = outcomes.filter(({ end }) => end !== "won").map(({ clock }) => clock);
+  const losers = outcomes.filter(({ end }) => end !== "won");
+  const lost = losers.map(({ clock }) => clock);
+  const late = losers.filter(({ clock, lastTime }) => clock > (2 / 3) * lastTime);
   const rounds = Math.max(...outcomes.map(({ duels }) => duels.length));
   const duels = Array.from({ length: rounds }, (_, i) => outcomes.flatMap((outcome) => outcome.duels[i] ?? []));
   const facts = [
     `${name}: won ${won} of ${outcomes.length}`,
-    lost.length > 0 && `lost at ${range(lost, minutes)}`,
+    lost.length > 0 && `lost at ${range(lost, minutes)}, ${late.length} in the last third`,
     ...duels.map((seconds, i) => `boss ${i + 1}: ${range(seconds, minutes)}`),
     `learnt nothing for ${range(
       outcomes.map(({ longestWait }) => longestWait),
@@ -39,5 +42,27 @@ export function summaryOf(name: string, outcomes: readonly Outcome[]): string {
       String,
     )}`,
   ];
-  return `${facts.filter(Boolean).join("; ")}\n`;
+  return `${facts.filter(Boolean).join("; ")}\n${fieldOf(outcomes).join("; ")}\n`;
+}
+
+const middleOf = (values: readonly number[]): number => [...values].sort((a, b) => a - b)[values.length >> 1] ?? 0;
+
+/** How full the field was, and what it did to the hero. */
+function fieldOf(outcomes: readonly Outcome[]): string[] {
+  const [tides, usual] = [true, false].map((isTide) =>
+    outcomes.flatMap(({ sights }) => sights.filter((sight) => sight.isTide === isTide)),
+  ) as [Sight[], Sight[]];
+  const forms = outcomes.flatMap(({ firstForm }) => firstForm ?? []);
+  return [
+    `on the screen ${middleOf(usual.map(({ seen }) => seen))}, in tides ${middleOf(tides.map(({ seen }) => seen))}`,
+    `${middleOf(usual.map(({ figures }) => figures))} figures`,
+    `alive ${middleOf(usual.map(({ alive }) => alive))}, at most ${Math.max(0, ...usual.map(({ alive }) => alive))}`,
+    `untouched for ${range(
+      outcomes.map(({ calm }) => calm),
+      minutes,
+    )}`,
+    `${middleOf(outcomes.map(({ stops }) => stops))} stops`,
+    `${middleOf(outcomes.map(({ kills }) => kills))} kills`,
+    `a super form by ${forms.length} of ${outcomes.length}${forms.length > 0 ? ` at ${range(forms, minutes)}` : ""}`,
+  ];
 }
