@@ -74,8 +74,8 @@ export class MainUI_Kelm extends Component {
     });
     this.viewNode.on(TOUCH_START, this.onHideTouchGuide, this);
     this.viewNode.on(TURNED, this.onTurned, this);
-    Messages.onQuestGoMainUIView.addDelegate(this.onQuestGo, this);
-    Messages.onCompMultiSummon.addDelegate(this.onCompMultiSummon, this);
+    Messages.onQuestGoMainUIView.heardBy(this, this.onQuestGo);
+    Messages.onCompMultiSummon.heardBy(this, this.onCompMultiSummon);
     this.showCounts();
     this.openSignIn();
     this.unlocks.tell();
@@ -94,8 +94,6 @@ export class MainUI_Kelm extends Component {
 
   override onDisable(): void {
     for (const node of [...this.viewBtnSortArr, this.viewNode]) node.offTarget(this);
-    Messages.onQuestGoMainUIView.removeDelegate(this.onQuestGo, this);
-    Messages.onCompMultiSummon.removeDelegate(this.onCompMultiSummon, this);
   }
 
   override onDestroy(): void {

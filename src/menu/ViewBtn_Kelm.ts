@@ -34,13 +34,8 @@ export class ViewBtn_Kelm extends Component {
   override onLoad(): void {
     this.view = 100 * (this.node.siblingIndex + 1);
     this.redPointNode.opacity = 0;
-    Messages.onShowRedPoint.addDelegate(this.onShowRedPoint, this);
-    Messages.onHideRedPoint.addDelegate(this.onHideRedPoint, this);
-  }
-
-  override onDestroy(): void {
-    Messages.onShowRedPoint.removeDelegate(this.onShowRedPoint, this);
-    Messages.onHideRedPoint.removeDelegate(this.onHideRedPoint, this);
+    Messages.onShowRedPoint.heardBy(this, this.onShowRedPoint);
+    Messages.onHideRedPoint.heardBy(this, this.onHideRedPoint);
   }
 
   override lateUpdate(): void {

@@ -28,11 +28,7 @@ export class LC_Trial_Kelm extends Component {
   }
 
   override onEnable(): void {
-    Messages.onBackMainScene.addDelegate(this.onBackMainScene, this);
-  }
-
-  override onDisable(): void {
-    Messages.onBackMainScene.removeDelegate(this.onBackMainScene, this);
+    Messages.onBackMainScene.heardBy(this, this.onBackMainScene);
   }
 
   /** Ends the battle of a layer; the tower stands on. */

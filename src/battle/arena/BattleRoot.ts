@@ -65,15 +65,11 @@ export abstract class BattleRoot extends Component {
   }
 
   override onEnable(): void {
-    Messages.onBackMainScene.addDelegate(this.onStopGame, this);
+    Messages.onBackMainScene.heardBy(this, this.onStopGame);
   }
 
   override start(): void {
     AssetLoader_Kelm.preLoadPrefab(Asset.APK_UIDia_OpenGamingBox);
-  }
-
-  override onDisable(): void {
-    Messages.onBackMainScene.removeDelegate(this.onStopGame, this);
   }
 
   async onStartGame(): Promise<void> {

@@ -51,7 +51,7 @@ export class GameManager_Kelm extends Component {
     GamingData_Kelm.gameCamera = this.gameCamera;
     GamingData_Kelm.gameCameraNode = this.gameCamera.node;
     GamingData_Kelm.GameObjNode = this.gameObjNode;
-    Messages.onChangeGameCameraOrtho.addDelegate(this.onChangeGameCameraOrtho, this);
+    Messages.onChangeGameCameraOrtho.heardBy(this, this.onChangeGameCameraOrtho);
     view.on("resize", this.applyOrtho, this);
   }
 
@@ -63,7 +63,6 @@ export class GameManager_Kelm extends Component {
     GamingData_Kelm.mode = null;
     restoreRules();
     this.crowd.clear();
-    Messages.onChangeGameCameraOrtho.removeDelegate(this.onChangeGameCameraOrtho, this);
     view.off("resize", this.applyOrtho, this);
   }
 

@@ -39,14 +39,12 @@ export class BossEntrance extends Component {
     BossEntrance.ins = this;
     this.left = 0;
     this.seen = 1;
-    Messages.onBossRoundClearSomeItem.addDelegate(this.begin, this);
-    Messages.onBossComes.addDelegate(this.appear, this);
+    Messages.onBossRoundClearSomeItem.heardBy(this, this.begin);
+    Messages.onBossComes.heardBy(this, this.appear);
   }
 
   override onDisable(): void {
     if (BossEntrance.ins === this) BossEntrance.ins = null;
-    Messages.onBossRoundClearSomeItem.removeDelegate(this.begin, this);
-    Messages.onBossComes.removeDelegate(this.appear, this);
   }
 
   override update(dt: number): void {

@@ -31,11 +31,7 @@ export class EffectMag_Kelm extends Component {
 
   override onLoad(): void {
     EffectMag_Kelm.ins = this;
-    Messages.onGameSuccShowTeleportBlue.addDelegate(this.onShowTeleportBlue, this);
-  }
-
-  override onDestroy(): void {
-    Messages.onGameSuccShowTeleportBlue.removeDelegate(this.onShowTeleportBlue, this);
+    Messages.onGameSuccShowTeleportBlue.heardBy(this, this.onShowTeleportBlue);
   }
 
   /** Two blades meet at a point of the world. One spark stands for all that fly at once. */

@@ -63,19 +63,10 @@ export class Endurance extends Component {
     Messages.onShowDia.executeDelegates(Asset.APK_UIDia_StandOverDiaSelectSkill, () => this.begin());
   }
 
-  override onDestroy(): void {
-    this.stopListening();
-  }
-
   private begin(): void {
     Data.onIncreaseExp = () => this.onKill();
-    Messages.onGamimgTimeChange.addDelegate(this.onSecond, this);
-    Messages.onShowResultView.addDelegate(this.end, this);
-  }
-
-  private stopListening(): void {
-    Messages.onGamimgTimeChange.removeDelegate(this.onSecond, this);
-    Messages.onShowResultView.removeDelegate(this.end, this);
+    Messages.onGamimgTimeChange.heardBy(this, this.onSecond);
+    Messages.onShowResultView.heardBy(this, this.end);
   }
 
   /** The rows of the chapter whose ground it is. */
@@ -122,7 +113,7 @@ export class Endurance extends Component {
 
   /** The time is up, he has fallen, or the player gives up: each pays the same, but only who stands reaches the next. */
   private end(): void {
-    this.stopListening();
+    this.undoNow();
     Data.gamePauseState += 1;
     this.clearSheet();
     const { ids, counts } = StandOverUtil_Kelm.getReward(this.difficulty);

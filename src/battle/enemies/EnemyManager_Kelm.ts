@@ -70,11 +70,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
   }
 
   override onEnable(): void {
-    Messages.onSkillInScreenEnemy.addDelegate(this.onKillInScreenEnemy, this);
-  }
-
-  override onDisable(): void {
-    Messages.onSkillInScreenEnemy.removeDelegate(this.onKillInScreenEnemy, this);
+    Messages.onSkillInScreenEnemy.heardBy(this, this.onKillInScreenEnemy);
   }
 
   override onDestroy(): void {

@@ -15,14 +15,8 @@ export class GoldPig_GamingUI_Kelm extends GamingUI_Kelm {
 
   override onEnable(): void {
     super.onEnable();
-    Messages.onGamimgTimeChange.addDelegate(this.showTime, this);
-    Messages.onKillOneBigPig.addDelegate(this.onRefreshLbl_killBigPig, this);
-  }
-
-  override onDisable(): void {
-    super.onDisable();
-    Messages.onGamimgTimeChange.removeDelegate(this.showTime, this);
-    Messages.onKillOneBigPig.removeDelegate(this.onRefreshLbl_killBigPig, this);
+    Messages.onGamimgTimeChange.heardBy(this, this.showTime);
+    Messages.onKillOneBigPig.heardBy(this, this.onRefreshLbl_killBigPig);
   }
 
   protected override reset(): void {

@@ -43,14 +43,8 @@ export class LC_GoldPig_Kelm extends BattleRoot {
 
   override onEnable(): void {
     super.onEnable();
-    Messages.onGamimgTimeChange.addDelegate(this.onSecond, this);
-    Messages.onGenerateEnemy.addDelegate(this.addEnemyAbility, this);
-  }
-
-  override onDisable(): void {
-    super.onDisable();
-    Messages.onGamimgTimeChange.removeDelegate(this.onSecond, this);
-    Messages.onGenerateEnemy.removeDelegate(this.addEnemyAbility, this);
+    Messages.onGamimgTimeChange.heardBy(this, this.onSecond);
+    Messages.onGenerateEnemy.heardBy(this, this.addEnemyAbility);
   }
 
   /** Nobody of the chapter comes to whose ground the pigs have run. */

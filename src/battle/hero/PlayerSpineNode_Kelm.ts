@@ -16,11 +16,7 @@ export class PlayerSpineNode_Kelm extends Component {
 
   override onEnable(): void {
     void this.onRefreshSkin();
-    Messages.onRefreshPlayerSkin.addDelegate(this.onRefreshSkin, this);
-  }
-
-  override onDisable(): void {
-    Messages.onRefreshPlayerSkin.removeDelegate(this.onRefreshSkin, this);
+    Messages.onRefreshPlayerSkin.heardBy(this, this.onRefreshSkin);
   }
 
   async onRefreshSkin(): Promise<void> {

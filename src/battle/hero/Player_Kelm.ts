@@ -53,12 +53,12 @@ export class Player_Kelm extends Component {
     Data.PlayerNode = this.node;
     Data.playerCircleColliderRadius = this.circleCollider.radius;
     this.circleColliderPosOffsetY = this.node.scaleY * this.circleCollider.offsetY;
-    Messages.test_log.addDelegate(this.testLog, this);
-    Messages.onPlayerEFStateChange_RestoreLife.addDelegate(this.onEFStateChange_RestoreLife, this);
-    Messages.onPlayerEFStateChange_LevelUp.addDelegate(this.onEFStateChange_LevelUp, this);
-    Messages.onPlayPlayerFailAni.addDelegate(this.onPlayFailAni, this);
-    Messages.onPlayerRevive.addDelegate(this.onRevive, this);
-    Messages.onPlayerPlayHitAni.addDelegate(this.onPlayHitAni, this);
+    Messages.test_log.heardBy(this, this.testLog);
+    Messages.onPlayerEFStateChange_RestoreLife.heardBy(this, this.onEFStateChange_RestoreLife);
+    Messages.onPlayerEFStateChange_LevelUp.heardBy(this, this.onEFStateChange_LevelUp);
+    Messages.onPlayPlayerFailAni.heardBy(this, this.onPlayFailAni);
+    Messages.onPlayerRevive.heardBy(this, this.onRevive);
+    Messages.onPlayerPlayHitAni.heardBy(this, this.onPlayHitAni);
   }
 
   override start(): void {
@@ -67,15 +67,6 @@ export class Player_Kelm extends Component {
     this.standStill();
     const offset = wornSkin()?.hpBarOffset ?? DEFAULT_HP_BAR_OFFSET;
     this.func_refreshHpBar = this.hpBar.onInitHpBar(this.node, { x: 0, y: offset * this.node.scaleY });
-  }
-
-  override onDestroy(): void {
-    Messages.test_log.removeDelegate(this.testLog, this);
-    Messages.onPlayerEFStateChange_RestoreLife.removeDelegate(this.onEFStateChange_RestoreLife, this);
-    Messages.onPlayerEFStateChange_LevelUp.removeDelegate(this.onEFStateChange_LevelUp, this);
-    Messages.onPlayPlayerFailAni.removeDelegate(this.onPlayFailAni, this);
-    Messages.onPlayerRevive.removeDelegate(this.onRevive, this);
-    Messages.onPlayerPlayHitAni.removeDelegate(this.onPlayHitAni, this);
   }
 
   /** A battle begins; the hero takes up the weapons that he always has. */

@@ -15,11 +15,7 @@ export class BossBanner extends Component {
   player!: ClipPlayer;
 
   override onEnable(): void {
-    Messages.onBossComes.addDelegate(this.announce, this);
-  }
-
-  override onDisable(): void {
-    Messages.onBossComes.removeDelegate(this.announce, this);
+    Messages.onBossComes.heardBy(this, this.announce);
   }
 
   /** On the side of the screen where the boss is not. */

@@ -47,11 +47,10 @@ export class BossPlate extends Component {
   override onEnable(): void {
     this.bosses.length = 0;
     this.board.opacity = 0;
-    Messages.onBossComes.addDelegate(this.show, this);
+    Messages.onBossComes.heardBy(this, this.show);
   }
 
   override onDisable(): void {
-    Messages.onBossComes.removeDelegate(this.show, this);
     stopTweens(this.board);
     stopTweens(this.lbl_sum.node);
   }

@@ -84,19 +84,19 @@ export class GamingUI_Kelm extends Component {
   }
 
   override onEnable(): void {
-    Messages.onHideCurrSkillLayer.addDelegate(this.onHideCurrSkillLayer, this);
-    Messages.onCloseStartBuffView.addDelegate(this.onCloseStartBuff, this);
-    Messages.onGamimgTimeChange.addDelegate(this.onTimeChange, this);
-    Messages.onShowTrySkillView.addDelegate(this.showTrySkillView, this);
-    Messages.onRefreshExpBarFillRange.addDelegate(this.onRefreshExpBar, this);
-    Messages.onRefreshExpLvLabel.addDelegate(this.onRefreshLvLabel, this);
-    Messages.onRefreshPickUpKeyLabel.addDelegate(this.onRefreshLbl_PickUpAlchemyPullet, this);
-    Messages.onRefreshPickUpCoinLbl.addDelegate(this.onRefreshLbl_PickUpCoin, this);
-    Messages.onShowSelectSkillView.addDelegate(this.onShowSelectSkillView, this);
-    Messages.onPlayerEFStateChange_Magnet.addDelegate(this.onEFStateChange_Magnet, this);
-    Messages.onEFStateChange_EnemyTide.addDelegate(this.onEFStateChange_EnemyTide, this);
-    Messages.onShowResultView.addDelegate(this.onShowResultView, this);
-    Messages.onShowGameWinCountDown.addDelegate(this.onShowGameWinCountDown, this);
+    Messages.onHideCurrSkillLayer.heardBy(this, this.onHideCurrSkillLayer);
+    Messages.onCloseStartBuffView.heardBy(this, this.onCloseStartBuff);
+    Messages.onGamimgTimeChange.heardBy(this, this.onTimeChange);
+    Messages.onShowTrySkillView.heardBy(this, this.showTrySkillView);
+    Messages.onRefreshExpBarFillRange.heardBy(this, this.onRefreshExpBar);
+    Messages.onRefreshExpLvLabel.heardBy(this, this.onRefreshLvLabel);
+    Messages.onRefreshPickUpKeyLabel.heardBy(this, this.onRefreshLbl_PickUpAlchemyPullet);
+    Messages.onRefreshPickUpCoinLbl.heardBy(this, this.onRefreshLbl_PickUpCoin);
+    Messages.onShowSelectSkillView.heardBy(this, this.onShowSelectSkillView);
+    Messages.onPlayerEFStateChange_Magnet.heardBy(this, this.onEFStateChange_Magnet);
+    Messages.onEFStateChange_EnemyTide.heardBy(this, this.onEFStateChange_EnemyTide);
+    Messages.onShowResultView.heardBy(this, this.onShowResultView);
+    Messages.onShowGameWinCountDown.heardBy(this, this.onShowGameWinCountDown);
     this.btn_pause.on(CLICK, this.onShowPauseView, this);
     this.btn_showResult.on(CLICK, this.onShowResultView, this);
     this.reset();
@@ -104,19 +104,6 @@ export class GamingUI_Kelm extends Component {
   }
 
   override onDisable(): void {
-    Messages.onHideCurrSkillLayer.removeDelegate(this.onHideCurrSkillLayer, this);
-    Messages.onCloseStartBuffView.removeDelegate(this.onCloseStartBuff, this);
-    Messages.onGamimgTimeChange.removeDelegate(this.onTimeChange, this);
-    Messages.onShowTrySkillView.removeDelegate(this.showTrySkillView, this);
-    Messages.onRefreshExpBarFillRange.removeDelegate(this.onRefreshExpBar, this);
-    Messages.onRefreshExpLvLabel.removeDelegate(this.onRefreshLvLabel, this);
-    Messages.onRefreshPickUpKeyLabel.removeDelegate(this.onRefreshLbl_PickUpAlchemyPullet, this);
-    Messages.onRefreshPickUpCoinLbl.removeDelegate(this.onRefreshLbl_PickUpCoin, this);
-    Messages.onShowSelectSkillView.removeDelegate(this.onShowSelectSkillView, this);
-    Messages.onPlayerEFStateChange_Magnet.removeDelegate(this.onEFStateChange_Magnet, this);
-    Messages.onEFStateChange_EnemyTide.removeDelegate(this.onEFStateChange_EnemyTide, this);
-    Messages.onShowResultView.removeDelegate(this.onShowResultView, this);
-    Messages.onShowGameWinCountDown.removeDelegate(this.onShowGameWinCountDown, this);
     for (const node of [this.btn_pause, this.btn_showResult, this.node]) node.offTarget(this);
     input.offTarget(this);
   }

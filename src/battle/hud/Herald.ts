@@ -13,11 +13,7 @@ export class Herald extends Component {
   private seconds = SILENCE;
 
   override onEnable(): void {
-    Messages.onHerald.addDelegate(this.call, this);
-  }
-
-  override onDisable(): void {
-    Messages.onHerald.removeDelegate(this.call, this);
+    Messages.onHerald.heardBy(this, this.call);
   }
 
   override update(dt: number): void {

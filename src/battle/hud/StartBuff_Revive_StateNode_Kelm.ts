@@ -9,7 +9,7 @@ export class StartBuff_Revive_StateNode_Kelm extends Component {
   lbl_cooldown!: Label;
 
   override onEnable(): void {
-    Messages.onChangeStartBuffReviveState.addDelegate(this.showState, this);
+    Messages.onChangeStartBuffReviveState.heardBy(this, this.showState);
     this.showState();
     tween(this.g)
       .repeatForever(tween(this.g).by(1, { angle: 90 }))
@@ -17,7 +17,6 @@ export class StartBuff_Revive_StateNode_Kelm extends Component {
   }
 
   override onDisable(): void {
-    Messages.onChangeStartBuffReviveState.removeDelegate(this.showState, this);
     stopTweens(this.g);
     this.g.angle = 0;
   }

@@ -24,12 +24,11 @@ export class VideoUnlockSkillBtnManagerNode_Kelm extends Component {
   currBtnArr: VideoUnlockSkillBtn_Kelm[] = [];
 
   override onEnable(): void {
-    Messages.onLearnNewSkill.addDelegate(this.onRefreshUI, this);
+    Messages.onLearnNewSkill.heardBy(this, this.onRefreshUI);
     this.onInitBtn();
   }
 
   override onDisable(): void {
-    Messages.onLearnNewSkill.removeDelegate(this.onRefreshUI, this);
     this.onRecoveryBtn();
   }
 

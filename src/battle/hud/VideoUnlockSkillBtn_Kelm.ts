@@ -15,12 +15,7 @@ export class VideoUnlockSkillBtn_Kelm extends BaseSingleBtn_Kelm {
 
   override onEnable(): void {
     super.onEnable();
-    Messages.onUnlockSkill.addDelegate(this.onUnlockSkill, this);
-  }
-
-  override onDisable(): void {
-    super.onDisable();
-    Messages.onUnlockSkill.removeDelegate(this.onUnlockSkill, this);
+    Messages.onUnlockSkill.heardBy(this, this.onUnlockSkill);
   }
 
   onInit(data: UnlockSkillData): void {

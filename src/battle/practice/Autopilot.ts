@@ -22,13 +22,8 @@ export class Autopilot extends Component {
   private isWalking = false;
 
   override onEnable(): void {
-    Messages.onShowSelectSkillView.addDelegate(this.chooseSkill, this);
-    Messages.onShowDia.addDelegate(this.answer, this);
-  }
-
-  override onDisable(): void {
-    Messages.onShowSelectSkillView.removeDelegate(this.chooseSkill, this);
-    Messages.onShowDia.removeDelegate(this.answer, this);
+    Messages.onShowSelectSkillView.heardBy(this, this.chooseSkill);
+    Messages.onShowDia.heardBy(this, this.answer);
   }
 
   override update(dt: number): void {

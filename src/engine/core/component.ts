@@ -4,6 +4,9 @@ import { type Callback, scheduler } from "../time/scheduler";
 import { loop } from "./loop";
 import type { Node } from "./node";
 
+/** Most components have nothing to undo. */
+const NOTHING: readonly (() => void)[] = [];
+
 /**
  * Gives a node behaviour. Subclasses declare fields, which prefabs fill, and the life-cycle steps that they need.
  *
@@ -29,6 +32,8 @@ export abstract class Component {
   /** It asked for a timer since it was last free of them. */
   hasTimers = false;
   private wanted = true;
+  private undoWhenDisabled = NOTHING;
+  private undoWhenDestroyed = NOTHING;
 
   /** Once, when the node first becomes active in the scene; the whole subtree loads before any of it is enabled. */
   onLoad?(): void;
@@ -75,6 +80,22 @@ export abstract class Component {
     scheduler.unscheduleAll(this);
   }
 
+  /**
+   * Undoes by itself what the component has set up: when it is disabled, or when it is destroyed if it is not enabled
+   * yet, as in its load step.
+   */
+  undoLater(undo: () => void): void {
+    if (this.isRunning) this.undoWhenDisabled = [...this.undoWhenDisabled, undo];
+    else this.undoWhenDestroyed = [...this.undoWhenDestroyed, undo];
+  }
+
+  /** Undoes at once what was set up since it was enabled; the engine does so after the disable step. */
+  undoNow(): void {
+    const undos = this.undoWhenDisabled;
+    this.undoWhenDisabled = NOTHING;
+    for (const undo of undos) undo();
+  }
+
   /** Disables the component inside the call; it leaves its node at the end of the frame. */
   destroy(): void {
     if (!this.isValid) return;
@@ -87,6 +108,7 @@ export abstract class Component {
   leave(): void {
     scheduler.unscheduleAll(this);
     if (this.isLoaded) this.onDestroy?.();
+    for (const undo of this.undoWhenDestroyed) undo();
     this.node.dismiss(this);
   }
 }
@@ -111,4 +133,5 @@ export function disable(component: Component): void {
   component.isRunning = false;
   component.switches++;
   component.onDisable?.();
+  component.undoNow();
 }

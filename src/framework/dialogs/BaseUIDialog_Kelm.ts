@@ -51,6 +51,7 @@ export abstract class BaseUIDialog_Kelm extends Component {
 
   protected unwire(): void {
     this.onRemoveEvent();
+    this.undoNow();
     for (const button of this.wired.splice(0)) button.offTarget(this);
   }
 

@@ -43,18 +43,11 @@ export class DiaNode_Kelm extends Component {
   private staysDark = false;
 
   override onLoad(): void {
-    DelegateManager_Kelm.onShowDia.addDelegate(this.onShowDia, this);
-    DelegateManager_Kelm.onRemoveDia.addDelegate(this.onRemoveDia, this);
-    DelegateManager_Kelm.onCloseSomeoneDia.addDelegate(this.onCloseSomeoneDia, this);
-    DelegateManager_Kelm.onTryShowVideoBoxDia.addDelegate(this.onTryShowVideoBoxDia, this);
+    DelegateManager_Kelm.onShowDia.heardBy(this, this.onShowDia);
+    DelegateManager_Kelm.onRemoveDia.heardBy(this, this.onRemoveDia);
+    DelegateManager_Kelm.onCloseSomeoneDia.heardBy(this, this.onCloseSomeoneDia);
+    DelegateManager_Kelm.onTryShowVideoBoxDia.heardBy(this, this.onTryShowVideoBoxDia);
     this.count(0);
-  }
-
-  override onDestroy(): void {
-    DelegateManager_Kelm.onShowDia.removeDelegate(this.onShowDia, this);
-    DelegateManager_Kelm.onRemoveDia.removeDelegate(this.onRemoveDia, this);
-    DelegateManager_Kelm.onCloseSomeoneDia.removeDelegate(this.onCloseSomeoneDia, this);
-    DelegateManager_Kelm.onTryShowVideoBoxDia.removeDelegate(this.onTryShowVideoBoxDia, this);
   }
 
   onShowDia(path: string, ...args: unknown[]): void {

@@ -1,3 +1,5 @@
+import type { Component } from "#engine";
+
 /**
  * A message that one part of the game sends and any number of others hear, at once and in the order in which they
  * first came. Every listener stands under its target, normally itself, and has one callback there.
@@ -5,7 +7,16 @@
 export class Delegate<Args extends unknown[] = []> {
   private readonly callbacks = new Map<object, (...args: Args) => void>();
 
-  /** A target that is already there gets the new callback and keeps its turn. */
+  /**
+   * Lets a component answer until it is disabled; what it begins to hear in its load step, it hears until it is
+   * destroyed.
+   */
+  heardBy<T extends Component>(listener: T, answer: (this: T, ...args: Args) => void): void {
+    this.addDelegate(answer, listener);
+    listener.undoLater(() => this.removeDelegate(answer, listener));
+  }
+
+  /** For whoever is no component, and has to leave by himself. A target that is already there gets the new callback and keeps its turn. */
   addDelegate<T extends object>(callback: (this: T, ...args: Args) => void, target: T): void {
     this.callbacks.set(target, callback as (...args: Args) => void);
   }

@@ -17,13 +17,8 @@ export class UIFloatTextMag_Kelm extends Component {
   }
 
   override onEnable(): void {
-    DelegateManager_Kelm.onShowUIFloatText.addDelegate(this.showFloatText, this);
-    DelegateManager_Kelm.onShowUIFloatEnergyReduce.addDelegate(this.onShowFloatEnergyReduce, this);
-  }
-
-  override onDisable(): void {
-    DelegateManager_Kelm.onShowUIFloatText.removeDelegate(this.showFloatText, this);
-    DelegateManager_Kelm.onShowUIFloatEnergyReduce.removeDelegate(this.onShowFloatEnergyReduce, this);
+    DelegateManager_Kelm.onShowUIFloatText.heardBy(this, this.showFloatText);
+    DelegateManager_Kelm.onShowUIFloatEnergyReduce.heardBy(this, this.onShowFloatEnergyReduce);
   }
 
   override onDestroy(): void {

@@ -13,13 +13,8 @@ const LONGEST = 4;
 /** Lets the numbers of all blows fly up: those at the wall rise, those at enemies are flung anywhere. */
 export class DamageFloatTextMag_TF_Kelm_MorePlay extends Component {
   override onLoad(): void {
-    Messages.onDamageFloatText_wall.addDelegate(this.onWallHit, this);
-    Messages.onDamageFloatText_enemy.addDelegate(this.onEnemyHit, this);
-  }
-
-  override onDestroy(): void {
-    Messages.onDamageFloatText_wall.removeDelegate(this.onWallHit, this);
-    Messages.onDamageFloatText_enemy.removeDelegate(this.onEnemyHit, this);
+    Messages.onDamageFloatText_wall.heardBy(this, this.onWallHit);
+    Messages.onDamageFloatText_enemy.heardBy(this, this.onEnemyHit);
   }
 
   private onWallHit(text: string, x: number, y: number, scale: number, color = WHITE): void {

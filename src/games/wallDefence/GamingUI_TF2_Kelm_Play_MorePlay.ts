@@ -16,13 +16,8 @@ export class GamingUI_TF2_Kelm_Play_MorePlay extends Component {
   override onLoad(): void {
     this.node.on(TOUCH_START, this.onTouch, this);
     this.node.on(TOUCH_MOVE, this.onTouch, this);
-    Messages.onShowGamePauseUI.addDelegate(this.showPause, this);
-    Messages.onShowResultView.addDelegate(this.showResult, this);
-  }
-
-  override onDestroy(): void {
-    Messages.onShowGamePauseUI.removeDelegate(this.showPause, this);
-    Messages.onShowResultView.removeDelegate(this.showResult, this);
+    Messages.onShowGamePauseUI.heardBy(this, this.showPause);
+    Messages.onShowResultView.heardBy(this, this.showResult);
   }
 
   private onTouch({ touch }: TouchEvent): void {

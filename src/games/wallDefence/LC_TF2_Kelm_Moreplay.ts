@@ -44,17 +44,10 @@ export class LC_TF2_Kelm_Moreplay extends Component {
   }
 
   override onEnable(): void {
-    Messages.onBackMainScene.addDelegate(this.onStopGame, this);
-    Messages.onWaveChange.addDelegate(this.onWaveChange, this);
-    Messages.onAttackWall.addDelegate(this.onAttackPlayer, this);
-    Messages.onRestartGame.addDelegate(this.onRestartGame, this);
-  }
-
-  override onDisable(): void {
-    Messages.onBackMainScene.removeDelegate(this.onStopGame, this);
-    Messages.onWaveChange.removeDelegate(this.onWaveChange, this);
-    Messages.onAttackWall.removeDelegate(this.onAttackPlayer, this);
-    Messages.onRestartGame.removeDelegate(this.onRestartGame, this);
+    Messages.onBackMainScene.heardBy(this, this.onStopGame);
+    Messages.onWaveChange.heardBy(this, this.onWaveChange);
+    Messages.onAttackWall.heardBy(this, this.onAttackPlayer);
+    Messages.onRestartGame.heardBy(this, this.onRestartGame);
   }
 
   /** Whatever cannot be had is missing later; the run begins all the same. */

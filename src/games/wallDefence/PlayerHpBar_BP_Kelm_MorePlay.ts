@@ -13,14 +13,9 @@ export class PlayerHpBar_BP_Kelm_MorePlay extends Component {
   lbl_shield!: Label;
 
   override onLoad(): void {
-    Messages.onRefreshHpBar.addDelegate(this.onRefreshHp, this);
-    Messages.onRefreshShield.addDelegate(this.onRefreshShield, this);
+    Messages.onRefreshHpBar.heardBy(this, this.onRefreshHp);
+    Messages.onRefreshShield.heardBy(this, this.onRefreshShield);
     this.onRefreshShield(0, 1);
-  }
-
-  override onDestroy(): void {
-    Messages.onRefreshHpBar.removeDelegate(this.onRefreshHp, this);
-    Messages.onRefreshShield.removeDelegate(this.onRefreshShield, this);
   }
 
   private onRefreshHp(health: number, most: number): void {

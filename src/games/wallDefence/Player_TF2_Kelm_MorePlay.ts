@@ -22,11 +22,7 @@ export class Player_TF2_Kelm_MorePlay extends Component {
   override onLoad(): void {
     Data.PlayerNode = this.node;
     this.spine.onComplete = (entry) => this.onAnimComplete(entry);
-    Messages.onPlayerPlayAttackAni.addDelegate(this.onPlayAttackAni, this);
-  }
-
-  override onDestroy(): void {
-    Messages.onPlayerPlayAttackAni.removeDelegate(this.onPlayAttackAni, this);
+    Messages.onPlayerPlayAttackAni.heardBy(this, this.onPlayAttackAni);
   }
 
   override update(): void {

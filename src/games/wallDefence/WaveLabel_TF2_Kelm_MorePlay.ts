@@ -4,11 +4,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 /** Says which wave is coming. */
 export class WaveLabel_TF2_Kelm_MorePlay extends Component {
   override onLoad(): void {
-    Messages.onRefreshWaveLabel.addDelegate(this.show, this);
-  }
-
-  override onDestroy(): void {
-    Messages.onRefreshWaveLabel.removeDelegate(this.show, this);
+    Messages.onRefreshWaveLabel.heardBy(this, this.show);
   }
 
   private show(wave: number): void {

@@ -16,7 +16,7 @@ export abstract class CurrencyBar extends Component implements Counter {
   private expected = 0;
 
   override onLoad(): void {
-    this.message.addDelegate(this.onRefresh, this);
+    this.message.heardBy(this, this.onRefresh);
   }
 
   override onEnable(): void {
@@ -26,10 +26,6 @@ export abstract class CurrencyBar extends Component implements Counter {
 
   override onDisable(): void {
     counters.delete(this.item, this);
-  }
-
-  override onDestroy(): void {
-    this.message.removeDelegate(this.onRefresh, this);
   }
 
   get goal(): Node {

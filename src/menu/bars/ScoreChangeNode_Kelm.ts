@@ -26,11 +26,7 @@ export class ScoreChangeNode_Kelm extends Component {
   }
 
   override onEnable(): void {
-    Messages.onScoreChange.addDelegate(this.onScoreChange, this);
-  }
-
-  override onDisable(): void {
-    Messages.onScoreChange.removeDelegate(this.onScoreChange, this);
+    Messages.onScoreChange.heardBy(this, this.onScoreChange);
   }
 
   private onScoreChange(before: number, after: number): void {

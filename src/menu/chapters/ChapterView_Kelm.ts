@@ -65,20 +65,15 @@ export class ChapterView_Kelm extends Component {
     this.onHideTouchGuide();
     this.onChangeChapter(Math.min(this.highest, this.chapters.length - 1));
     this.onRefreshStartGameBtnUI();
-    Messages.onRefreshCurrChapter.addDelegate(this.onChangeChapter, this);
-    Messages.onShowTouchGuide.addDelegate(this.onShowTouchGuide, this);
-    Messages.onHideTouchGuide.addDelegate(this.onHideTouchGuide, this);
-    Messages.onRefreshStartGameBtnUI.addDelegate(this.onRefreshStartGameBtnUI, this);
-    Messages.onQuestGoMainUIView.addDelegate(this.onQuestGo, this);
+    Messages.onRefreshCurrChapter.heardBy(this, this.onChangeChapter);
+    Messages.onShowTouchGuide.heardBy(this, this.onShowTouchGuide);
+    Messages.onHideTouchGuide.heardBy(this, this.onHideTouchGuide);
+    Messages.onRefreshStartGameBtnUI.heardBy(this, this.onRefreshStartGameBtnUI);
+    Messages.onQuestGoMainUIView.heardBy(this, this.onQuestGo);
   }
 
   override onDisable(): void {
     for (const button of this.buttons.splice(0)) button.offTarget(this);
-    Messages.onRefreshCurrChapter.removeDelegate(this.onChangeChapter, this);
-    Messages.onShowTouchGuide.removeDelegate(this.onShowTouchGuide, this);
-    Messages.onHideTouchGuide.removeDelegate(this.onHideTouchGuide, this);
-    Messages.onRefreshStartGameBtnUI.removeDelegate(this.onRefreshStartGameBtnUI, this);
-    Messages.onQuestGoMainUIView.removeDelegate(this.onQuestGo, this);
   }
 
   private wire(button: Node, act: () => void): void {

@@ -13,13 +13,8 @@ export class RedPointNode_Kelm extends Component {
     const waiting = RedPointManager_Kelm.getInstance().waitingAt(this.eventId);
     this.node.opacity = 0;
     if (waiting !== null) this.onShow(this.eventId, waiting);
-    Messages.onShowRedPoint.addDelegate(this.onShow, this);
-    Messages.onHideRedPoint.addDelegate(this.onHide, this);
-  }
-
-  override onDestroy(): void {
-    Messages.onShowRedPoint.removeDelegate(this.onShow, this);
-    Messages.onHideRedPoint.removeDelegate(this.onHide, this);
+    Messages.onShowRedPoint.heardBy(this, this.onShow);
+    Messages.onHideRedPoint.heardBy(this, this.onHide);
   }
 
   private onShow(id: number, count = 0): void {

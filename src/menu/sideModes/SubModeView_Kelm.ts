@@ -7,13 +7,12 @@ export class SubModeView_Kelm extends Component {
   cards!: readonly ModeCard[];
 
   override onEnable(): void {
-    Messages.onRefreshSubModeUI.addDelegate(this.onUpdateUI, this);
+    Messages.onRefreshSubModeUI.heardBy(this, this.onUpdateUI);
     this.schedule(this.onUpdateUI, 1);
     this.onUpdateUI();
   }
 
   override onDisable(): void {
-    Messages.onRefreshSubModeUI.removeDelegate(this.onUpdateUI, this);
     this.unscheduleAll();
   }
 

@@ -15,11 +15,7 @@ export class FunctionUnlockManager_Kelm extends Component {
   }
 
   override onEnable(): void {
-    Messages.onBackMainScene.addDelegate(this.updateUnlockProgress, this);
-  }
-
-  override onDisable(): void {
-    Messages.onBackMainScene.removeDelegate(this.updateUnlockProgress, this);
+    Messages.onBackMainScene.heardBy(this, this.updateUnlockProgress);
   }
 
   updateUnlockProgress(): void {

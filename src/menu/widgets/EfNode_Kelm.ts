@@ -19,11 +19,7 @@ export class EfNode_Kelm extends Component {
   goal!: Node;
 
   override onLoad(): void {
-    Messages.onShowFloatKey.addDelegate(this.onShowFloatKey, this);
-  }
-
-  override onDestroy(): void {
-    Messages.onShowFloatKey.removeDelegate(this.onShowFloatKey, this);
+    Messages.onShowFloatKey.heardBy(this, this.onShowFloatKey);
   }
 
   private async onShowFloatKey(count: number): Promise<void> {

@@ -79,7 +79,7 @@ export class XiuXianDia_Kelm extends PageDia {
       this.area.alignTo("safe");
     } else {
       this.showCounters();
-      Messages.onCloseSomeoneDia.addDelegate(this.onCloseSomeoneDia, this);
+      Messages.onCloseSomeoneDia.heardBy(this, this.onCloseSomeoneDia);
     }
     this.totalScore = PlayerInfoUtils_Kelm.getTotalScore(this.player);
     this.onRefreshUI();
@@ -91,20 +91,17 @@ export class XiuXianDia_Kelm extends PageDia {
     this.btn_close.on(CLICK, this.onClose, this);
     this.btn_once.on(CLICK, () => this.forge(1), this);
     this.btn_tenTimes.on(CLICK, () => this.forge(10), this);
-    Messages.onRefreshNumLingQi.addDelegate(this.onRefreshLingqiCount, this);
+    Messages.onRefreshNumLingQi.heardBy(this, this.onRefreshLingqiCount);
   }
 
   /** Who leaves before the hammer has fallen hears now what it brings. */
   protected onRemoveEvent(): void {
     for (const button of [this.btn_close, this.btn_once, this.btn_tenTimes]) button.offTarget(this);
-    Messages.onRefreshNumLingQi.removeDelegate(this.onRefreshLingqiCount, this);
     if (this.isForging) this.finish();
     if (this.isRising) this.rise();
   }
 
   override onDisable(): void {
-    Messages.onRefreshNumLingQi.removeDelegate(this.onRefreshLingqiCount, this);
-    Messages.onCloseSomeoneDia.removeDelegate(this.onCloseSomeoneDia, this);
     if (this.isDialog) super.onDisable();
   }
 

@@ -17,7 +17,7 @@ export class EquipmentNodeContainer_Kelm extends Component {
   override onEnable(): void {
     this.node.on(SHOW_DETAIL, this.onShowDetail, this);
     // comes with every touch on a page and every change of pages
-    Messages.onHideTouchGuide.addDelegate(this.close, this);
+    Messages.onHideTouchGuide.heardBy(this, this.close);
     this.currentType = -1;
     if (!this.equipmentDetail) return;
     const { node: panel } = this.equipmentDetail;
@@ -28,7 +28,6 @@ export class EquipmentNodeContainer_Kelm extends Component {
   override onDisable(): void {
     this.node.offTarget(this);
     this.equipmentDetail?.node.offTarget(this);
-    Messages.onHideTouchGuide.removeDelegate(this.close, this);
   }
 
   private onShowDetail(event: ShowDetail): void {

@@ -29,13 +29,8 @@ export class KeyBox extends Component {
 
   override onLoad(): void {
     this.boxSpine.calls.onOpen = () => void this.compare();
-    Messages.onRefreshNumKey.addDelegate(this.showKeys, this);
-    Messages.onHideGetEquipmentDia.addDelegate(this.onDecided, this);
-  }
-
-  override onDestroy(): void {
-    Messages.onRefreshNumKey.removeDelegate(this.showKeys, this);
-    Messages.onHideGetEquipmentDia.removeDelegate(this.onDecided, this);
+    Messages.onRefreshNumKey.heardBy(this, this.showKeys);
+    Messages.onHideGetEquipmentDia.heardBy(this, this.onDecided);
   }
 
   override onEnable(): void {

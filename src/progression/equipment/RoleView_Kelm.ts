@@ -29,22 +29,17 @@ export class RoleView_Kelm extends Component {
   guide_touch!: Node;
 
   override onLoad(): void {
-    Messages.onMultiSummonDiscardEquipment.addDelegate(this.breakDown, this);
-    Messages.onRefreshAllEquipmentUI.addDelegate(this.showEquipment, this);
-  }
-
-  override onDestroy(): void {
-    Messages.onMultiSummonDiscardEquipment.removeDelegate(this.breakDown, this);
-    Messages.onRefreshAllEquipmentUI.removeDelegate(this.showEquipment, this);
+    Messages.onMultiSummonDiscardEquipment.heardBy(this, this.breakDown);
+    Messages.onRefreshAllEquipmentUI.heardBy(this, this.showEquipment);
   }
 
   override onEnable(): void {
     this.guide_touch.active = false;
     this.btn_infoDetail.on(CLICK, () => this.open(Asset.APK_UIDia_InfoDetail, this.player), this);
     this.btn_xiuxian.on(CLICK, () => this.open(Asset.APK_UIDia_XiuXian, true), this);
-    Messages.onHideTouchGuide.addDelegate(this.onHideTouchGuide, this);
-    Messages.onRefreshTotalScoreUI.addDelegate(this.showScore, this);
-    Messages.onQuestGoMainUIView.addDelegate(this.onQuestGo, this);
+    Messages.onHideTouchGuide.heardBy(this, this.onHideTouchGuide);
+    Messages.onRefreshTotalScoreUI.heardBy(this, this.showScore);
+    Messages.onQuestGoMainUIView.heardBy(this, this.onQuestGo);
   }
 
   override start(): void {
@@ -65,9 +60,6 @@ export class RoleView_Kelm extends Component {
   override onDisable(): void {
     this.btn_infoDetail.offTarget(this);
     this.btn_xiuxian.offTarget(this);
-    Messages.onHideTouchGuide.removeDelegate(this.onHideTouchGuide, this);
-    Messages.onRefreshTotalScoreUI.removeDelegate(this.showScore, this);
-    Messages.onQuestGoMainUIView.removeDelegate(this.onQuestGo, this);
   }
 
   /** Puts a piece in the place of what was worn there. */

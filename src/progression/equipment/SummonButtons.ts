@@ -26,13 +26,8 @@ export class SummonButtons extends Component {
   lbl_count!: Label;
 
   override onLoad(): void {
-    Messages.onRefreshNumKey.addDelegate(this.onPurseChange, this);
-    Messages.onRefreshGoldBar.addDelegate(this.onPurseChange, this);
-  }
-
-  override onDestroy(): void {
-    Messages.onRefreshNumKey.removeDelegate(this.onPurseChange, this);
-    Messages.onRefreshGoldBar.removeDelegate(this.onPurseChange, this);
+    Messages.onRefreshNumKey.heardBy(this, this.onPurseChange);
+    Messages.onRefreshGoldBar.heardBy(this, this.onPurseChange);
   }
 
   override onEnable(): void {

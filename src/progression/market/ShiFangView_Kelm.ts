@@ -74,13 +74,12 @@ export class ShiFangView_Kelm extends Component {
   }
 
   override onEnable(): void {
-    Messages.onRefreshGoldBar.addDelegate(this.onPurseChange, this);
+    Messages.onRefreshGoldBar.heardBy(this, this.onPurseChange);
     this.schedule(this.tick, 1);
     this.refresh();
   }
 
   override onDisable(): void {
-    Messages.onRefreshGoldBar.removeDelegate(this.onPurseChange, this);
     this.unscheduleAll();
   }
 

@@ -84,13 +84,12 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
     this.btn_seal.on(CLICK, this.onSeal, this);
     this.btn_brokeTheSeal.on(CLICK, this.onUnseal, this);
     this.icon.node.on(TOUCH_END, this.onCheat, this);
-    Messages.onRefreshGongFaUI.addDelegate(this.refresh, this);
+    Messages.onRefreshGongFaUI.heardBy(this, this.refresh);
   }
 
   protected onRemoveEvent(): void {
     const { btn_close, btn_upgrade, btn_seal, btn_brokeTheSeal, icon } = this;
     for (const node of [btn_close, btn_upgrade, btn_seal, btn_brokeTheSeal, icon.node]) node.offTarget(this);
-    Messages.onRefreshGongFaUI.removeDelegate(this.refresh, this);
   }
 
   private get records() {

@@ -28,11 +28,7 @@ export class GongFaView_Kelm extends Component {
       else console.log(`${skillName} 没有功法配置 暂不在功法ui显示`);
     }
     this.place();
-    Messages.onRefreshGongFaUI.addDelegate(this.onRefreshGongFaUI, this);
-  }
-
-  override onDestroy(): void {
-    Messages.onRefreshGongFaUI.removeDelegate(this.onRefreshGongFaUI, this);
+    Messages.onRefreshGongFaUI.heardBy(this, this.onRefreshGongFaUI);
   }
 
   private addCard(skillId: number): void {

@@ -18,13 +18,12 @@ export class BeginnerQuestNode_Kelm extends Component {
   private isComp = false;
 
   override onLoad(): void {
-    Messages.onRefreshBeginnerQuestUI.addDelegate(this.onRefresh, this);
+    Messages.onRefreshBeginnerQuestUI.heardBy(this, this.onRefresh);
     this.manager.initEvent();
     this.node.on(CLICK, this.onTap, this);
   }
 
   override onDestroy(): void {
-    Messages.onRefreshBeginnerQuestUI.removeDelegate(this.onRefresh, this);
     this.manager.removeEvent();
   }
 

@@ -63,12 +63,11 @@ export class QuestsDia_Kelm extends PageDia {
 
   protected onInitEvent(): void {
     this.btn_back.on(CLICK, this.onClose, this);
-    Messages.onRefreshQuests.addDelegate(this.onSendRefreshUIRequest, this);
+    Messages.onRefreshQuests.heardBy(this, this.onSendRefreshUIRequest);
   }
 
   protected onRemoveEvent(): void {
     this.btn_back.off(CLICK, this.onClose, this);
-    Messages.onRefreshQuests.removeDelegate(this.onSendRefreshUIRequest, this);
   }
 
   private onSendRefreshUIRequest(): void {

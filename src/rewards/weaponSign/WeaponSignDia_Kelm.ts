@@ -21,12 +21,7 @@ export class WeaponSignDia_Kelm extends BaseUIDialog_Kelm {
       day.init(i);
     });
     this.refresh();
-    Messages.onRefreshGongFaUI.addDelegate(this.refresh, this);
-  }
-
-  override onDisable(): void {
-    Messages.onRefreshGongFaUI.removeDelegate(this.refresh, this);
-    super.onDisable();
+    Messages.onRefreshGongFaUI.heardBy(this, this.refresh);
   }
 
   protected onInitEvent(): void {

@@ -10,7 +10,6 @@ import {
 } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
-import type { Delegate } from "../../framework/messages/Delegate";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import type { Spotlight } from "../../framework/widgets/Spotlight";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
@@ -45,7 +44,6 @@ export class BackpackGuide_BP_Kelm extends BaseUIDialog_Kelm {
   private shelf: Node | null = null;
   /** The touch has gone through to what is lit. */
   private isTouching = false;
-  private readonly silence: (() => void)[] = [];
 
   onInit(host: Node, onEnd: () => void): void {
     this.onInitBg(host);
@@ -173,25 +171,18 @@ export class BackpackGuide_BP_Kelm extends BaseUIDialog_Kelm {
     this.bg.on(TOUCH_START, this.onTouchStart, this);
     for (const type of [TOUCH_END, TOUCH_CANCEL]) this.bg.on(type, this.onTouchEnd, this);
     this.wire(this.btn_skip, this.onSkip);
-    this.hear(Messages.onRefreshTempItemCount, (waiting) => {
+    Messages.onRefreshTempItemCount.heardBy(this, (waiting) => {
       if (waiting === 0 || this.isPackFull) this.reach("emptyShelf");
     });
-    this.hear(Messages.onBackpackCompose, () => this.reach("merge"));
-    this.hear(Messages.onBackpackPutGridToBackpack, (shelf) => this.onPiece(shelf));
-    this.hear(Messages.onLevelUp, () => Data.currLv === 1 && this.reach("levelUp"));
-    this.hear(Messages.onWaveChange, (wave) => wave === 2 && this.reach("secondWave"));
-    this.hear(Messages.onStartBattle, () => this.onStartBattle());
-    this.hear(Messages.onStopGame, () => this.close());
+    Messages.onBackpackCompose.heardBy(this, () => this.reach("merge"));
+    Messages.onBackpackPutGridToBackpack.heardBy(this, (shelf) => this.onPiece(shelf));
+    Messages.onLevelUp.heardBy(this, () => Data.currLv === 1 && this.reach("levelUp"));
+    Messages.onWaveChange.heardBy(this, (wave) => wave === 2 && this.reach("secondWave"));
+    Messages.onStartBattle.heardBy(this, () => this.onStartBattle());
+    Messages.onStopGame.heardBy(this, () => this.close());
   }
 
   protected onRemoveEvent(): void {
     this.bg.offTarget(this);
-    for (const forget of this.silence.splice(0)) forget();
-  }
-
-  private hear<Args extends unknown[]>(message: Delegate<Args>, answer: (...args: NoInfer<Args>) => unknown): void {
-    const ear = {};
-    message.addDelegate(answer, ear);
-    this.silence.push(() => message.removeDelegate(answer, ear));
   }
 }

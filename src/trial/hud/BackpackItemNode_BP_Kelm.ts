@@ -16,11 +16,7 @@ export class BackpackItemNode_BP_Kelm extends Component {
   private isComplete = true;
 
   override onEnable(): void {
-    Messages.onCreateWorkingBackpackItemNode.addDelegate(this.onCreate, this);
-  }
-
-  override onDisable(): void {
-    Messages.onCreateWorkingBackpackItemNode.removeDelegate(this.onCreate, this);
+    Messages.onCreateWorkingBackpackItemNode.heardBy(this, this.onCreate);
   }
 
   /** Once, however many icons have come. */

@@ -34,12 +34,8 @@ export class BackpackView_Kelm extends Component {
   private isGuideBackpack = false;
 
   override onLoad(): void {
-    Messages.onStopGame.addDelegate(this.onStopGame, this);
+    Messages.onStopGame.heardBy(this, this.onStopGame);
     answerTaps(this.btn_continue, this.onContinue, this);
-  }
-
-  override onDestroy(): void {
-    Messages.onStopGame.removeDelegate(this.onStopGame, this);
   }
 
   override onEnable(): void {

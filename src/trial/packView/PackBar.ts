@@ -34,13 +34,11 @@ export class PackBar extends Component {
       lantern.frame = i + 1 < wave ? "bp/wave_won" : i + 1 === wave ? "bp/wave_next" : "bp/wave_open";
     }
     this.showCoins(run?.currCoinCount ?? 0);
-    Messages.onRefreshShopCoinCount.addDelegate(this.showCoins, this);
-    Messages.onShowShopCoinAni.addDelegate(this.onShowShopCoinAni, this);
+    Messages.onRefreshShopCoinCount.heardBy(this, this.showCoins);
+    Messages.onShowShopCoinAni.heardBy(this, this.onShowShopCoinAni);
   }
 
   override onDisable(): void {
-    Messages.onRefreshShopCoinCount.removeDelegate(this.showCoins, this);
-    Messages.onShowShopCoinAni.removeDelegate(this.onShowShopCoinAni, this);
     this.coinNode.destroyChildren();
   }
 

@@ -15,15 +15,9 @@ export class FloatItems extends Component {
   purse!: Node;
 
   override onEnable(): void {
-    Messages.onPutWaveRewardBox.addDelegate(this.onPutWaveRewardBox, this);
-    Messages.onShowShopCoinAni.addDelegate(this.onShowShopCoinAni, this);
-    Messages.onStopGame.addDelegate(this.clear, this);
-  }
-
-  override onDisable(): void {
-    Messages.onPutWaveRewardBox.removeDelegate(this.onPutWaveRewardBox, this);
-    Messages.onShowShopCoinAni.removeDelegate(this.onShowShopCoinAni, this);
-    Messages.onStopGame.removeDelegate(this.clear, this);
+    Messages.onPutWaveRewardBox.heardBy(this, this.onPutWaveRewardBox);
+    Messages.onShowShopCoinAni.heardBy(this, this.onShowShopCoinAni);
+    Messages.onStopGame.heardBy(this, this.clear);
   }
 
   private clear(): void {

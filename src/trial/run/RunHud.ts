@@ -23,17 +23,10 @@ export class RunHud extends Component {
   private shownTime = -1;
 
   override onEnable(): void {
-    Messages.onRefreshShopCoinCount.addDelegate(this.onRefreshShopCoinCountUI, this);
-    Messages.onRefreshExpBarFillRange.addDelegate(this.onRefreshExpBar, this);
-    Messages.onRefreshExpLvLabel.addDelegate(this.onRefreshLvLabel, this);
-    Messages.onPutWaveRewardBox.addDelegate(this.onPutWaveRewardBox, this);
-  }
-
-  override onDisable(): void {
-    Messages.onRefreshShopCoinCount.removeDelegate(this.onRefreshShopCoinCountUI, this);
-    Messages.onRefreshExpBarFillRange.removeDelegate(this.onRefreshExpBar, this);
-    Messages.onRefreshExpLvLabel.removeDelegate(this.onRefreshLvLabel, this);
-    Messages.onPutWaveRewardBox.removeDelegate(this.onPutWaveRewardBox, this);
+    Messages.onRefreshShopCoinCount.heardBy(this, this.onRefreshShopCoinCountUI);
+    Messages.onRefreshExpBarFillRange.heardBy(this, this.onRefreshExpBar);
+    Messages.onRefreshExpLvLabel.heardBy(this, this.onRefreshLvLabel);
+    Messages.onPutWaveRewardBox.heardBy(this, this.onPutWaveRewardBox);
   }
 
   override lateUpdate(): void {

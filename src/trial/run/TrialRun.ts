@@ -60,19 +60,15 @@ export class TrialRun extends TrialPage {
   }
 
   override onEnable(): void {
-    Messages.onWaveChange.addDelegate(this.onWaveChange, this);
-    Messages.onStartBattle.addDelegate(this.onStartBattle, this);
-    Messages.onLevelUp.addDelegate(this.onLevelUp, this);
-    Messages.onShowResultView.addDelegate(this.onShowResultView, this);
+    Messages.onWaveChange.heardBy(this, this.onWaveChange);
+    Messages.onStartBattle.heardBy(this, this.onStartBattle);
+    Messages.onLevelUp.heardBy(this, this.onLevelUp);
+    Messages.onShowResultView.heardBy(this, this.onShowResultView);
     answerTaps(this.btn_exit, () => void TrialDia_Kelm.ins.enterScene("pause"), this);
     if (import.meta.env.DEV) input.on(KEY_UP, this.onCheat, this);
   }
 
   override onDisable(): void {
-    Messages.onWaveChange.removeDelegate(this.onWaveChange, this);
-    Messages.onStartBattle.removeDelegate(this.onStartBattle, this);
-    Messages.onLevelUp.removeDelegate(this.onLevelUp, this);
-    Messages.onShowResultView.removeDelegate(this.onShowResultView, this);
     this.btn_exit.offTarget(this);
     this.stopWaiting();
     input.offTarget(this);

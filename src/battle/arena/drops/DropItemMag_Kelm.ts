@@ -50,11 +50,7 @@ export class DropItemMag_Kelm extends Component {
   }
 
   override onEnable(): void {
-    Messages.onBossRoundClearSomeItem.addDelegate(this.onBossRoundClearDropItem, this);
-  }
-
-  override onDisable(): void {
-    Messages.onBossRoundClearSomeItem.removeDelegate(this.onBossRoundClearDropItem, this);
+    Messages.onBossRoundClearSomeItem.heardBy(this, this.onBossRoundClearDropItem);
   }
 
   onStopGame(): void {

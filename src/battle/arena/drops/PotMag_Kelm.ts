@@ -42,11 +42,7 @@ export class PotMag_Kelm extends Component {
   }
 
   override onEnable(): void {
-    Messages.onBossRoundClearSomeItem.addDelegate(this.onBossRoundClearPot, this);
-  }
-
-  override onDisable(): void {
-    Messages.onBossRoundClearSomeItem.removeDelegate(this.onBossRoundClearPot, this);
+    Messages.onBossRoundClearSomeItem.heardBy(this, this.onBossRoundClearPot);
   }
 
   onStartGame(): void {

@@ -49,11 +49,7 @@ export class VideoDropItemMag_Kelm extends Component {
   }
 
   override onEnable(): void {
-    Messages.onBossRoundClearSomeItem.addDelegate(this.onBossRoundClearItem, this);
-  }
-
-  override onDisable(): void {
-    Messages.onBossRoundClearSomeItem.removeDelegate(this.onBossRoundClearItem, this);
+    Messages.onBossRoundClearSomeItem.heardBy(this, this.onBossRoundClearItem);
   }
 
   onStartGame(): void {

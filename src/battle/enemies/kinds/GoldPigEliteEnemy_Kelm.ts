@@ -52,12 +52,7 @@ export class GoldPigEliteEnemy_Kelm extends GoldPigEnemy_Kelm {
 
   override onEnable(): void {
     super.onEnable();
-    alarm.addDelegate(this.toFlee, this);
-  }
-
-  override onDisable(): void {
-    super.onDisable();
-    alarm.removeDelegate(this.toFlee, this);
+    alarm.heardBy(this, this.toFlee);
   }
 
   override onInit(...how: Parameters<GoldPigEnemy_Kelm["onInit"]>): void {

@@ -30,14 +30,9 @@ export abstract class KnifeRing extends BasePlayerWeapon_Kelm {
   }
 
   override onRecovery(): void {
-    this.stopListening();
     this.onRecoveryAllKnife();
     this.knifeRestoreTimer = 0;
     super.onRecovery();
-  }
-
-  override onDestroy(): void {
-    this.stopListening();
   }
 
   override update(dt: number): void {
@@ -52,13 +47,8 @@ export abstract class KnifeRing extends BasePlayerWeapon_Kelm {
   }
 
   protected listen(): void {
-    Messages.onRotatingKnifeResetBulletAngle.addDelegate(this.onResetKnifeAngle, this);
-    Messages.onRotatingKnifePickUpKnife.addDelegate(this.onPickUpWeapon, this);
-  }
-
-  protected stopListening(): void {
-    Messages.onRotatingKnifeResetBulletAngle.removeDelegate(this.onResetKnifeAngle, this);
-    Messages.onRotatingKnifePickUpKnife.removeDelegate(this.onPickUpWeapon, this);
+    Messages.onRotatingKnifeResetBulletAngle.heardBy(this, this.onResetKnifeAngle);
+    Messages.onRotatingKnifePickUpKnife.heardBy(this, this.onPickUpWeapon);
   }
 
   onInitKnife(): void {

@@ -32,12 +32,7 @@ export class PlayerWeapon_RotatingKnife_Kelm extends KnifeRing {
 
   protected override listen(): void {
     super.listen();
-    Messages.onRotatingKnifeRemoveBullet.addDelegate(this.onRemoveKnife, this);
-  }
-
-  protected override stopListening(): void {
-    super.stopListening();
-    Messages.onRotatingKnifeRemoveBullet.removeDelegate(this.onRemoveKnife, this);
+    Messages.onRotatingKnifeRemoveBullet.heardBy(this, this.onRemoveKnife);
   }
 
   /** An enemy's knife has struck this one. */

@@ -1,4 +1,6 @@
 import { expect, test } from "vitest";
+import { Component, director, Node, scene } from "#engine";
+import { Headless } from "#engine/headless";
 import { Delegate } from "../../src/framework/messages/Delegate";
 
 const said: string[] = [];
@@ -43,4 +45,34 @@ test("listeners come and go while a message is on its way", () => {
   message.addDelegate(leaving.hear, leaving);
   message.executeDelegates("now");
   expect(heard()).toBe("coming:now");
+});
+
+test("a component hears until it is disabled, and what it asked for in its load step until it is destroyed", async () => {
+  const message = new Delegate<[string]>();
+  const answer = (when: string) => (word: string) => void said.push(`${when}:${word}`);
+  class LoadedEar extends Component {
+    override onLoad(): void {
+      message.heardBy(this, answer("loaded"));
+    }
+  }
+  class EnabledEar extends Component {
+    override onEnable(): void {
+      message.heardBy(this, answer("enabled"));
+    }
+  }
+  const game = new Headless();
+  const root = await director.launch(scene());
+  const node = new Node();
+  const ears = [node.addComponent(LoadedEar), node.addComponent(EnabledEar)];
+  root.addChild(node);
+  for (const word of ["1", "2", "3"]) {
+    for (const ear of ears) ear.enabled = word !== "2";
+    message.executeDelegates(word);
+  }
+  expect(heard()).toBe("loaded:1 enabled:1 loaded:2 loaded:3 enabled:3");
+  node.destroy();
+  await game.step();
+  message.executeDelegates("4");
+  expect(heard()).toBe("");
+  game.close();
 });
