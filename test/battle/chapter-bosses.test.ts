@@ -173,3 +173,39 @@ test("the hermit who comes back shows his greatest art as soon as half of his he
     battle.close();
   }
 });
+
+test.each([
+  ["the bear", 30600],
+  ["the black bear", 31000],
+])("%s runs in the ring, not outside of it", async (_name, id) => {
+  battle = await Battle.start({ isHeld: true });
+  vi.spyOn(Data, "onAttackPlayer").mockImplementation(() => {});
+  letVeteranPlay();
+  const bear = await enter(id);
+  let farthest = 0;
+  for (let frame = 0; frame < SECONDS * 60; frame++) {
+    await battle.step();
+    const { x, y } = Data.limitRectCenterPoint ?? bear.node;
+    farthest = Math.max(farthest, Math.hypot(bear.node.x - x, bear.node.y - y));
+  }
+  expect(farthest).toBeLessThan(1.05 * Data.limitRectRadius);
+});
+
+test.each([
+  ["the old abbot", 31500],
+  ["the tiger", 31200],
+  ["the elder of the mountain", 31700],
+  ["the lama from the snow", 6002],
+])("%s finds something for whoever keeps away from him", async (_name, id) => {
+  battle = await Battle.start({ isHeld: true });
+  const hit = vi.spyOn(Data, "onAttackPlayer").mockImplementation(() => {});
+  const boss = await enter(id);
+  for (let frame = 0; frame < SECONDS * 60; frame++) {
+    const { x, y } = boss.node;
+    const center = Data.limitRectCenterPoint ?? { x: 0, y: 0 };
+    const far = Math.hypot(center.x - x, center.y - y) || 1;
+    Data.PlayerNode.setPosition(x + (750 * (center.x - x)) / far, y + (750 * (center.y - y)) / far);
+    await battle.step();
+  }
+  expect(hit.mock.calls.length).toBeGreaterThan(4);
+});

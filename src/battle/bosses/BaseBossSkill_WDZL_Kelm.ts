@@ -26,6 +26,7 @@ export abstract class BaseBossSkill_WDZL_Kelm extends AttackSkill<Spell> {
   protected readonly triggerDistance: number = -1;
   /** He holds still until what he has sent out lets him go on. */
   protected isStandby = false;
+  waited = 0;
   private curAniIndex = 0;
   private isPlaying = false;
   /** Seconds in the step. */
@@ -35,12 +36,14 @@ export abstract class BaseBossSkill_WDZL_Kelm extends AttackSkill<Spell> {
     this.curAniIndex = 0;
     this.isPlaying = false;
     this.isStandby = false;
+    this.waited = 0;
   }
 
   onUpdate(dt: number, isCurrent: boolean, distSqr: number): void {
     if (!isCurrent || this.isStandby || this.enemyTs.getIsHasBuff(EnemyBuff_Stun_Kelm)) return;
     if (this.isPlaying) this.play(dt);
     else if (this.curAniIndex > 0 || this.reaches(distSqr)) this.begin();
+    else this.waited += dt;
   }
 
   /** A step begins; returns false if the spell cannot go on. */
@@ -58,6 +61,7 @@ export abstract class BaseBossSkill_WDZL_Kelm extends AttackSkill<Spell> {
   }
 
   private begin(): void {
+    this.waited = 0;
     const { step, body, curAniIndex: index } = this;
     if (!step || this.onStart?.(index) === false) {
       this.walkOn();

@@ -1,10 +1,6 @@
 import { BaseBoss4_Kelm } from "./BaseBoss4_Kelm";
-import { BaseBossSkill4_Kelm } from "./BaseBossSkill4_Kelm";
 import type { BossSkillEntry } from "./BossSkill4State";
 import { repertoire, returned } from "./repertoire";
-
-/** Seconds for which he looks for the hero before he thinks of something else. */
-const PATIENCE = 1.5;
 
 /** A boss of the first chapters. Where his row names skills he fights with those, otherwise with what he is known for. */
 export class ChapterBoss extends BaseBoss4_Kelm {
@@ -12,11 +8,5 @@ export class ChapterBoss extends BaseBoss4_Kelm {
     const { id, weaponDataArr, prefabId } = this.enemyData;
     if (weaponDataArr.length > 0) return weaponDataArr.map(({ i, w }) => ({ i, w, anims: [] }));
     return returned[id] ?? repertoire[prefabId] ?? [];
-  }
-
-  override onUpdateSkill(dt: number, distSqr: number): void {
-    const skill = this.skillArr[this.currUsingSkillIndex];
-    if (skill instanceof BaseBossSkill4_Kelm && skill.waited > PATIENCE) this.onChangeUsingSkill();
-    super.onUpdateSkill(dt, distSqr);
   }
 }

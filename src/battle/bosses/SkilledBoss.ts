@@ -7,7 +7,10 @@ import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
 import type { Attack } from "./Attack";
 import { AttackSkill } from "./AttackSkill";
 
-/** A boss who brings his own attacks, whatever his row says. */
+/** Seconds for which he looks for the hero before he thinks of something else. */
+const PATIENCE = 1.5;
+
+/** A boss who brings his own attacks, whatever his row says. Nobody can just walk away from him. */
 export abstract class SkilledBoss<T extends Attack = Attack> extends SpineEnemy_Kelm {
   protected abstract readonly skillDataArr: readonly T[];
 
@@ -37,6 +40,12 @@ export abstract class SkilledBoss<T extends Attack = Attack> extends SpineEnemy_
   /** Hands a new skill his own way of using it. */
   protected teach(skill: EnemySkill, attack: T): void {
     if (skill instanceof AttackSkill) skill.onInitAniData(attack);
+  }
+
+  override onUpdateSkill(dt: number, distSqr: number): void {
+    const { waited = 0 } = this.skillArr[this.currUsingSkillIndex] ?? {};
+    if (waited > PATIENCE) this.onChangeUsingSkill();
+    super.onUpdateSkill(dt, distSqr);
   }
 
   /** Whatever he has called goes with him; in his ring nobody else shoots. */

@@ -1,8 +1,15 @@
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
+import type { BossStep } from "../BossSkill4State";
 import { end, release, start, weary } from "../steps";
 
+const STEP_ASIDE = 0.25;
 const crouch = { speed: 0.2 };
+/** He crouches, and knows where he will leap a moment before: whoever watches can step aside. */
+const gather = (seconds: number): BossStep[] => [
+  start("attack2", seconds - STEP_ASIDE, crouch),
+  start("attack2", STEP_ASIDE, { ...crouch, isLocked: true }),
+];
 
 /** Fights as tigers do: he leaps, he sweeps, and the ghosts of those whom he has eaten hunt for him. */
 export class Boss4_HuTouRen_Kelm extends BaseBoss4_Kelm {
@@ -14,11 +21,11 @@ export class Boss4_HuTouRen_Kelm extends BaseBoss4_Kelm {
       sound: Config.SEF_Boss_Roar,
       force: 3.8,
       anims: [
-        start("attack2", 1, crouch),
+        ...gather(1),
         release("attack2", 0.5),
-        start("attack2", 0.5, crouch),
+        ...gather(0.5),
         release("attack2", 0.3667),
-        start("attack2", 0.5, crouch),
+        ...gather(0.5),
         release("attack2", 0.4),
         weary(1.5),
       ],
