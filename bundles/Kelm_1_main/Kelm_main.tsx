@@ -1,8 +1,8 @@
 import { Align, Node, ref, scene } from "#engine";
+import { FunctionUnlockManager_Kelm } from "../../src/home/FunctionUnlockManager_Kelm";
 import { LC_Main_Kelm } from "../../src/menu/LC_Main_Kelm";
 import { MainUI_Kelm } from "../../src/menu/MainUI_Kelm";
 import { PageTurner } from "../../src/menu/PageTurner";
-import { FunctionUnlockManager_Kelm } from "../../src/menu/unlocks/FunctionUnlockManager_Kelm";
 import { GameScene } from "../Kelm_3_common/parts/GameScene";
 import { Answers } from "./parts/Answers";
 import { ChapterPage } from "./parts/ChapterPage";

@@ -2,7 +2,7 @@ import { Button, Label, Node, Picture, prefab, type Ref, ref, Text } from "#engi
 import { StandOverData_Kelm as Kept } from "../../src/battle/endurance/StandOverData_Kelm";
 import { StandOverDiaMain_Kelm } from "../../src/battle/endurance/StandOverDiaMain_Kelm";
 import { StandOverRules } from "../../src/battle/endurance/StandOverRules";
-import { SubModeStageInfo_Kelm } from "../../src/menu/sideModes/SubModeStageInfo_Kelm";
+import { SubModeStageInfo_Kelm } from "../../src/home/SubModeStageInfo_Kelm";
 import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
 import { Board } from "../Kelm_3_common/parts/Board";
 import { Title } from "../Kelm_3_common/parts/Title";

@@ -1,8 +1,8 @@
 import { Config_Kelm as Config } from "../data/Config_Kelm";
 import { FunctionPreviewEnum as Feature } from "../data/Entities_Kelm";
 import { AudioMag } from "../framework/audio/AudioMag";
-import { Entrance } from "../menu/entrances/Entrance";
-import { isUnlocked } from "../menu/unlocks/FunctionUnlockManager_Kelm";
+import { Entrance } from "../home/Entrance";
+import { isUnlocked } from "../home/FunctionUnlockManager_Kelm";
 import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
 import { countRewards } from "./quests";
 import { TimeLimitedActivityUtils_Kelm } from "./TimeLimitedActivityUtils_Kelm";

@@ -5,7 +5,7 @@ import type { ActivityRecord } from "../data/PlayerData_Kelm";
 import type { TimeLimitedActivityData } from "../data/sheetRows";
 import { AssetLoader_Kelm } from "../framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
-import { hasPassed } from "../menu/unlocks/hasPassed";
+import { hasPassed } from "../home/hasPassed";
 import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
 import { lookAtCalendar, PLAYS } from "./calendar";
 import { countProgress } from "./quests";

@@ -5,8 +5,8 @@ import { AudioMag } from "../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../framework/dialogs/BaseUIDialog_Kelm";
 import { holdInput, releaseInput } from "../framework/inputLock";
 import { VideoManager } from "../framework/platform/VideoManager";
+import { updateItemValue } from "../home/flyHome";
 import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
-import { updateItemValue } from "./rewards/flyHome";
 
 const COINS = 6000;
 

@@ -18,7 +18,7 @@ import { GamingData_Kelm } from "../data/GamingData_Kelm";
 import { BaseUIDialog_Kelm } from "../framework/dialogs/BaseUIDialog_Kelm";
 import { routes } from "../framework/scenes/routes";
 import type { Route } from "../framework/scenes/SceneSwitch";
-import { FunctionUnlockManager_Kelm } from "../menu/unlocks/FunctionUnlockManager_Kelm";
+import { FunctionUnlockManager_Kelm } from "../home/FunctionUnlockManager_Kelm";
 import { Circling } from "./Circling";
 import { build, type Exhibit, exampleFor } from "./exhibits";
 import { Outlines } from "./outlines";

@@ -1,13 +1,7 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, test } from "vitest";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { Visit } from "./visit";
-
-// As if everything was built.
-vi.mock("../../src/menu/upcoming", () => ({
-  upcomingButtons: new Set(),
-  upcomingTechniques: new Set(),
-}));
 
 let visit: Visit;
 afterEach(() => visit.close());

@@ -5,7 +5,7 @@ import { RedPointDesc_Kelm as Dot } from "../../src/data/Enums_Kelm";
 import { GamingData_Kelm } from "../../src/data/GamingData_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
-import { announce } from "../../src/menu/announcements";
+import { announce } from "../../src/home/announcements";
 import { takeHostRewards } from "../hosts/takeHostRewards";
 import { Visit } from "./visit";
 

@@ -3,7 +3,7 @@ import { instantiate, prefab, ref } from "#engine";
 import { StageInfo } from "../../bundles/Kelm_subModeView/parts/StageInfo";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
-import { SubModeStageInfo_Kelm } from "../../src/menu/sideModes/SubModeStageInfo_Kelm";
+import { SubModeStageInfo_Kelm } from "../../src/home/SubModeStageInfo_Kelm";
 import { Visit } from "./visit";
 
 let visit: Visit;

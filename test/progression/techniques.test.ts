@@ -1,8 +1,7 @@
 import { afterEach, expect, test } from "vitest";
-import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
+import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
-import { upcomingButtons } from "../../src/menu/upcoming";
 import { TechniqueCard } from "../../src/progression/techniques/TechniqueCard";
 import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { Visit } from "../menu/visit";
@@ -109,9 +108,8 @@ test("a technique from events opens with its last fragment, and is presented onc
   expect(visit.has("dia_unlockNewSkill")).toBe(false);
 });
 
-test("techniques of the activity are seen as soon as it has its button", async () => {
+test("techniques that only events bring are seen from the beginning", async () => {
   await study();
   const byEvent = cards().filter(({ event }) => event.active);
-  const ofActivity = upcomingButtons.has(Dot.Btn_timeLimitedActivity) ? [] : [223, 224, 225];
-  expect(byEvent.map(({ skillId }) => skillId)).toEqual([218, ...ofActivity]);
+  expect(byEvent.map(({ skillId }) => skillId)).toEqual([218, 223, 224, 225]);
 });

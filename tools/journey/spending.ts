@@ -6,7 +6,7 @@ import {
   ShiFang_JiShi_ItemAcquisitionMethod_Kelm as Way,
 } from "../../src/data/Enums_Kelm";
 import type { EquipmentData } from "../../src/data/EquipmentData";
-import { hasPassed } from "../../src/menu/unlocks/hasPassed";
+import { hasPassed } from "../../src/home/hasPassed";
 import { XiuXianUtils_Kelm as Forge } from "../../src/progression/cultivation/XiuXianUtils_Kelm";
 import { EquipmentUtils_Kelm } from "../../src/progression/equipment/EquipmentUtils_Kelm";
 import { claimForVideo } from "../../src/progression/market/currencyShop";

@@ -1,8 +1,8 @@
 import type { Spec } from "#engine";
 import { TimeLimitedActivityBtn_Kelm } from "../../../src/activities/TimeLimitedActivityBtn_Kelm";
 import { RedPointDesc_Kelm as Dot } from "../../../src/data/Enums_Kelm";
+import type { Entrance } from "../../../src/home/Entrance";
 import { WestSwimBtn_Kelm } from "../../../src/journey/WestSwimBtn_Kelm";
-import type { Entrance } from "../../../src/menu/entrances/Entrance";
 import { MorePlayBtn_Kelm } from "../../../src/menu/entrances/MorePlayBtn_Kelm";
 import { ShowFunctionPreviewBtn_Kelm } from "../../../src/menu/preview/ShowFunctionPreviewBtn_Kelm";
 import { BeginnerGiftBtn_Kelm } from "../../../src/rewards/beginnerGift/BeginnerGiftBtn_Kelm";

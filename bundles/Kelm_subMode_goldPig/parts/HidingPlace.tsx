@@ -9,7 +9,7 @@ const counting: Clip = {
   loop: true,
   tracks: [
     ...COUNT.map((_, i) =>
-      keyed("bubble/count_" + i, "opacity", [0, i === 0 ? 255 : 0], [i, 255, "step"], [i === 2 ? 4 : i + 1, 0, "step"]),
+      keyed(`bubble/count_${i}`, "opacity", [0, i === 0 ? 255 : 0], [i, 255, "step"], [i === 2 ? 4 : i + 1, 0, "step"]),
     ),
     keyed(
       "hider",

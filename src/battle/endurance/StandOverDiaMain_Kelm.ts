@@ -7,7 +7,7 @@ import type { Panel } from "../../framework/dialogs/Panel";
 import { holdInput, releaseInput } from "../../framework/inputLock";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import type { SubModeStageInfo_Kelm } from "../../menu/sideModes/SubModeStageInfo_Kelm";
+import type { SubModeStageInfo_Kelm } from "../../home/SubModeStageInfo_Kelm";
 import { countDifficulties } from "../../record/games";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { StandOverData_Kelm as Kept } from "./StandOverData_Kelm";

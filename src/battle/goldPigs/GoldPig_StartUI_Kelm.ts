@@ -5,7 +5,7 @@ import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import type { SubModeStageInfo_Kelm } from "../../menu/sideModes/SubModeStageInfo_Kelm";
+import type { SubModeStageInfo_Kelm } from "../../home/SubModeStageInfo_Kelm";
 import { countDifficulties } from "../../record/games";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { consumeTimes, getCurDifficultySweepReward, payForHunt, GoldPigData_Kelm as Rules } from "./GoldPigData_Kelm";

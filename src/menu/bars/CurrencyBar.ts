@@ -2,8 +2,8 @@ import { Component, type Label, type Node, tween } from "#engine";
 import type { ItemType_Kelm } from "../../data/Enums_Kelm";
 import { type Counter, counters } from "../../framework/items/counters";
 import type { Delegate } from "../../framework/messages/Delegate";
+import { countTo } from "../../home/countTo";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
-import { countTo } from "./countTo";
 
 /** Shows how much of something the player has to spend. */
 export abstract class CurrencyBar extends Component implements Counter {

@@ -1,6 +1,6 @@
 import { Component, type Label, type Sprite, stopTweens, tween } from "#engine";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { countTo } from "./countTo";
+import { countTo } from "../../home/countTo";
 
 /** Milliseconds for which a change must have been seen to count; before that another one takes its place. */
 const GLANCE = 190;

@@ -1,7 +1,7 @@
 import { Component, type Label, type Sprite } from "#engine";
 import { RedPointDesc_Kelm as Dot, type RedPointIndex_Kelm as Index } from "../../data/Enums_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { RedPointManager_Kelm } from "./RedPointManager_Kelm";
+import { RedPointManager_Kelm } from "../../home/RedPointManager_Kelm";
 
 /** The red dot of a button: seen while something waits there for the player, with a number if somebody counts it. */
 export class RedPointNode_Kelm extends Component {

@@ -1,6 +1,6 @@
 import { Component, tween } from "#engine";
-import { RedPointManager_Kelm } from "../dots/RedPointManager_Kelm";
-import { Entrance } from "./Entrance";
+import { Entrance } from "../../home/Entrance";
+import { RedPointManager_Kelm } from "../../home/RedPointManager_Kelm";
 
 /** Seconds between two looks at the rules. */
 const INTERVAL = 0.25;

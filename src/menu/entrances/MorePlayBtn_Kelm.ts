@@ -1,6 +1,6 @@
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Entrance } from "../../home/Entrance";
 import { entries } from "../moreGames/booths";
-import { Entrance } from "./Entrance";
 
 /** Leads to the small games, as soon as one can be played. */
 export class MorePlayBtn_Kelm extends Entrance {

@@ -5,8 +5,8 @@ import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { isUnlocked } from "../../home/FunctionUnlockManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
-import { isUnlocked } from "../unlocks/FunctionUnlockManager_Kelm";
 import { PreviewEntry } from "./PreviewEntry";
 import { LEAVES, previews } from "./previews";
 

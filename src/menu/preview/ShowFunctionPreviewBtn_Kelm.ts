@@ -1,6 +1,6 @@
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { Entrance } from "../../home/Entrance";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
-import { Entrance } from "../entrances/Entrance";
 import { isRewardWaiting, previews } from "./previews";
 
 /** Stages of the first chapter that are passed before the player looks ahead. */

@@ -14,7 +14,7 @@ import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { colorPanel, showQuality } from "../../framework/items/quality";
 import { iconNameOf } from "../../framework/items/RewardItem";
-import { standOpposite } from "../widgets/standOpposite";
+import { standOpposite } from "../../home/standOpposite";
 
 /** Says what an item is, on the side of the screen where the item isn't. There is never more than one. */
 export class ItemDetailInfoDia_Kelm extends BaseUIDialog_Kelm {

@@ -7,7 +7,7 @@ import { counters } from "../../framework/items/counters";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { RewardItem } from "../../framework/items/RewardItem";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { flyHome } from "./flyHome";
+import { flyHome } from "../../home/flyHome";
 
 /** Items in a row, and the width that each takes. */
 const ROW = 4;

@@ -5,9 +5,9 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { showDot } from "../../framework/messages/showDot";
 import { DateUtils } from "../../framework/utils/DateUtils";
 import { answerTaps } from "../../framework/widgets/answerTaps";
+import { hasPassed } from "../../home/hasPassed";
 import { atFour, lastFour } from "../../record/clock";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
-import { hasPassed } from "../unlocks/hasPassed";
 import { type SideMode, sideModes } from "./sideModes";
 
 const PRIZE = 0.66;

@@ -5,12 +5,12 @@ import { ItemType_Kelm as Item, QuestTargetID, QuestType } from "../../data/Enum
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { announce } from "../../home/announcements";
+import { isUnlocked } from "../../home/FunctionUnlockManager_Kelm";
+import { hasPassed } from "../../home/hasPassed";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { QuestsUtil_Kelm } from "../../rewards/quests/QuestsUtil_Kelm";
-import { announce } from "../announcements";
 import type { MainUI_Kelm } from "../MainUI_Kelm";
-import { isUnlocked } from "./FunctionUnlockManager_Kelm";
-import { hasPassed } from "./hasPassed";
 
 /** Cards that tell of something new. */
 const CARD = { cultivation: 3, market: 4, techniques: 5, exploration: 6, trial: 8 };

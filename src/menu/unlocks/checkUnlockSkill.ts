@@ -2,8 +2,8 @@ import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { SkillConfigMap } from "../../data/Config_Kelm";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { hasPassed } from "../../home/hasPassed";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
-import { hasPassed } from "./hasPassed";
 
 /**
  * Looks for techniques that the player has earned: the first one that his way through the chapters brings, and all whose

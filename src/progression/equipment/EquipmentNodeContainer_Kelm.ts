@@ -1,7 +1,7 @@
 import { Component, type Node, stopTweens, TOUCH_END, tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { standOpposite } from "../../menu/widgets/standOpposite";
+import { standOpposite } from "../../home/standOpposite";
 import type { EquipmentDetail } from "./EquipmentDetail";
 import { SHOW_DETAIL, type ShowDetail } from "./EquipmentNode_Kelm";
 

@@ -5,8 +5,8 @@ import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item } from "../../data/Enum
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { PageDia } from "../../framework/dialogs/PageDia";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { countTo } from "../../menu/bars/countTo";
-import { isUnlocked } from "../../menu/unlocks/FunctionUnlockManager_Kelm";
+import { countTo } from "../../home/countTo";
+import { isUnlocked } from "../../home/FunctionUnlockManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import type { BlessingView } from "./BlessingView";
 import { isWon } from "./blessing";

@@ -4,7 +4,6 @@ import { SkillConfigMap } from "../../data/Config_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
-import { upcomingTechniques } from "../../menu/upcoming";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { GongFaBonusConfigMap } from "./GongFaBonusConfigMap";
 import { TechniqueCard } from "./TechniqueCard";
@@ -23,7 +22,7 @@ export class GongFaView_Kelm extends Component {
 
   override onLoad(): void {
     for (const { skillId, skillName } of SkillConfigMap.values()) {
-      if (skillId < 200 || skillId >= 300 || upcomingTechniques.has(skillId)) continue;
+      if (skillId < 200 || skillId >= 300) continue;
       if (GongFaBonusConfigMap.has(skillId)) this.addCard(skillId);
       else console.log(`${skillName} 没有功法配置 暂不在功法ui显示`);
     }

@@ -4,7 +4,7 @@ import { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
 import { RedPointDesc_Kelm as Dot } from "../../data/Enums_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { showDot } from "../../framework/messages/showDot";
-import { FunctionUnlockManager_Kelm } from "../../menu/unlocks/FunctionUnlockManager_Kelm";
+import { FunctionUnlockManager_Kelm } from "../../home/FunctionUnlockManager_Kelm";
 import { showTraining, type Training, trainingOf } from "./training";
 
 /** Its fragments come only with events. */

@@ -1,7 +1,7 @@
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { BeginnerQuestType as Type, MainUIViewId_Kelm as View } from "../../data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../../data/PlayerData_Kelm";
-import { hasPassed } from "../../menu/unlocks/hasPassed";
+import { hasPassed } from "../../home/hasPassed";
 import { PlayerInfoUtils_Kelm } from "../../progression/PlayerInfoUtils_Kelm";
 import { levelOf } from "../../record/techniques";
 

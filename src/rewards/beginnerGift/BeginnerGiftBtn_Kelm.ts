@@ -1,7 +1,7 @@
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
-import { Entrance } from "../../menu/entrances/Entrance";
-import { isUnlocked } from "../../menu/unlocks/FunctionUnlockManager_Kelm";
+import { Entrance } from "../../home/Entrance";
+import { isUnlocked } from "../../home/FunctionUnlockManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { isTodayOpen } from "./beginnerGift";
 

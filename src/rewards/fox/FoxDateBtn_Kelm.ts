@@ -4,7 +4,7 @@ import { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { isUnlocked } from "../../menu/unlocks/FunctionUnlockManager_Kelm";
+import { isUnlocked } from "../../home/FunctionUnlockManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 
 /** Gifts after which the fox has seen enough of the player. */

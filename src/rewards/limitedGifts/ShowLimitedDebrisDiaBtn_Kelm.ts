@@ -1,6 +1,6 @@
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { StringUtils } from "../../framework/utils/StringUtils";
-import { Entrance } from "../../menu/entrances/Entrance";
+import { Entrance } from "../../home/Entrance";
 import { TimeLimitedGiftUtils_Kelm as Gifts, secondsLeft } from "./TimeLimitedGiftUtils_Kelm";
 
 /** Leads to the packs that are offered for a while, and shows how long the oldest can still be had. */

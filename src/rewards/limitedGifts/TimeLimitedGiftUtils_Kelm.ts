@@ -4,7 +4,7 @@ import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import type { TimeLimitedGift } from "../../data/PlayerData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { announce } from "../../menu/announcements";
+import { announce } from "../../home/announcements";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 
 /** Why a pack is offered. */

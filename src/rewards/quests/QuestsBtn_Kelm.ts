@@ -1,5 +1,5 @@
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
-import { Entrance } from "../../menu/entrances/Entrance";
+import { Entrance } from "../../home/Entrance";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 
 /** Leads to today's quests, for everybody who has passed the first chapter. */

@@ -1,5 +1,5 @@
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
-import { Entrance } from "../../menu/entrances/Entrance";
+import { Entrance } from "../../home/Entrance";
 import { isEveryDaySigned, isTodayOpen } from "./almanac";
 
 /** Leads to the almanac until all its days are signed. */

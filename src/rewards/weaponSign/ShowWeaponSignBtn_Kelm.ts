@@ -1,7 +1,7 @@
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { announce } from "../../menu/announcements";
-import { Entrance } from "../../menu/entrances/Entrance";
+import { announce } from "../../home/announcements";
+import { Entrance } from "../../home/Entrance";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { WeaponSignUtils_Kelm } from "./WeaponSignUtils_Kelm";
 

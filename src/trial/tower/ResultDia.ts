@@ -5,7 +5,7 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import type { RewardItem } from "../../framework/items/RewardItem";
 import { watchVideo } from "../../framework/platform/watchVideo";
 import { answerTaps } from "../../framework/widgets/answerTaps";
-import { updateItemValue } from "../../menu/rewards/flyHome";
+import { updateItemValue } from "../../home/flyHome";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { TrialRun } from "../run/TrialRun";
 import { TrialDia_Kelm } from "../TrialDia_Kelm";

@@ -1,7 +1,7 @@
 import type { TrialShopOffer } from "../../data/PlayerData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { counters } from "../../framework/items/counters";
-import { updateItemValue } from "../../menu/rewards/flyHome";
+import { updateItemValue } from "../../home/flyHome";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { buy } from "./deals";
 import type { StoreCell } from "./StoreCell";

@@ -1,7 +1,7 @@
 import { Component, type Label, type Node, stopTweens, tween } from "#engine";
-import type { Reward } from "../../data/sheetRows";
-import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
-import { itemsOf } from "../../framework/items/itemsOf";
+import type { Reward } from "../data/sheetRows";
+import { ItemAndRewardManager_Kelm } from "../framework/items/ItemAndRewardManager_Kelm";
+import { itemsOf } from "../framework/items/itemsOf";
 
 /** How hard a side mode may be, what it brings, and the ways in. The dialog it lies in wires its buttons. */
 export class SubModeStageInfo_Kelm extends Component {

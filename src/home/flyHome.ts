@@ -1,6 +1,6 @@
 import type { Node } from "#engine";
-import type { ItemType_Kelm } from "../../data/Enums_Kelm";
-import { counters } from "../../framework/items/counters";
+import type { ItemType_Kelm } from "../data/Enums_Kelm";
+import { counters } from "../framework/items/counters";
 
 /** Icons that fly. */
 const MOST = 6;

@@ -1,4 +1,4 @@
-import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
 
 /** Whether the player has won a stage of the normal chapters; both count from 1 here. */
 export function hasPassed(chapter: number, stage: number): boolean {

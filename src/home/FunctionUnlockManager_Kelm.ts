@@ -1,7 +1,7 @@
 import { Component } from "#engine";
-import { Function_unlockConfig } from "../../data/Config_Kelm";
-import type { FunctionPreviewEnum } from "../../data/Entities_Kelm";
-import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { Function_unlockConfig } from "../data/Config_Kelm";
+import type { FunctionPreviewEnum } from "../data/Entities_Kelm";
+import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
 import { hasPassed } from "./hasPassed";
 
 /** Knows which features the player's way through the chapters has opened. */

@@ -1,6 +1,5 @@
-import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { showDot } from "../../framework/messages/showDot";
-import { upcomingButtons } from "../upcoming";
+import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
+import { showDot } from "../framework/messages/showDot";
 
 /** The page that a button belongs to: 305 to 300, and 501.207 to 500. */
 const pageOf = (id: number): number => id - (id % 100);
@@ -47,7 +46,7 @@ export class RedPointManager_Kelm {
 
   private onShowARedPoint(id: number, count = 0): void {
     const page = pageOf(id);
-    if (page === id || upcomingButtons.has(id)) return;
+    if (page === id) return;
     const lit = this._viewEventsMap.get(page) ?? new Map<number, number>();
     this._viewEventsMap.set(page, lit.set(id, count));
     this.tellPage(page);

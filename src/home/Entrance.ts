@@ -1,10 +1,10 @@
 import type { Label } from "#engine";
-import type { RedPointDesc_Kelm as Dot } from "../../data/Enums_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
-import { BaseSingleBtn_Kelm } from "../../framework/dialogs/BaseSingleBtn_Kelm";
-import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { showDot } from "../../framework/messages/showDot";
-import { RedPointManager_Kelm } from "../dots/RedPointManager_Kelm";
+import type { RedPointDesc_Kelm as Dot } from "../data/Enums_Kelm";
+import { AudioMag } from "../framework/audio/AudioMag";
+import { BaseSingleBtn_Kelm } from "../framework/dialogs/BaseSingleBtn_Kelm";
+import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
+import { showDot } from "../framework/messages/showDot";
+import { RedPointManager_Kelm } from "./RedPointManager_Kelm";
 
 /** A way out of the menu's first page that comes and goes: it is there while its rule holds. */
 export abstract class Entrance extends BaseSingleBtn_Kelm {
