@@ -1,7 +1,7 @@
 import { LocalStorageUtils } from "../framework/storage/LocalStorageUtils";
 import { ask, HOSTS_TIME } from "./ask";
-import type { MiniHost } from "./MiniHost";
-import { hostSettings } from "./settings";
+import type { MiniGameApi } from "./MiniGameApi";
+import { operatorSettings } from "./settings";
 
 interface Reply {
   /** 1 for success. */
@@ -22,7 +22,7 @@ export abstract class CampaignReporter {
   /** Videos for a reward that were watched to their end. */
   private videoNum = readCounter();
 
-  constructor(private readonly host: MiniHost | undefined) {}
+  constructor(private readonly host: MiniGameApi | undefined) {}
 
   abstract onInit(): void;
   abstract videoUpdate(): void;
@@ -37,7 +37,7 @@ export abstract class CampaignReporter {
   /** What the server replies is the player's own: only whether it has succeeded is written down. */
   protected functionPost(path: string, data: object, onReply: (reply: Reply) => void): void {
     const { host } = this;
-    const { attributionServer } = hostSettings;
+    const { attributionServer } = operatorSettings;
     if (!host?.request || !attributionServer) {
       console.log("没有归因服务器可用", path);
       return;

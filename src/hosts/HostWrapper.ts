@@ -1,7 +1,8 @@
 import { DelegateManager_Kelm } from "../framework/messages/DelegateManager_Kelm";
 import { type Answers, ask, attempt, type Refusal } from "./ask";
-import type { MiniHost, VideoAd, VideoEnd } from "./MiniHost";
+import type { MiniGameApi, VideoAd, VideoEnd } from "./MiniGameApi";
 import { ReportAnalyticsMag_Kelm } from "./ReportAnalyticsMag_Kelm";
+import { operatorSettings } from "./settings";
 
 /** Milliseconds between two videos. */
 const PAUSE = 1000;
@@ -21,7 +22,7 @@ export abstract class HostWrapper {
   protected video: Answers | null = null;
 
   /** Null until the game has found itself in this host. */
-  protected abstract get host(): MiniHost | null;
+  protected abstract get host(): MiniGameApi | null;
   protected abstract get videoUnit(): string;
   protected readonly toastTime: number = 1200;
 
@@ -58,7 +59,13 @@ export abstract class HostWrapper {
     else DelegateManager_Kelm.onShowUIFloatText.executeDelegates(text);
   }
 
-  // ---- videos for a reward; the game's own offers go through the Android app ----
+  // ---- videos for a reward ----
+
+  /** What the game offers for a video; only the operator can make this host show one. */
+  offerVideo(label: string, onWatched: () => void, onFail?: () => void): void {
+    if (operatorSettings.areHostVideosShown) this.showVideo(label, onWatched, onFail);
+    else onWatched();
+  }
 
   createVideo(): void {
     const { host, videoUnit: adUnitId } = this;

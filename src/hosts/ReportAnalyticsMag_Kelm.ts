@@ -1,10 +1,8 @@
 import { AFTER_SCENE_LAUNCH, director, scheduler } from "#engine";
 import { currentPlayer } from "../data/currentPlayer";
+import { platform } from "../framework/platform/platform";
 import { LocalStorageUtils } from "../framework/storage/LocalStorageUtils";
 import { features } from "../record/features";
-
-type Parameters = Record<string, string | number>;
-type Carrier = (event: string, parameters?: Parameters) => void;
 
 const KEY = "ReportAnalytics_QARN";
 
@@ -35,11 +33,9 @@ const scoreBands = [
   [3000, 1000],
 ] as const;
 
-/** Tells the hosts' analytics how the game is played. */
+/** Tells the host's analytics how the game is played. */
 export class ReportAnalyticsMag_Kelm {
   static readonly ins = new ReportAnalyticsMag_Kelm();
-  /** Bring the reports to the analytics of a host; its manager enters itself here. */
-  readonly carriers: { douyin?: Carrier; weChat?: Carrier } = {};
   /** The last of the first steps that was reported; those of a player who has been here before are not. */
   private firstProgress = 0;
   private highestScore = 0;
@@ -58,9 +54,8 @@ export class ReportAnalyticsMag_Kelm {
     scheduler.schedule(this, this.update, 0);
   }
 
-  onReport(event: string, parameters?: Parameters): void {
-    this.carriers.douyin?.(event, parameters);
-    this.carriers.weChat?.(event, parameters);
+  onReport(event: string, parameters?: Readonly<Record<string, string | number>>): void {
+    platform.report(event, parameters);
   }
 
   // ---- the way into the game ----
@@ -74,7 +69,7 @@ export class ReportAnalyticsMag_Kelm {
   }
 
   onReport_YSZC(state: string): void {
-    if (this.carriers.weChat) this.onReport("yszc", { state });
+    this.onReport("yszc", { state });
   }
 
   onReport_firstGameLv(lv: number): void {
@@ -170,7 +165,7 @@ export class ReportAnalyticsMag_Kelm {
   }
 
   onReport_ShareGameRecord(state: string): void {
-    if (this.carriers.douyin) this.onReport("shareGameRecord2", { state });
+    this.onReport("shareGameRecord2", { state });
   }
 
   // ---- videos of the hosts ----
@@ -209,7 +204,7 @@ export class ReportAnalyticsMag_Kelm {
     const due = (this.heartbeats + 1) * 60;
     if ((Date.now() - this.startTime) / 1000 <= due) return;
     this.heartbeats++;
-    if (this.carriers.weChat) this.onReport("heartbeat", { time: due });
+    this.onReport("heartbeat", { time: due });
   };
 }
 

@@ -1,26 +1,20 @@
+import type { Node } from "#engine";
 import { registerPlatform } from "../framework/platform/platform";
-import { TTSDKMag_Kelm } from "./douyin/TTSDKMag_Kelm";
-import { vexo_tt } from "./douyin/VEXO_SDK_TT";
-import { KSSDKMag_Kelm } from "./kuaishou/KSSDKMag_Kelm";
-import { vexo_ks } from "./kuaishou/VEXO_SDK_KS";
-import { Platforms_Android } from "./Platforms_Android";
-import { vexo_wx } from "./weChat/VEXO_SDK_WX";
-import { WXSDKMag_Kelm } from "./weChat/WXSDKMag_Kelm";
+import { android } from "./android/android";
+import { douyin } from "./douyin/douyin";
+import type { Host } from "./Host";
+import { kuaishou } from "./kuaishou/kuaishou";
+import { weChat } from "./weChat/weChat";
 
-/** Whatever the game asks for goes to the host that has it. */
-registerPlatform({
-  showVideo: (onWatched, onFail) => Platforms_Android.getInstance().showRewardedVideo(onWatched, onFail),
-  vibrateShort() {
-    if (KSSDKMag_Kelm.ins) vexo_ks.vibrateShort();
-    else if (TTSDKMag_Kelm.ins) vexo_tt.vibrateShort();
-    else if (WXSDKMag_Kelm.ins) vexo_wx.vibrateShort();
-  },
-  addShortcut: (onDone, onFail) => vexo_tt.addShortcut(onDone, onFail),
-  gameOver: () => Platforms_Android.getInstance().gameOver(),
-  showInsertAd() {
-    const android = Platforms_Android.getInstance();
-    setTimeout(() => android.showInsertAd(), android.delay);
-  },
-  collectMemory: () => TTSDKMag_Kelm.ins?.collectMemory(),
-  launchParameter: (name) => TTSDKMag_Kelm.ins?.getCustomizeParam(name) ?? null,
-});
+/**
+ * A new host takes a folder beside these, and a place in this list. The game runs in the first that is there: who imitates
+ * another stands before him.
+ */
+const everyHost: readonly Host[] = [android, douyin, kuaishou, weChat];
+
+/** Finds the host in which the game runs: from now on it answers what the game asks for. A browser needs none. */
+export function enterHost(node: Node): void {
+  const host = everyHost.find(({ isHere }) => isHere());
+  registerPlatform(host ?? {});
+  host?.init?.(node);
+}

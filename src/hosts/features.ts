@@ -1,10 +1,9 @@
 import { instantiate, type Node } from "#engine";
 import { currentPlayer } from "../data/currentPlayer";
-import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item } from "../data/Enums_Kelm";
+import { ItemType_Kelm as Item } from "../data/Enums_Kelm";
 import type { ItemCount, Reward } from "../data/sheetRows";
 import { AssetLoader_Kelm } from "../framework/assets/AssetLoader_Kelm";
 import { itemsOf } from "../framework/items/itemsOf";
-import { showDot } from "../framework/messages/showDot";
 import { DateUtils } from "../framework/utils/DateUtils";
 
 /** A reward for something that is done in the host. A state only goes forward, until a new day. */
@@ -86,13 +85,4 @@ export async function bringButton(key: string, parent: Node, isWanted: () => boo
 export function markButton(button: Node, isWaiting: boolean): void {
   const dot = button.find("Background/redPoint");
   if (dot) dot.opacity = isWaiting ? 255 : 0;
-}
-
-const callers = new Set<string>();
-
-/** Several hosts' buttons share one dot of the menu: it is lit while something waits at any of them. */
-export function callPlayer(host: string, isWaiting: boolean): void {
-  if (isWaiting) callers.add(host);
-  else callers.delete(host);
-  showDot(Dot.Btn_SDK, callers.size > 0);
 }

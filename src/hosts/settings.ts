@@ -1,31 +1,28 @@
 /**
- * What the operator of the game enters for its hosts. All of it ends up on the players' devices: nothing secret may
- * stand here. Without an address or an id, the game does without the feature.
+ * What the operator of the game enters; what only one host asks for stands in the `settings.ts` of its folder. All of it
+ * ends up on the players' devices: nothing secret may stand here. Without an entry the game does without what needs it,
+ * and shows nothing in its place.
  */
-export const hostSettings = {
-  /** Class of the Android app that the game calls. */
-  androidBridgeClass: "",
+export const operatorSettings = {
   /** What shared games and recorded battles are called. */
   title: "江湖",
-  /** Address of the server that is told which campaign brought a player, without a slash at its end. */
+  /** Below the loading bar: who holds the rights to the software, and under which number it is registered. */
+  rzCompName: "",
+  rzRegistrationId: "",
+  /** Players have to agree to the privacy policy before they play, and can read it again in the settings. */
+  isNeedShowYSZC: false,
+  /** How the policy names the company and the game. */
+  yszcCompName: "",
+  yszcGameName: "江湖",
+  /** The game is analysed by Umeng, and the policy says so. */
+  isUseUma: false,
+  /** The server below is told which campaign brought a player, for which he is logged in. */
+  isTTBuyUser: false,
+  /** Its address, without a slash at the end. */
   attributionServer: "",
-  douyin: {
-    appId: "",
-    videoUnit: "",
-    /** Page of the music under a recorded battle. */
-    music: "",
-    /** It is told which campaign brought a player, for which he is logged in. */
-    isTTBuyUser: false,
-  },
-  weChat: {
-    videoUnit: "",
-    /** Pictures that the host has approved; each share shows one of them. */
-    shareImages: [] as { id: string; url: string }[],
-  },
-  kuaishou: {
-    /** The build is for Kuaishou: its features stand in the place of the other hosts'. */
-    isHost: import.meta.env.VITE_HOST === "kuaishou",
-    appId: "",
-    videoUnit: "",
-  },
+  /**
+   * Mini-game hosts show their own videos before they reward the player. As long as they don't, each counts as watched at
+   * once.
+   */
+  areHostVideosShown: false,
 };

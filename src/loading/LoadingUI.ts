@@ -6,15 +6,11 @@ import { bundleOf } from "../framework/assets/bundleOf";
 import { gameResMag } from "../framework/assets/GameResMag";
 import { AudioMag } from "../framework/audio/AudioMag";
 import { AudioType } from "../framework/audio/AudioType";
+import { platform } from "../framework/platform/platform";
 import { launchScene } from "../framework/scenes/SceneSwitch";
 import { ConfigUtils_Kelm } from "../framework/sheets/ConfigUtils_Kelm";
 import { LocalStorageUtils } from "../framework/storage/LocalStorageUtils";
-import { attempt } from "../hosts/ask";
-import { TTSDKMag_Kelm } from "../hosts/douyin/TTSDKMag_Kelm";
-import { vexo_tt } from "../hosts/douyin/VEXO_SDK_TT";
 import { ReportAnalyticsMag_Kelm } from "../hosts/ReportAnalyticsMag_Kelm";
-import { vexo_wx } from "../hosts/weChat/VEXO_SDK_WX";
-import { WXSDKMag_Kelm } from "../hosts/weChat/WXSDKMag_Kelm";
 import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
 import { fillPolicy } from "./privacyPolicy";
 
@@ -55,7 +51,7 @@ export class LoadingUI extends Component {
   }
 
   override start(): void {
-    this.lbl_rz.text = `${globalThis.rzRegistrationId ?? ""} ${globalThis.rzCompName ?? ""}`;
+    this.lbl_rz.text = [globalThis.rzRegistrationId, globalThis.rzCompName].filter(Boolean).join(" ");
     if (this.loadingNode.active) this.begin();
   }
 
@@ -98,10 +94,8 @@ export class LoadingUI extends Component {
 
   private begin(): void {
     this.show(this.loadingNode);
-    if (globalThis.isUseUma) attempt(() => globalThis.umaInit?.());
     PrefQuadTreeCollisionManager_Kelm.replaceCollisionManager();
-    if (TTSDKMag_Kelm.ins) vexo_tt.onInit();
-    if (WXSDKMag_Kelm.ins) vexo_wx.onInit();
+    platform.begin();
     ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(1);
     this.btn_retry.on(CLICK, this.onRetry, this);
     void this.load();

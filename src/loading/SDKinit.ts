@@ -1,9 +1,9 @@
 import { Component } from "#engine";
-import { Platforms_Android } from "../hosts/Platforms_Android";
+import { enterHost } from "../hosts/everyHost";
 
-/** Gets in touch with the Android app around the game, if there is one. */
+/** Gets in touch with the host around the game, if there is one. */
 export class SDKinit extends Component {
   override onLoad(): void {
-    Platforms_Android.getInstance().onInit();
+    enterHost(this.node);
   }
 }

@@ -1,4 +1,5 @@
 import { Component } from "#engine";
+import { operatorSettings } from "../hosts/settings";
 
 declare global {
   var rzCompName: string;
@@ -12,20 +13,15 @@ declare global {
   var umaInit: (() => void) | undefined;
 }
 
-/** What the operator of the game enters for a build; from here every part of the game and its hosts knows it. */
+/** Lets every part of the game and its hosts know what the operator has entered. */
 export class VEXO_SDK_Data extends Component {
-  /** Who holds the rights to the software, and under which number it is registered. */
-  rzCompName = "软著著作权人";
-  rzRegistrationId = "软著登记号";
-  /** Players have to agree to the privacy policy before they play. */
-  isNeedShowYSZC = false;
-  /** How the policy names the company and the game. */
-  yszcCompName = "隐私政策公司名称";
-  yszcGameName = "隐私政策游戏名称";
-  /** WeChat: the game is analysed by Umeng, and the policy says so. */
-  isUseUma = false;
-  /** Douyin: it is told which campaign brought a player. */
-  isTTBuyUser = false;
+  rzCompName = operatorSettings.rzCompName;
+  rzRegistrationId = operatorSettings.rzRegistrationId;
+  isNeedShowYSZC = operatorSettings.isNeedShowYSZC;
+  yszcCompName = operatorSettings.yszcCompName;
+  yszcGameName = operatorSettings.yszcGameName;
+  isUseUma = operatorSettings.isUseUma;
+  isTTBuyUser = operatorSettings.isTTBuyUser;
 
   override onLoad(): void {
     globalThis.rzCompName = this.rzCompName;

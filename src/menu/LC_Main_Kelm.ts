@@ -2,7 +2,7 @@ import { Component, director } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../data/Config_Asset_Kelm";
 import { GamingData_Kelm } from "../data/GamingData_Kelm";
 import { DelegateManager_Kelm } from "../framework/messages/DelegateManager_Kelm";
-import { Platforms_Android } from "../hosts/Platforms_Android";
+import { platform } from "../framework/platform/platform";
 import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
 import { QuestsUtil_Kelm } from "../rewards/quests/QuestsUtil_Kelm";
 
@@ -12,7 +12,7 @@ const CLOCK = 10;
 /** Root of the main menu's scene: the battle is over, the player may tap again, and his quests are looked through. */
 export class LC_Main_Kelm extends Component {
   override onLoad(): void {
-    Platforms_Android.getInstance().engterGame();
+    platform.enterMenu();
     globalThis.isCanCtrl = true;
     GamingData_Kelm.isGaming = false;
     if (director.scene) director.scene.name = Asset.APK_Scene_Main;

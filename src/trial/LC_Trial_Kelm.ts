@@ -6,8 +6,8 @@ import { AssetLoader_Kelm } from "../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../framework/audio/AudioMag";
 import { AudioType } from "../framework/audio/AudioType";
 import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
+import { platform } from "../framework/platform/platform";
 import { NodePoolManager } from "../framework/pools/NodePoolManager";
-import { TTSDKMag_Kelm } from "../hosts/douyin/TTSDKMag_Kelm";
 
 /** Root of the tower's scene. Its battles begin and end within the scene, one layer after the other. */
 export class LC_Trial_Kelm extends Component {
@@ -41,7 +41,7 @@ export class LC_Trial_Kelm extends Component {
     AudioMag.getInstance().stopSound_allLoop();
     Messages.onStopGame.executeDelegates();
     NodePoolManager.getInstance().clearAll_IgnoreGlobal();
-    TTSDKMag_Kelm.ins?.collectMemory();
+    platform.collectMemory();
   }
 
   private onBackMainScene(): void {

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { director, scheduler } from "#engine";
 import { Headless } from "#engine/headless";
+import { registerPlatform } from "../../src/framework/platform/platform";
 import { ReportAnalyticsMag_Kelm } from "../../src/hosts/ReportAnalyticsMag_Kelm";
 import { useStorage } from "../record/page";
 
@@ -10,7 +11,6 @@ const visits: ReportAnalyticsMag_Kelm[] = [];
 
 function visit(): ReportAnalyticsMag_Kelm {
   const analytics = new ReportAnalyticsMag_Kelm();
-  analytics.carriers.weChat = (_, parameters = {}) => sent.push(...Object.values(parameters));
   analytics.init();
   visits.push(analytics);
   return analytics;
@@ -19,6 +19,7 @@ function visit(): ReportAnalyticsMag_Kelm {
 beforeEach(() => {
   game = new Headless();
   useStorage();
+  registerPlatform({ report: (_, parameters = {}) => void sent.push(...Object.values(parameters)) });
   vi.spyOn(console, "log").mockReturnValue();
 });
 afterEach(() => {

@@ -4,8 +4,8 @@ import { DyHttpUpBehavior } from "../../src/hosts/douyin/DyHttpUpBehavior";
 import { VEXO_SDK_TT } from "../../src/hosts/douyin/VEXO_SDK_TT";
 import { KsHttpUpBehavior } from "../../src/hosts/kuaishou/KsHttpUpBehavior";
 import { VEXO_SDK_KS } from "../../src/hosts/kuaishou/VEXO_SDK_KS";
-import type { MiniHost } from "../../src/hosts/MiniHost";
-import { hostSettings } from "../../src/hosts/settings";
+import type { MiniGameApi } from "../../src/hosts/MiniGameApi";
+import { operatorSettings } from "../../src/hosts/settings";
 import { type SmallStorage, useStorage } from "../record/page";
 import { douyin } from "./standIns/douyin";
 import { kuaishou } from "./standIns/kuaishou";
@@ -28,7 +28,7 @@ beforeEach(() => {
   words = "";
   code = 1;
   delay = 0;
-  hostSettings.attributionServer = "https://server";
+  operatorSettings.attributionServer = "https://server";
   for (const method of ["log", "warn", "error"] as const) {
     vi.spyOn(console, method).mockImplementation((...said) => {
       words += JSON.stringify(said);
@@ -36,13 +36,13 @@ beforeEach(() => {
   }
 });
 afterEach(() => {
-  hostSettings.attributionServer = "";
+  operatorSettings.attributionServer = "";
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
   game.close();
 });
 
-const request: MiniHost["request"] = ({ url, data, success }) => {
+const request: MiniGameApi["request"] = ({ url, data, success }) => {
   asked.push(url.replace("https://server/api/", ""));
   bodies.push(data as Record<string, unknown>);
   if (code) setTimeout(success, delay, { data: { code, open_id: "somebody" } });

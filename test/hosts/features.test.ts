@@ -7,24 +7,18 @@ import { AssetLoader_Kelm } from "../../src/framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
 import { TTSDKMag_Kelm } from "../../src/hosts/douyin/TTSDKMag_Kelm";
-import { vexo_tt } from "../../src/hosts/douyin/VEXO_SDK_TT";
-import "../../src/hosts/everyHost";
 import { RewardState } from "../../src/hosts/features";
-import { WXSDKMag_Kelm } from "../../src/hosts/weChat/WXSDKMag_Kelm";
 import { Visit } from "../menu/visit";
+import { leaveHosts } from "./leaveHosts";
 import { douyin } from "./standIns/douyin";
 import type { Manners } from "./standIns/manners";
-import { takeHostRewards } from "./takeHostRewards";
 
 const { NotDone, Waiting, Taken } = RewardState;
 const NOON = "2026-03-10T12:00:00";
 
 let visit: Visit;
 afterEach(() => {
-  Object.assign(vexo_tt, { tt: null, launchScene: "" });
-  for (const hook of ["func_readFile", "func_writeFile", "func_removeFile", "func_clearSaveFile"] as const)
-    LocalStorageUtils[hook] = null;
-  vi.unstubAllGlobals();
+  leaveHosts();
   visit.close();
 });
 
@@ -99,14 +93,13 @@ test.each([
   ["with the clock set back by a day", "2026-03-09T12:00:00", Taken],
   ["with the clock set back by a month", "2026-02-10T12:00:00", Taken],
 ] as const)("%s the daily rewards come again when they should, and the others never", async (_, then, daily) => {
-  visit = await Visit.begin(takeHostRewards, { now: NOON });
+  const { data } = await playOnDouyin();
+  Object.assign(data, { todayShareState: Taken, sidebarState: Taken, favoriteState: Taken, shortcutState: Taken });
+  TTSDKMag_Kelm.ins?.onSaveData();
   visit.game.clock.set(then);
   await visit.reload();
-  const { data } = TTSDKMag_Kelm.ins as TTSDKMag_Kelm;
-  expect([data.todayShareState, data.sidebarState, WXSDKMag_Kelm.ins?.data.todayShareState]).toEqual(
-    Array(3).fill(daily),
-  );
-  expect([data.favoriteState, data.shortcutState]).toEqual([Taken, Taken]);
+  expect(TTSDKMag_Kelm.ins?.data).toMatchObject({ todayShareState: daily, sidebarState: daily });
+  expect(TTSDKMag_Kelm.ins?.data).toMatchObject({ favoriteState: Taken, shortcutState: Taken });
 });
 
 test("a battle is filmed a few seconds at a time, and can be shared once that is enough", async () => {

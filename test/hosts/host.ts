@@ -1,15 +1,15 @@
-import { hostSettings } from "../../src/hosts/settings";
-import { douyin } from "./standIns/douyin";
-import { kuaishou } from "./standIns/kuaishou";
-import type { Manner } from "./standIns/manners";
-import { weChat } from "./standIns/weChat";
+import { operatorSettings } from "../../src/hosts/settings";
+import type { Manner, Stage } from "./standIns/manners";
 
-// The game in a stand-in of a host: `?host=douyin`, `weChat` or `kuaishou`. Further words say how the host treats a call:
-// `&shareAppMessage=never`, or late, twice, refused, broken, missing. `&clickid=7` comes from a campaign.
+// The game in a stand-in of a host: `?host=douyin`, `weChat` or `kuaishou`, after the files in `standIns`. Further words say
+// how the host treats a call: `&shareAppMessage=never`, or late, twice, refused, broken, missing. `&clickid=7` comes from a
+// campaign, and `&videos` shows the host's own videos.
+
+interface StandIn {
+  enter(stage: Stage, query: Readonly<Record<string, string>>): void;
+}
 
 const { host, ...wishes } = Object.fromEntries(new URLSearchParams(location.search));
-const stage = { manners: wishes as Record<string, Manner>, say };
-const query = wishes;
 
 function say(text: string): void {
   const line = document.createElement("span");
@@ -18,13 +18,9 @@ function say(text: string): void {
   setTimeout(() => line.remove(), 1500);
 }
 
-hostSettings.attributionServer = "https://attribution.example";
-hostSettings.douyin.isTTBuyUser = true;
-for (const settings of [hostSettings.douyin, hostSettings.weChat, hostSettings.kuaishou]) settings.videoUnit = "unit";
-if (host === "douyin") globalThis.tt = douyin(stage, { scene: "011004", query });
-if (host === "weChat") globalThis.wx = weChat(stage);
-if (host === "kuaishou") {
-  globalThis.ks = kuaishou(stage, { query });
-  hostSettings.kuaishou.isHost = true;
-}
+operatorSettings.attributionServer = "https://attribution.example";
+operatorSettings.isTTBuyUser = true;
+operatorSettings.areHostVideosShown = "videos" in wishes;
+const { enter }: StandIn = await import(`./standIns/${host}.ts`);
+enter({ manners: wishes as Record<string, Manner>, say }, wishes);
 await import("../../src/main");

@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Headless } from "#engine/headless";
+import { douyinSettings } from "../../src/hosts/douyin/settings";
 import { VEXO_SDK_TT } from "../../src/hosts/douyin/VEXO_SDK_TT";
 import type { HostWrapper } from "../../src/hosts/HostWrapper";
+import { kuaishouSettings } from "../../src/hosts/kuaishou/settings";
 import { VEXO_SDK_KS } from "../../src/hosts/kuaishou/VEXO_SDK_KS";
-import { hostSettings } from "../../src/hosts/settings";
+import { weChatSettings } from "../../src/hosts/weChat/settings";
 import { VEXO_SDK_WX } from "../../src/hosts/weChat/VEXO_SDK_WX";
 import { useStorage } from "../record/page";
 import { douyin } from "./standIns/douyin";
@@ -22,7 +24,7 @@ beforeEach(() => {
   useStorage();
   vi.spyOn(console, "log").mockReturnValue();
   vi.spyOn(console, "warn").mockReturnValue();
-  for (const host of [hostSettings.douyin, hostSettings.weChat, hostSettings.kuaishou]) host.videoUnit = "unit";
+  for (const host of [douyinSettings, weChatSettings, kuaishouSettings]) host.videoUnit = "unit";
   said.length = ends.length = 0;
 });
 afterEach(() => {

@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Node } from "#engine";
 import { Headless } from "#engine/headless";
 import { VideoManager } from "../../src/framework/platform/VideoManager";
-import "../../src/hosts/everyHost";
-import { Platforms_Android } from "../../src/hosts/Platforms_Android";
+import { Platforms_Android } from "../../src/hosts/android/Platforms_Android";
+import { enterHost } from "../../src/hosts/everyHost";
 
 let game: Headless;
 const calls: string[] = [];
@@ -20,9 +21,8 @@ function ask(name: string): void {
 function runIn(bridge?: { adMode: number }): Platforms_Android {
   vi.stubGlobal("nativeBridge", bridge && { ...bridge, callStatic: (_: string, method: string) => calls.push(method) });
   Reflect.set(Platforms_Android, "mInstance", null);
-  const android = Platforms_Android.getInstance();
-  android.onInit();
-  return android;
+  enterHost(new Node());
+  return Platforms_Android.getInstance();
 }
 
 beforeEach(() => {

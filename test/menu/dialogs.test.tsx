@@ -6,8 +6,9 @@ import { registerBundles } from "../../src/bundles";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { DelegateManager_Kelm as Hub } from "../../src/framework/messages/DelegateManager_Kelm";
-import "../../src/hosts/everyHost";
-import { Platforms_Android } from "../../src/hosts/Platforms_Android";
+import { registerPlatform } from "../../src/framework/platform/platform";
+import { android } from "../../src/hosts/android/android";
+import { Platforms_Android } from "../../src/hosts/android/Platforms_Android";
 import { openPage, useStorage } from "../record/page";
 
 let game: Headless;
@@ -97,6 +98,7 @@ test("coins come once for a video that was watched to its end", async () => {
   useStorage();
   const { playerData } = await openPage();
   const before = playerData.item_getCountById(Item.c_coin);
+  registerPlatform(android);
   const host = Platforms_Android.getInstance();
   host.isOnAndroid = true;
   const video = (): void => {
@@ -112,7 +114,7 @@ test("coins come once for a video that was watched to its end", async () => {
   video();
   host.onVideoComplete();
   host.onVideoComplete();
-  host.isOnAndroid = false;
+  registerPlatform({});
   await game.seconds(0.5);
   expect([playerData.item_getCountById(Item.c_coin), find("DiaNode/dia_getCoin")]).toEqual([before + 6000, null]);
 });

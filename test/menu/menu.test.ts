@@ -6,7 +6,6 @@ import { GamingData_Kelm } from "../../src/data/GamingData_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { announce } from "../../src/home/announcements";
-import { takeHostRewards } from "../hosts/takeHostRewards";
 import { Visit } from "./visit";
 
 let visit: Visit;
@@ -34,7 +33,6 @@ async function swipe(...ways: number[]): Promise<void> {
 }
 
 const newcomer = (player: PlayerData_Kelm): void => {
-  takeHostRewards();
   player.isUnlockGongFa = false;
   player.notice_show = 0;
 };

@@ -2,7 +2,6 @@ import { afterEach, expect, test, vi } from "vitest";
 import { ItemType_Kelm as Item, ThePassType as Track } from "../../src/data/Enums_Kelm";
 import { VideoManager } from "../../src/framework/platform/VideoManager";
 import { takeFree, takeMore } from "../../src/rewards/pass/claims";
-import { takeHostRewards } from "../hosts/takeHostRewards";
 import { Visit } from "../menu/visit";
 
 let visit: Visit;
@@ -48,7 +47,6 @@ test("its button comes with the third chapter, and only then calls the player wi
       player.beginnerQuestState = 28;
       player.chapterRewardState_normal = [1, 1];
       // nothing else waits
-      takeHostRewards();
       Object.assign(player, { signLastTime: 0, signRecord: 2 ** 14 - 1 });
       player.FunctionPreviewReward = Array.from({ length: 15 }, (_, feature) => feature);
       player.beginnerGiftState = Array(7).fill(true);

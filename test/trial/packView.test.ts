@@ -93,7 +93,7 @@ async function answerOffer(): Promise<void> {
 
 test("however fingers drag, slip and are called away, nothing is lost and nothing comes twice", async () => {
   packing = await Packing.begin({}, 3);
-  vi.spyOn(platform, "showVideo").mockImplementation((onWatched, onFail) => {
+  vi.spyOn(platform, "showVideo").mockImplementation((_, onWatched, onFail) => {
     if (Math.random() < 0.5) onWatched();
     else onFail?.();
   });

@@ -53,7 +53,9 @@ test("a new shelf is free once, then it costs coins, which the pedlar has for a 
     [false, "btn_video", 14],
     [true, "btn_video", 44],
   ] as const) {
-    vi.spyOn(platform, "showVideo").mockImplementation((onWatched, onFail) => (isWatched ? onWatched() : onFail?.()));
+    vi.spyOn(platform, "showVideo").mockImplementation((_, onWatched, onFail) =>
+      isWatched ? onWatched() : onFail?.(),
+    );
     await tap(REFRESH);
     await answer(button);
     expect([shelves(), run().currCoinCount]).toEqual([2, coins]);

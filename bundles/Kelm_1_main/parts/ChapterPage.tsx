@@ -81,13 +81,13 @@ const FoxDateIcon = () => (
 /** Beside the stages, for what the host offers; the names are those by which it finds them. */
 const HostCorners = () => (
   <node name="hostCorners" y={252}>
-    <node name="left_top" x={-356}>
-      <node name="layout" anchorX={0}>
+    <node name="left_top" x={-280}>
+      <node name="layout">
         <Layout />
       </node>
     </node>
-    <node name="right_top" x={356}>
-      <node name="layout" anchorX={1}>
+    <node name="right_top" x={288}>
+      <node name="layout">
         <Layout />
         <HostButtons />
       </node>

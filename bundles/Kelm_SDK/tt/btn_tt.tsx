@@ -12,9 +12,9 @@ const btn_shortcut = ref(Node);
 export default prefab(
   <HostButton name="btn_tt" icon="ui/icon/gift" text="福利">
     <TTBtn_Kelm {...{ btnNode, btn_share, btn_favorite, lbl_favorite, btn_sidebar, btn_shortcut }} />
-    <node name="btnNode" ref={btnNode} y={108}>
+    <node name="btnNode" ref={btnNode} x={-32} y={108}>
       <Picture frame="ui/bubble" type="sliced" width={196} height={112}>
-        <Picture frame="ui/bubble_tip" y={-64} />
+        <Picture frame="ui/bubble_tip" x={32} y={-64} />
       </Picture>
       <node>
         <Layout align="center" spacingX={6} />

@@ -6,10 +6,10 @@ import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { AudioType } from "../../framework/audio/AudioType";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { platform } from "../../framework/platform/platform";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { NodepoolUtils_Kelm } from "../../framework/pools/NodepoolUtils_Kelm";
 import { Joystick_common } from "../../framework/widgets/Joystick_common";
-import { TTSDKMag_Kelm } from "../../hosts/douyin/TTSDKMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
 import type { Place } from "../modes/Mode";
@@ -120,7 +120,7 @@ export abstract class BattleRoot extends Component {
     AudioMag.getInstance().playBGM(AudioType.bgm_start);
     AudioMag.getInstance().stopSound_allLoop();
     NodePoolManager.getInstance().clearAll_IgnoreGlobal();
-    TTSDKMag_Kelm.ins?.collectMemory();
+    platform.collectMemory();
     void this.goHome();
   }
 

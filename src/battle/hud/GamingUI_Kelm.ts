@@ -17,10 +17,9 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { PlayerWeaponId2TsMap } from "../../data/skills/weaponClasses";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { platform } from "../../framework/platform/platform";
 import { StringUtils } from "../../framework/utils/StringUtils";
-import { TTSDKMag_Kelm } from "../../hosts/douyin/TTSDKMag_Kelm";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
-import { vexo_wx } from "../../hosts/weChat/VEXO_SDK_WX";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { BossEntrance } from "../bosses/BossEntrance";
 import { mode } from "../modes/modes";
@@ -75,7 +74,7 @@ export class GamingUI_Kelm extends Component {
   }
 
   private async initSomeBtn(): Promise<void> {
-    if (!this.layout || vexo_wx.wx) return;
+    if (!this.layout || platform.hasOwnFeedback) return;
     const prefab = await AssetLoader_Kelm.getPrefab(Asset.APK_Btn_Feedback);
     if (!prefab || !this.isValid) return;
     const button = instantiate(prefab);
@@ -163,7 +162,7 @@ export class GamingUI_Kelm extends Component {
     this.guide.active = false;
     if (mode().hasGifts) layOutFirstDrops();
     ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(4);
-    TTSDKMag_Kelm.ins?.onGameStartResetData();
+    platform.film()?.onGameStartResetData();
     if (mode().isFilmed) this.scheduleOnce(startRecording, 0.1);
   }
 
@@ -311,4 +310,4 @@ export class GamingUI_Kelm extends Component {
   }
 }
 
-const startRecording = (): void => TTSDKMag_Kelm.ins?.onRecord_start(5);
+const startRecording = (): void => platform.film()?.onRecord_start(5);

@@ -6,9 +6,9 @@ import type { ItemCount } from "../../data/sheetRows";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import type { Film } from "../../framework/platform/Film";
 import { platform } from "../../framework/platform/platform";
 import { StringUtils } from "../../framework/utils/StringUtils";
-import { TTSDKMag_Kelm } from "../../hosts/douyin/TTSDKMag_Kelm";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { mode } from "../modes/modes";
 import { howNear } from "./howNear";
@@ -59,7 +59,7 @@ export class ResultView_Kelm extends Component {
   override onEnable(): void {
     platform.gameOver();
     // the host needs a moment until the film can be shared
-    TTSDKMag_Kelm.ins?.onRecord_stop(() => this.node.isValid && this.node.isActive && this.offerShare());
+    platform.film()?.onRecord_stop(() => this.node.isValid && this.node.isActive && this.offerShare());
     this.btn_video.on(CLICK, this.onTouchBtn_video, this);
     this.btn_continue.on(CLICK, this.onTouchBtn_continue, this);
     this.btn_shareGameRecord.on(CLICK, this.onTouchBtn_shareGameRecord, this);
@@ -207,7 +207,7 @@ export class ResultView_Kelm extends Component {
 
   private offerShare(): void {
     this.isShared = false;
-    this.btn_shareGameRecord.active = mode().isFilmed && TTSDKMag_Kelm.ins?.checkGameRecord() === true;
+    this.btn_shareGameRecord.active = mode().isFilmed && platform.film()?.checkGameRecord() === true;
     // the share stands in the same place
     this.lbl_near.node.active = !this.btn_shareGameRecord.active;
     this.initShareGameRecordReward();
@@ -215,7 +215,7 @@ export class ResultView_Kelm extends Component {
 
   private initShareGameRecordReward(): void {
     const manager = ItemAndRewardManager_Kelm.getInstance();
-    const rewards = this.btn_shareGameRecord.active ? rewardsOfShare() : null;
+    const rewards = (this.btn_shareGameRecord.active && platform.film()?.nextReward) || null;
     manager.recoveryItemNode(this.shareGameRecordRewardsLayout);
     manager.initItemNode_2(this.shareGameRecordRewardsLayout, rewards ?? []);
     this.shareGameRecordRewardNode.active = rewards !== null;
@@ -224,29 +224,20 @@ export class ResultView_Kelm extends Component {
   onTouchBtn_shareGameRecord(): void {
     if (!this.isCanCtrl) return;
     AudioMag.getInstance().click();
-    TTSDKMag_Kelm.ins?.shareGameRecord(() => this.onShared());
+    const film = platform.film();
+    film?.shareGameRecord(() => this.onShared(film));
   }
 
-  private onShared(): void {
-    const host = TTSDKMag_Kelm.ins;
-    if (!host) return;
+  private onShared(film: Film): void {
     if (this.isShared) {
       Messages.onShowUIFloatText.executeDelegates("该视频已分享，无法重复获得奖励");
       return;
     }
     this.isShared = true;
     this.shareGameRecordRewardNode.active = false;
-    const rewards = rewardsOfShare();
-    if (rewards) {
-      ItemAndRewardManager_Kelm.getInstance().onGetReward_2(rewards);
-    } else Messages.onShowUIFloatText.executeDelegates("今日分享录屏奖励已经领取完啦");
-    host.data.todayShareRecordState += 1;
-    host.onSaveData();
+    const { nextReward } = film;
+    if (nextReward) ItemAndRewardManager_Kelm.getInstance().onGetReward_2(nextReward);
+    else Messages.onShowUIFloatText.executeDelegates("今日分享录屏奖励已经领取完啦");
+    film.countShare();
   }
-}
-
-/** What today's next share brings, if anything. */
-function rewardsOfShare(): readonly ItemCount[] | null {
-  const host = TTSDKMag_Kelm.ins;
-  return host?.getShareGameRecordRewardConfig(host.data.todayShareRecordState) ?? null;
 }

@@ -3,7 +3,7 @@ import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { TTSDKMag_Kelm } from "../../hosts/douyin/TTSDKMag_Kelm";
+import { platform } from "../../framework/platform/platform";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { offerVideo } from "./offerVideo";
 import type { SkillCard } from "./SkillCard";
@@ -138,7 +138,7 @@ export class SelectSkillView_Kelm extends Component {
     this.node.active = false;
     Messages.onHideCurrSkillLayer.executeDelegates();
     Data.onPlayerLevelUpEnd();
-    if (this.isSelectNewWeapon) TTSDKMag_Kelm.ins?.onRecord_resume(5);
+    if (this.isSelectNewWeapon) platform.film()?.onRecord_resume(5);
   }
 
   private showRemaining(): void {

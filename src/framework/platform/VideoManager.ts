@@ -17,8 +17,8 @@ export class VideoManager {
    * Calls exactly one of the two, once: the first when the video was watched to its end, maybe inside this call.
    * The label names the offer.
    */
-  showVideo(_label: string, onSuccess: () => void, onFail?: () => void): void {
-    platform.showVideo(onSuccess, onFail);
+  showVideo(label: string, onSuccess: () => void, onFail?: () => void): void {
+    platform.showVideo(label, onSuccess, onFail);
   }
 
   /** One short vibration, and no other for so many milliseconds. */

@@ -1,7 +1,19 @@
+import type { Node } from "#engine";
+import type { Film } from "./Film";
+
 /** What the game asks of whatever it runs in. */
 export interface Platform {
-  /** Calls exactly one of the two, once: the first when the video was watched to its end, maybe inside this call. */
-  showVideo(onWatched: () => void, onFail?: () => void): void;
+  /** The player has agreed to what he had to agree to, and the game begins. */
+  begin(): void;
+  /** The main menu has opened. */
+  enterMenu(): void;
+  /** Puts buttons for what only this platform offers into a corner of the menu. */
+  bringButtons(corner: Node): void;
+  /**
+   * Calls exactly one of the two, once: the first when the video was watched to its end, maybe inside this call. The label
+   * names the offer.
+   */
+  showVideo(label: string, onWatched: () => void, onFail?: () => void): void;
   vibrateShort(): void;
   /** Calls exactly one of the two, once. */
   addShortcut(onDone: () => void, onFail?: () => void): void;
@@ -13,20 +25,37 @@ export interface Platform {
   collectMemory(): void;
   /** A parameter with which the game was launched. */
   launchParameter(name: string): string | null;
+  /** Tells the analytics how the game is played. */
+  report(event: string, parameters?: Readonly<Record<string, string | number>>): void;
+  /** Null where battles can't be filmed. */
+  film(): Film | null;
+  /** Shows a privacy policy of its own; false if it has none. */
+  showPolicy(): boolean;
+  /** Players say there what they think of the game, not in a dialog of ours. */
+  readonly hasOwnFeedback: boolean;
 }
 
-/** Where nobody has registered, a video counts as watched and a shortcut as made. */
-export const platform: Platform = {
-  showVideo: (onWatched) => onWatched(),
+/** In a plain browser a video counts as watched and a shortcut as made, and there is nothing else. */
+const browser: Platform = {
+  begin() {},
+  enterMenu() {},
+  bringButtons() {},
+  showVideo: (_label, onWatched) => onWatched(),
   vibrateShort() {},
   addShortcut: (onDone) => onDone(),
   gameOver() {},
   showInsertAd() {},
   collectMemory() {},
   launchParameter: () => null,
+  report() {},
+  film: () => null,
+  showPolicy: () => false,
+  hasOwnFeedback: false,
 };
 
-/** The hosts say here what they do for the game, which so knows none of them. */
-export function registerPlatform(services: Platform): void {
-  Object.assign(platform, services);
+export const platform: Platform = { ...browser };
+
+/** The host around the game says here what it has; the rest is as in a browser. */
+export function registerPlatform(services: Partial<Platform>): void {
+  Object.assign(platform, browser, services);
 }

@@ -1,5 +1,5 @@
 import { CampaignReporter, store, stored } from "../CampaignReporter";
-import { hostSettings } from "../settings";
+import { douyinSettings } from "./settings";
 
 /** Stored once the server knows of the player. */
 const ACTIVE = "dy_game_active";
@@ -28,7 +28,7 @@ export class DyHttpUpBehavior extends CampaignReporter {
   private report(more: object, onSuccess: () => void): void {
     const { isLogin, code } = this.login;
     const body = {
-      app_id: hostSettings.douyin.appId,
+      app_id: douyinSettings.appId,
       user_code: code,
       is_login: isLogin ? 1 : 0,
       click_id: stored("dy_click_id"),

@@ -1,5 +1,5 @@
 import { type Answers, ask, attempt, HOSTS_TIME } from "../ask";
-import type { GameRecorder } from "./DouyinHost";
+import type { GameRecorder } from "./DouyinApi";
 
 /** Seconds that a film may last. */
 const SHORTEST = 3;

@@ -4,18 +4,10 @@ import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item } from "../../data/Enum
 import type { ItemCount } from "../../data/sheetRows";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { showDot } from "../../framework/messages/showDot";
+import type { Film } from "../../framework/platform/Film";
 import { LocalStorageUtils } from "../../framework/storage/LocalStorageUtils";
 import { DateUtils } from "../../framework/utils/DateUtils";
-import {
-  bringButton,
-  callPlayer,
-  items,
-  markButton,
-  nextDay,
-  RewardState as Reward,
-  readOver,
-  rewards,
-} from "../features";
+import { bringButton, items, markButton, nextDay, RewardState as Reward, readOver, rewards } from "../features";
 import { ReportAnalyticsMag_Kelm } from "../ReportAnalyticsMag_Kelm";
 import { TTBtn_Kelm } from "./TTBtn_Kelm";
 import { vexo_tt } from "./VEXO_SDK_TT";
@@ -50,7 +42,7 @@ class TTSDKData {
 }
 
 /** Brings what Douyin offers into the game: its buttons, its rewards and the recording of battles. */
-export class TTSDKMag_Kelm extends Component {
+export class TTSDKMag_Kelm extends Component implements Film {
   static ins: TTSDKMag_Kelm | null = null;
 
   readonly data = new TTSDKData();
@@ -70,7 +62,6 @@ export class TTSDKMag_Kelm extends Component {
     director.keep(this.node);
     vexo_tt.onInitLocalStorageFunc();
     vexo_tt.onLaunchScene = () => this.refreshTTBtn();
-    ReportAnalyticsMag_Kelm.ins.carriers.douyin = (event, parameters) => vexo_tt.reportAnalytics(event, parameters);
     if (readOver(LocalStorageUtils.getItem(KEY), this.data)) this.checkNewDay();
     this.onSaveData();
     Messages.onSDKShowShareDia.addDelegate(this.onShowShareDia, this);
@@ -82,7 +73,6 @@ export class TTSDKMag_Kelm extends Component {
   override onDestroy(): void {
     if (TTSDKMag_Kelm.ins !== this) return;
     TTSDKMag_Kelm.ins = null;
-    delete ReportAnalyticsMag_Kelm.ins.carriers.douyin;
     Messages.onSDKShowShareDia.removeDelegate(this.onShowShareDia, this);
     Messages.onSDKFavoriteDia.removeDelegate(this.onShowFavoriteDia, this);
     Messages.onSDKSidebarDia.removeDelegate(this.onShowSidebarDia, this);
@@ -152,7 +142,7 @@ export class TTSDKMag_Kelm extends Component {
     showDot(Dot.Btn_SDK + 0.1, isOpen(data.sidebarState));
     const isWaiting = [data.todayShareState, data.favoriteState, data.shortcutState].some(isOpen);
     markButton(parts.node, isWaiting);
-    callPlayer("Douyin", isWaiting);
+    showDot(Dot.Btn_SDK, isWaiting);
   }
 
   private onShowShareDia(): void {
@@ -193,7 +183,6 @@ export class TTSDKMag_Kelm extends Component {
     this.pauseTimer = -1;
   }
 
-  /** Films so many seconds, unless they are 0: then until somebody stops it. */
   onRecord_start(seconds: number): void {
     vexo_tt.startGameRecord(LONGEST_FILM, () => {
       this.recordTimer = 0;
@@ -219,7 +208,6 @@ export class TTSDKMag_Kelm extends Component {
     this.pauseTimer = -1;
   };
 
-  /** Calls back when the film can be shared, if there is one. */
   onRecord_stop(onStopped: () => unknown = () => {}): void {
     vexo_tt.stopGameRecord(() => {
       this.rest();
@@ -232,12 +220,10 @@ export class TTSDKMag_Kelm extends Component {
     if (this.isRecording) vexo_tt.recordClip(timeRange);
   }
 
-  /** Whether the battle was recorded long enough to be shared for a reward. */
   checkGameRecord(): boolean {
     return this.recordTimer >= SHORTEST_FILM && vexo_tt.checkShareVideo();
   }
 
-  /** Calls back when the player has shared the recorded battle. */
   shareGameRecord(onShared: () => void): void {
     vexo_tt.shareVideo(onShared);
   }
@@ -245,5 +231,14 @@ export class TTSDKMag_Kelm extends Component {
   /** What a share brings after so many others of the day, or nothing any more. */
   getShareGameRecordRewardConfig(shares: number): readonly ItemCount[] | null {
     return filmRewards[shares] ?? null;
+  }
+
+  get nextReward(): readonly ItemCount[] | null {
+    return this.getShareGameRecordRewardConfig(this.data.todayShareRecordState);
+  }
+
+  countShare(): void {
+    this.data.todayShareRecordState += 1;
+    this.onSaveData();
   }
 }

@@ -4,6 +4,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { LocalStorageUtils } from "../../framework/storage/LocalStorageUtils";
 import { TTBtn_Kelm } from "../douyin/TTBtn_Kelm";
 import { advance, bringButton, markButton, RewardState as Reward, readOver, rewards } from "../features";
+import { operatorSettings } from "../settings";
 import { vexo_ks } from "./VEXO_SDK_KS";
 
 const KEY = "Key_KSSDKDATA";
@@ -17,14 +18,14 @@ class KSSDKData {
 
 /**
  * Brings what Kuaishou offers into the game, once each: a reward for a game that is used often, and one for its shortcut
- * on the desktop. Only a build for Kuaishou has it, in the place of the other hosts' managers.
+ * on the desktop.
  */
 export class KSSDKMag_Kelm extends Component {
   static ins: KSSDKMag_Kelm | null = null;
 
   /** Who holds the rights to the software, and under which number it is registered. */
-  rzCompName = "软著著作权人";
-  rzRegistrationId = "软著登记号";
+  rzCompName = operatorSettings.rzCompName;
+  rzRegistrationId = operatorSettings.rzRegistrationId;
   readonly data = new KSSDKData();
   btn_tt: Node | null = null;
 

@@ -1,11 +1,11 @@
 import { CLICK, Component, director, type Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { RedPointDesc_Kelm as Dot } from "../../data/Enums_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { showDot } from "../../framework/messages/showDot";
 import { LocalStorageUtils } from "../../framework/storage/LocalStorageUtils";
-import { bringButton, callPlayer, markButton, nextDay, RewardState as Reward, readOver, rewards } from "../features";
-import { ReportAnalyticsMag_Kelm } from "../ReportAnalyticsMag_Kelm";
-import { vexo_wx } from "./VEXO_SDK_WX";
+import { bringButton, markButton, nextDay, RewardState as Reward, readOver, rewards } from "../features";
 
 const KEY = "Key_WXSDKDATA_MIRLU";
 
@@ -30,15 +30,12 @@ export class WXSDKMag_Kelm extends Component {
     }
     WXSDKMag_Kelm.ins = this;
     director.keep(this.node);
-    ReportAnalyticsMag_Kelm.ins.carriers.weChat = (event, parameters) => vexo_wx.onReport(event, parameters);
     readOver(LocalStorageUtils.localStorage_getItem(KEY), this.data);
     this.onSaveData();
   }
 
   override onDestroy(): void {
-    if (WXSDKMag_Kelm.ins !== this) return;
-    WXSDKMag_Kelm.ins = null;
-    delete ReportAnalyticsMag_Kelm.ins.carriers.weChat;
+    if (WXSDKMag_Kelm.ins === this) WXSDKMag_Kelm.ins = null;
   }
 
   /** The first time on a new day opens the reward again. */
@@ -71,6 +68,6 @@ export class WXSDKMag_Kelm extends Component {
     if (!this.btn_share?.isValid) return;
     const isOpen = this.data.todayShareState < Reward.Taken;
     markButton(this.btn_share, isOpen);
-    callPlayer("WeChat", isOpen);
+    showDot(Dot.Btn_SDK, isOpen);
   }
 }

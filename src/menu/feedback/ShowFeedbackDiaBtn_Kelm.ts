@@ -2,13 +2,13 @@ import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseSingleBtn_Kelm } from "../../framework/dialogs/BaseSingleBtn_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { vexo_wx } from "../../hosts/weChat/VEXO_SDK_WX";
+import { platform } from "../../framework/platform/platform";
 
-/** Lets the player say what he thinks of the game. WeChat has a way of its own for that. */
+/** Lets the player say what he thinks of the game, where the host has no way of its own for that. */
 export class ShowFeedbackDiaBtn_Kelm extends BaseSingleBtn_Kelm {
   override onEnable(): void {
     super.onEnable();
-    if (vexo_wx.wx) this.node.destroy();
+    if (platform.hasOwnFeedback) this.node.destroy();
   }
 
   protected onTouchEvent(): void {

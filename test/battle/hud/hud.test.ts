@@ -14,6 +14,7 @@ import { GamingData_Kelm as Data } from "../../../src/data/GamingData_Kelm";
 import { PlayerWeaponId2TsMap } from "../../../src/data/skills/weaponClasses";
 import { AssetLoader_Kelm } from "../../../src/framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../../src/framework/messages/DelegateManager_Kelm";
+import { platform } from "../../../src/framework/platform/platform";
 import { VideoManager } from "../../../src/framework/platform/VideoManager";
 import { TTSDKMag_Kelm } from "../../../src/hosts/douyin/TTSDKMag_Kelm";
 import { vexo_tt } from "../../../src/hosts/douyin/VEXO_SDK_TT";
@@ -221,7 +222,7 @@ test("a victory is written down, and counts the time before it", async () => {
 test("a recorded battle is paid for once, also if its shares are answered when the player has gone home", async () => {
   screen = await Screen.fight();
   const host = new Node("host").addComponent(TTSDKMag_Kelm);
-  TTSDKMag_Kelm.ins = host;
+  vi.spyOn(platform, "film").mockReturnValue(host);
   vi.spyOn(vexo_tt, "checkShareVideo").mockReturnValue(true);
   const answers: (() => void)[] = [];
   vi.spyOn(vexo_tt, "shareVideo").mockImplementation((onDone) => void answers.push(onDone));
@@ -235,7 +236,6 @@ test("a recorded battle is paid for once, also if its shares are answered when t
   screen.find(`${HUD}resultView`).destroy();
   await screen.battle.step();
   for (const answer of answers) answer();
-  TTSDKMag_Kelm.ins = null;
   expect([answers.length, playerData.item_getCountById(Item.c_boxKey) - before]).toEqual([2, 10]);
   expect(host.data.todayShareRecordState).toBe(1);
 });

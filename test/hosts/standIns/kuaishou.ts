@@ -1,11 +1,12 @@
-import type { KuaishouHost } from "../../../src/hosts/kuaishou/KuaishouHost";
-import type { LaunchOptions } from "../../../src/hosts/MiniHost";
+import type { KuaishouApi } from "../../../src/hosts/kuaishou/KuaishouApi";
+import { kuaishouSettings } from "../../../src/hosts/kuaishou/settings";
+import type { LaunchOptions } from "../../../src/hosts/MiniGameApi";
 import { answer, type Stage, withManners } from "./manners";
 import { videoAd } from "./video";
 
 /** Stands for Kuaishou. */
-export function kuaishou({ manners, say }: Stage, launch: LaunchOptions = {}): KuaishouHost {
-  const host: KuaishouHost = {
+export function kuaishou({ manners, say }: Stage, launch: LaunchOptions = {}): KuaishouApi {
+  const host: KuaishouApi = {
     getLaunchOptionsSync: () => launch,
     onShow() {},
     showToast: ({ title }) => say(title),
@@ -17,4 +18,9 @@ export function kuaishou({ manners, say }: Stage, launch: LaunchOptions = {}): K
     request: (request) => answer(manners.request, request, { data: { code: 1, open_id: "somebody" } }),
   };
   return withManners(host, manners);
+}
+
+export function enter(stage: Stage, query: LaunchOptions["query"]): void {
+  kuaishouSettings.videoUnit = "unit";
+  globalThis.ks = kuaishou(stage, { query });
 }

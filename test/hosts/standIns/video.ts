@@ -1,5 +1,5 @@
 import type { Refusal } from "../../../src/hosts/ask";
-import type { VideoAd, VideoEnd } from "../../../src/hosts/MiniHost";
+import type { VideoAd, VideoEnd } from "../../../src/hosts/MiniGameApi";
 import { type Manners, promise } from "./manners";
 
 const LENGTH = 15_000;

@@ -1,11 +1,12 @@
-import type { ShareContent, WeChatHost } from "../../../src/hosts/weChat/WeChatHost";
+import { weChatSettings } from "../../../src/hosts/weChat/settings";
+import type { ShareContent, WeChatApi } from "../../../src/hosts/weChat/WeChatApi";
 import { type Stage, withManners } from "./manners";
 import { videoAd } from "./video";
 
 /** Stands for WeChat, with or without the operator's analytics. It never tells whether something was shared. */
-export function weChat({ manners, say }: Stage): WeChatHost {
+export function weChat({ manners, say }: Stage): WeChatApi {
   const shareAppMessage = ({ title }: ShareContent): void => say(`转发：${title}`);
-  const host: WeChatHost = {
+  const host: WeChatApi = {
     uma: { onShareAppMessage() {}, shareAppMessage, trackEvent() {} },
     getAccountInfoSync: () => ({ miniProgram: { envVersion: "release" } }),
     onShareAppMessage() {},
@@ -17,4 +18,9 @@ export function weChat({ manners, say }: Stage): WeChatHost {
     createRewardedVideoAd: () => videoAd(manners),
   };
   return withManners(host, manners);
+}
+
+export function enter(stage: Stage): void {
+  weChatSettings.videoUnit = "unit";
+  globalThis.wx = weChat(stage);
 }

@@ -1,4 +1,11 @@
-import type { MiniHost } from "../MiniHost";
+import type { MiniGameApi } from "../MiniGameApi";
+import type { VEXO_SDK_WX } from "./VEXO_SDK_WX";
+
+declare global {
+  /** What WeChat gives to the game that runs in it. */
+  var wx: WeChatApi | undefined;
+  var vexo_wx: VEXO_SDK_WX;
+}
 
 export interface ShareContent {
   title: string;
@@ -16,7 +23,7 @@ export interface Umeng {
 }
 
 /** What the game uses of WeChat. It never tells whether something was shared. */
-export interface WeChatHost extends MiniHost {
+export interface WeChatApi extends MiniGameApi {
   uma?: Umeng;
   getAccountInfoSync?(): { miniProgram?: { envVersion?: string } };
   onShareAppMessage?: ShareProvider;

@@ -1,6 +1,6 @@
 import { scheduler } from "#engine";
-import { PLAYERS_TIME } from "./ask";
-import { hostSettings } from "./settings";
+import { PLAYERS_TIME } from "../ask";
+import { androidSettings } from "./settings";
 
 type Outcome = () => void;
 
@@ -100,7 +100,7 @@ export class Platforms_Android {
   }
 
   private call(method: string): void {
-    if (this.isOnAndroid) globalThis.nativeBridge?.callStatic(hostSettings.androidBridgeClass, method, "()V");
+    if (this.isOnAndroid) globalThis.nativeBridge?.callStatic(androidSettings.bridgeClass, method, "()V");
   }
 }
 

@@ -29,7 +29,7 @@ interface HttpRequest extends Answers<{ data?: unknown }> {
 }
 
 /** What the game uses of every mini-game host. An older version of a host may lack any of it. */
-export interface MiniHost {
+export interface MiniGameApi {
   showToast?(toast: { title: string; icon: "none"; duration: number }): void;
   vibrateShort?(how: { type: "medium"; fail?(refusal?: Refusal): void }): void;
   createRewardedVideoAd?(unit: { adUnitId: string }): VideoAd;

@@ -1,5 +1,12 @@
 import type { Answers } from "../ask";
-import type { LaunchOptions, MiniHost } from "../MiniHost";
+import type { LaunchOptions, MiniGameApi } from "../MiniGameApi";
+import type { VEXO_SDK_TT } from "./VEXO_SDK_TT";
+
+declare global {
+  /** What Douyin gives to the game that runs in it. */
+  var tt: DouyinApi | undefined;
+  var vexo_tt: VEXO_SDK_TT;
+}
 
 interface Login {
   isLogin?: boolean;
@@ -44,7 +51,7 @@ interface FileSystem {
 }
 
 /** What the game uses of Douyin. */
-export interface DouyinHost extends MiniHost {
+export interface DouyinApi extends MiniGameApi {
   getSystemInfoSync?(): { appName?: string };
   getEnvInfoSync?(): { microapp?: { envType?: string } };
   onShow?(listener: (event?: LaunchOptions) => void): void;

@@ -1,0 +1,18 @@
+import type { Host } from "../Host";
+import { Platforms_Android } from "./Platforms_Android";
+
+const app = (): Platforms_Android => Platforms_Android.getInstance();
+
+/** The Android app around the game. */
+export const android: Host = {
+  isHere: () => globalThis.nativeBridge !== undefined,
+  init: () => app().onInit(),
+  enterMenu: () => app().engterGame(),
+  showVideo: (_label, onWatched, onFail) => app().showRewardedVideo(onWatched, onFail),
+  gameOver: () => app().gameOver(),
+  showInsertAd: () => void setTimeout(() => app().showInsertAd(), app().delay),
+  showPolicy() {
+    app().yszc();
+    return true;
+  },
+};

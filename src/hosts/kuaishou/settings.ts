@@ -1,0 +1,5 @@
+/** What the operator enters for Kuaishou. */
+export const kuaishouSettings = {
+  appId: "",
+  videoUnit: "",
+};

@@ -1,0 +1,19 @@
+import { attempt } from "../ask";
+import type { Host } from "../Host";
+import { vexo_wx } from "./VEXO_SDK_WX";
+import { WXSDKMag_Kelm } from "./WXSDKMag_Kelm";
+
+/** WeChat rewards whoever shares the game. */
+export const weChat: Host = {
+  isHere: () => globalThis.wx !== undefined,
+  init: (node) => void node.addComponent(WXSDKMag_Kelm),
+  begin() {
+    if (globalThis.isUseUma) attempt(() => globalThis.umaInit?.());
+    vexo_wx.onInit();
+  },
+  bringButtons: (corner) => void WXSDKMag_Kelm.ins?.onInitShareBtn(corner),
+  showVideo: (...offer) => vexo_wx.offerVideo(...offer),
+  vibrateShort: () => vexo_wx.vibrateShort(),
+  report: (event, parameters) => vexo_wx.onReport(event, parameters),
+  hasOwnFeedback: true,
+};

@@ -1,0 +1,55 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { view } from "#engine";
+import { VideoManager } from "../../src/framework/platform/VideoManager";
+import { vexo_ks } from "../../src/hosts/kuaishou/VEXO_SDK_KS";
+import { operatorSettings } from "../../src/hosts/settings";
+import { Visit } from "../menu/visit";
+import { leaveHosts } from "./leaveHosts";
+import { douyin } from "./standIns/douyin";
+import { kuaishou } from "./standIns/kuaishou";
+import { weChat } from "./standIns/weChat";
+
+const stage = { manners: {}, say() {} };
+const BUTTONS = ["btn_tt", "btn_sidebar", "btn_shortcut", "btn_share", "btn_favorite"];
+
+let visit: Visit;
+afterEach(() => {
+  leaveHosts();
+  visit.close();
+});
+
+async function begin(api: object): Promise<void> {
+  for (const [name, value] of Object.entries(api)) vi.stubGlobal(name, value);
+  // it does so itself when it is loaded
+  vexo_ks.onInit();
+  visit = await Visit.begin();
+  await visit.game.seconds(1);
+}
+
+const isSeen = (name: string): boolean => visit.has(name) && Math.abs(visit.find(name).worldX) < view.width / 2;
+
+test.each([
+  ["a browser", {}, []],
+  ["Douyin", { tt: douyin(stage) }, ["btn_tt", "btn_sidebar", "btn_shortcut"]],
+  ["WeChat", { wx: weChat(stage) }, ["btn_share"]],
+  ["Kuaishou", { ks: kuaishou(stage) }, ["btn_shortcut", "btn_favorite"]],
+])("in %s the menu offers only what can be done there", async (_, api, buttons) => {
+  await begin(api);
+  expect(BUTTONS.filter(isSeen)).toEqual(buttons);
+});
+
+test.each([
+  ["Douyin", { tt: douyin(stage) }],
+  ["WeChat", { wx: weChat(stage) }],
+  ["Kuaishou", { ks: kuaishou(stage) }],
+])("on %s a video counts as watched at once, until the operator wants it shown", async (_, api) => {
+  await begin(api);
+  const onWatched = vi.fn();
+  const watch = (): void => VideoManager.getInstance().showVideo("chest", onWatched);
+  watch();
+  expect(onWatched).toHaveBeenCalledTimes(1);
+  operatorSettings.areHostVideosShown = true;
+  watch();
+  operatorSettings.areHostVideosShown = false;
+  expect(onWatched).toHaveBeenCalledTimes(1);
+});
