@@ -4,7 +4,6 @@ import { isReady } from "../../src/battle/practice/practice";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { platform } from "../../src/framework/platform/platform";
-import { VideoManager } from "../../src/framework/platform/VideoManager";
 import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
 import { LC_Trial_Kelm } from "../../src/trial/LC_Trial_Kelm";
 import type { Visit } from "../menu/visit";
@@ -45,7 +44,12 @@ export class Walk {
     this.chance = random(seed);
     this.line = new SlowLine(this.chance);
     this.line.connect();
-    VideoManager.getInstance().showVideo = (label, onWatched, onFail) => this.watch(label, onWatched, onFail);
+    this.lookOut();
+  }
+
+  /** Each page asks anew what it runs in. */
+  private lookOut(): void {
+    platform.showVideo = (label, onWatched, onFail) => this.watch(label, onWatched, onFail);
     platform.gameOver = () => this.bringLoot();
   }
 
@@ -182,6 +186,7 @@ export class Walk {
     input.releaseAll();
     this.books.forgetOffers();
     await this.visit.beginAnew();
+    this.lookOut();
     this.line.connect();
   }
 

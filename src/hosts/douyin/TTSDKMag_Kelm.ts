@@ -64,19 +64,14 @@ export class TTSDKMag_Kelm extends Component implements Film {
     vexo_tt.onLaunchScene = () => this.refreshTTBtn();
     if (readOver(LocalStorageUtils.getItem(KEY), this.data)) this.checkNewDay();
     this.onSaveData();
-    Messages.onSDKShowShareDia.addDelegate(this.onShowShareDia, this);
-    Messages.onSDKFavoriteDia.addDelegate(this.onShowFavoriteDia, this);
-    Messages.onSDKSidebarDia.addDelegate(this.onShowSidebarDia, this);
-    Messages.onSDKAddShortcut.addDelegate(this.onAddShortcut, this);
+    Messages.onSDKShowShareDia.heardBy(this, this.onShowShareDia);
+    Messages.onSDKFavoriteDia.heardBy(this, this.onShowFavoriteDia);
+    Messages.onSDKSidebarDia.heardBy(this, this.onShowSidebarDia);
+    Messages.onSDKAddShortcut.heardBy(this, this.onAddShortcut);
   }
 
   override onDestroy(): void {
-    if (TTSDKMag_Kelm.ins !== this) return;
-    TTSDKMag_Kelm.ins = null;
-    Messages.onSDKShowShareDia.removeDelegate(this.onShowShareDia, this);
-    Messages.onSDKFavoriteDia.removeDelegate(this.onShowFavoriteDia, this);
-    Messages.onSDKSidebarDia.removeDelegate(this.onShowSidebarDia, this);
-    Messages.onSDKAddShortcut.removeDelegate(this.onAddShortcut, this);
+    if (TTSDKMag_Kelm.ins === this) TTSDKMag_Kelm.ins = null;
   }
 
   get sdk(): typeof vexo_tt {

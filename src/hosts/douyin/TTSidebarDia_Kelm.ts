@@ -24,12 +24,7 @@ export class TTSidebarDia_Kelm extends HostRewardDia {
 
   override onEnable(): void {
     super.onEnable();
-    Messages.onRefreshSidebarDiaUI.addDelegate(this.showState, this);
-  }
-
-  override onDisable(): void {
-    Messages.onRefreshSidebarDiaUI.removeDelegate(this.showState, this);
-    super.onDisable();
+    Messages.onRefreshSidebarDiaUI.heardBy(this, this.showState);
   }
 
   /** The manager hears when he comes back that way. */

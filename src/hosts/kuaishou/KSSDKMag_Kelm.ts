@@ -43,15 +43,12 @@ export class KSSDKMag_Kelm extends Component {
     this.onSaveData();
     vexo_ks.onShortcut = () => this.onShortcut();
     if (vexo_ks.isFromShortcut) this.onShortcut();
-    Messages.onSDKFavoriteDia.addDelegate(this.onShowFavoriteDia, this);
-    Messages.onSDKAddShortcut.addDelegate(this.onAddShortcut, this);
+    Messages.onSDKFavoriteDia.heardBy(this, this.onShowFavoriteDia);
+    Messages.onSDKAddShortcut.heardBy(this, this.onAddShortcut);
   }
 
   override onDestroy(): void {
-    if (KSSDKMag_Kelm.ins !== this) return;
-    KSSDKMag_Kelm.ins = null;
-    Messages.onSDKFavoriteDia.removeDelegate(this.onShowFavoriteDia, this);
-    Messages.onSDKAddShortcut.removeDelegate(this.onAddShortcut, this);
+    if (KSSDKMag_Kelm.ins === this) KSSDKMag_Kelm.ins = null;
   }
 
   get sdk(): typeof vexo_ks {

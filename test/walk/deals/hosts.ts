@@ -1,6 +1,7 @@
 import { LocalStorageUtils } from "../../../src/framework/storage/LocalStorageUtils";
 import { TTSDKMag_Kelm } from "../../../src/hosts/douyin/TTSDKMag_Kelm";
 import { RewardState, rewards } from "../../../src/hosts/features";
+import { KSSDKMag_Kelm } from "../../../src/hosts/kuaishou/KSSDKMag_Kelm";
 import { WXSDKMag_Kelm } from "../../../src/hosts/weChat/WXSDKMag_Kelm";
 import type { Change, Deal, Trade } from "../Books";
 
@@ -35,6 +36,8 @@ export const hosts: Trade = {
     "a favourite on Douyin": once(() => TTSDKMag_Kelm.ins?.data.favoriteState, "favorite"),
     "the side bar of Douyin": once(() => TTSDKMag_Kelm.ins?.data.sidebarState, "sidebar", dayOnDouyin),
     "a shortcut of Douyin": once(() => TTSDKMag_Kelm.ins?.data.shortcutState, "shortcut"),
+    "a favourite on Kuaishou": once(() => KSSDKMag_Kelm.ins?.data.favoriteState, "favorite"),
+    "a shortcut of Kuaishou": once(() => KSSDKMag_Kelm.ins?.data.shortcutState, "shortcut"),
     "a share on WeChat": once(
       () => WXSDKMag_Kelm.ins?.data.todayShareState,
       "share",
