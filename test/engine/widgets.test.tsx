@@ -173,6 +173,28 @@ test("layouts follow their children before the frame is drawn, an inner one befo
   expect((column.find("foot") as Node).y).toBe(7);
 });
 
+test("a layout places children again that left it and came back in the same frame", async () => {
+  const find = await launch(
+    <node name="row" width={400}>
+      <Layout />
+      {["a", "b"].map((name) => (
+        <node name={name} width={100} height={50} />
+      ))}
+    </node>,
+  );
+  const row = find("row");
+  const children = [...row.children];
+  await game.step();
+  const before = places(row);
+  row.detachChildren();
+  for (const child of children) {
+    child.setPosition(0, 0);
+    row.addChild(child);
+  }
+  await game.step();
+  expect(places(row)).toEqual(before);
+});
+
 test("screens fill every shape of phone, and what is aligned stays at the edges", async () => {
   const find = await launch(
     <node name="Canvas">

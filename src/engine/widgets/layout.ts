@@ -51,6 +51,8 @@ export class Layout extends Arranger {
     const { node } = this;
     into.push(this.spacingX, this.spacingY, this.paddingLeft, this.paddingRight, this.paddingTop, this.paddingBottom);
     into.push(node.width, node.height, node.anchorX, node.anchorY, SHARES[this.align]);
+    // whoever leaves and comes back in the same frame stands elsewhere
+    into.push(node.orders);
     for (const child of node.children) {
       if (isShown(child)) into.push(child.id, child.width, child.height, child.anchorX, child.anchorY);
     }
