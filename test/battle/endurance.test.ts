@@ -1,5 +1,5 @@
-import { afterEach, beforeEach, expect, test } from "vitest";
-import { director } from "#engine";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { assets, director } from "#engine";
 import { StandOverUtil_Kelm } from "../../src/battle/endurance/StandOverUtil_Kelm";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
@@ -21,7 +21,10 @@ beforeEach(async () => {
     player.starndOver_lastResetTime = Date.now();
   });
 });
-afterEach(() => visit.close());
+afterEach(() => {
+  assets.beforeLoad = null;
+  visit.close();
+});
 
 async function arm(): Promise<void> {
   void StandOverUtil_Kelm.startNewGame();
@@ -65,6 +68,26 @@ test("who gives up is paid the same, but gets no farther", async () => {
   await visit.game.seconds(1);
   expect([tickets(), visit.player.standOver_curMaxDifficulty]).toEqual([2, 1]);
   expect(visit.player.item_getCountById(Item.c_boxKey)).toBe(keys + 10);
+});
+
+test.each([
+  ["his eve", EVE],
+  ["his reward", "dia_rewards"],
+])("whoever has lost his connection and is not shown %s comes home", async (_, lost) => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  assets.beforeLoad = (_, path) => {
+    if (path === lost) throw new Error("offline");
+  };
+  if (lost === EVE) {
+    void StandOverUtil_Kelm.startNewGame();
+    await visit.game.until(() => !visit.isInMenu, "the battle");
+  } else {
+    await arm();
+    await fight();
+    Messages.onShowResultView.executeDelegates();
+  }
+  await visit.game.until(() => visit.isInMenu, "the menu");
+  expect([Data.mode, tickets()]).toEqual([null, lost === EVE ? 3 : 2]);
 });
 
 test("points spent on the eve wait for a player who turns back", async () => {

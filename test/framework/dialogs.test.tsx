@@ -156,6 +156,16 @@ test("a dialog that cannot be had gives way to the next, and the player is told"
   expect(errors).toHaveBeenCalled();
 });
 
+test("who waits for the end of a reward that cannot be shown goes on; a guide is not taken for read", async () => {
+  errors.mockImplementation(() => {});
+  const [onRewarded, onRead] = [vi.fn(), vi.fn()];
+  show(Asset.APK_UIdia_Reward, [], onRewarded);
+  await game.seconds(0.5);
+  show(Asset.APK_UIDia_Guide, [], onRead);
+  await game.seconds(0.5);
+  expect([onRewarded.mock.calls.length, onRead.mock.calls.length, GamingData_Kelm.disState]).toEqual([1, 0, 0]);
+});
+
 test.each([
   ["comes late", 3, "dia_yszc"],
   ["is lost on the way", -3, "dia_feedback"],

@@ -1,5 +1,8 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
+import { assets } from "#engine";
+import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import { gameResMag } from "../../src/framework/assets/GameResMag";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { TrialDia_Kelm } from "../../src/trial/TrialDia_Kelm";
@@ -77,4 +80,15 @@ test("whoever skips the guide is left alone for good", async () => {
   expect([wasGuided(), Data.isGuideBackpack, packing.guide]).toEqual([true, false, null]);
   await tap("bottom/btnNode1/btn_refresh");
   expect(Data.shopRefreshTime).toBe(2);
+});
+
+test("without a connection there is no guide, and the player is as free as any other", async () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  gameResMag.removeBundle(Asset.BN_Trial);
+  assets.beforeLoad = (_, path) => {
+    if (path === Asset.APK_UIDia_BackpackGuide) throw new Error("offline");
+  };
+  packing = await newcomer();
+  assets.beforeLoad = null;
+  expect([wasGuided(), Data.isGuideBackpack, packing.guide]).toEqual([false, false, null]);
 });

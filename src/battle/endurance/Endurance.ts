@@ -5,6 +5,7 @@ import { leaderNames } from "../../data/enemies/leaderNames";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import type { ItemCount } from "../../data/sheetRows";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { loadDialog } from "../../framework/dialogs/loadDialog";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
@@ -60,7 +61,19 @@ export class Endurance extends Component {
     const [rows = []] = Object.values((times ?? {}) as Record<string, { Time: number }[]>);
     Data.lastTime = rows[this.difficulty - 1]?.Time ?? 60;
     showTimeLeft(this.clock);
-    Messages.onShowDia.executeDelegates(Asset.APK_UIDia_StandOverDiaSelectSkill, () => this.begin());
+    await this.arm();
+  }
+
+  /** Without his eve nobody could begin, so he turns back. */
+  private async arm(): Promise<void> {
+    const eve = await loadDialog(Asset.APK_UIDia_StandOverDiaSelectSkill);
+    if (!this.isValid) return;
+    if (eve) {
+      Messages.onShowDia.executeDelegates(Asset.APK_UIDia_StandOverDiaSelectSkill, () => this.begin());
+      return;
+    }
+    Messages.onShowUIFloatText.executeDelegates("加载失败，请重试");
+    Messages.onBackMainScene.executeDelegates();
   }
 
   private begin(): void {

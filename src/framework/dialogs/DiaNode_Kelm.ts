@@ -15,6 +15,16 @@ interface Request {
 const mayOpen = (path: string): boolean => !GamingData_Kelm.isOpeningBox || path === Asset.APK_UIDia_GetEquipment;
 
 /**
+ * Whoever waits for the end of a reward's dialog goes on without it: the reward is the player's already. What else was to
+ * be shown comes again another time.
+ */
+function tellLost(path: string, args: readonly unknown[]): void {
+  DelegateManager_Kelm.onShowUIFloatText.executeDelegates("加载失败，请重试");
+  const [, onClosed] = args;
+  if (path === Asset.APK_UIdia_Reward && typeof onClosed === "function") onClosed();
+}
+
+/**
  * Shows the dialogs of its scene: one ordinary dialog at a time, the others wait their turn; rewards, messages and a few
  * more may open on top of whatever is there.
  */
@@ -122,8 +132,8 @@ export class DiaNode_Kelm extends Component {
       return;
     }
     if (!prefab || known) {
-      if (!prefab) DelegateManager_Kelm.onShowUIFloatText.executeDelegates("加载失败，请重试");
       this.onCloseSomeoneDia();
+      if (!prefab) tellLost(path, args);
       return;
     }
     const dia = instantiate(prefab);

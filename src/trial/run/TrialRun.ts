@@ -165,7 +165,7 @@ export class TrialRun extends TrialPage {
     this.clearField();
     LoseTimer.restart();
     void TrialDia_Kelm.ins.showDia("backpack");
-    if (wave === 1) guideFirstPacking();
+    if (wave === 1) void guideFirstPacking();
   }
 
   private clearField(): void {
