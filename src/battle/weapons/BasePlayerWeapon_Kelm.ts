@@ -116,10 +116,13 @@ export abstract class BasePlayerWeapon_Kelm extends Component implements PlayerW
 
   /** Builds the pools that are missing, one after the other; false if the weapon was put away meanwhile. */
   protected async preparePools(pools: readonly PoolSpec[]): Promise<boolean> {
+    const isWanted = (): boolean => this.isAlive && this.isValid;
     for (const pool of pools) {
-      if (!NodePoolManager.getInstance().isHasNodePool(pool.key)) await NodepoolUtils_Kelm.onInitNodepool(pool);
+      if (!NodePoolManager.getInstance().isHasNodePool(pool.key)) {
+        await NodepoolUtils_Kelm.bringNodepool(pool, isWanted);
+      }
     }
-    return this.isAlive;
+    return isWanted();
   }
 
   /** A bullet out of its pool, in the arena; null while it has no pool. Some bullets fire others. */

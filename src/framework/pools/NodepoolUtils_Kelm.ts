@@ -10,6 +10,9 @@ export interface PoolSpec {
   count: number;
 }
 
+/** Milliseconds after which a prefab that was lost on the way is asked for again. */
+const SECOND_TRY = 2000;
+
 /** Builds node pools from prefabs that may still have to be loaded. */
 // biome-ignore lint/complexity/noStaticOnlyClass: everybody builds pools through this name
 export class NodepoolUtils_Kelm {
@@ -24,6 +27,19 @@ export class NodepoolUtils_Kelm {
     const key = keyOf(spec);
     const prefab = await gameResMag.getPrefab(bundle, key);
     await NodePoolManager.getInstance().onInitNodePoolByPrefab(key, prefab, spec.count, isGlobal);
+  }
+
+  /** Asks again for a prefab that was lost on the way, until it comes or nobody wants it any more. */
+  static async bringNodepool(
+    spec: PoolSpec,
+    isWanted: () => boolean,
+    build: (spec: PoolSpec) => Promise<void> = NodepoolUtils_Kelm.onInitNodepool,
+  ): Promise<void> {
+    while (isWanted()) {
+      await build(spec);
+      if (isThere(spec)) return;
+      await new Promise((resolve) => setTimeout(resolve, SECOND_TRY));
+    }
   }
 
   static onInitNodepool_EnemyBullet(spec: PoolSpec, isGlobal = false): Promise<void> {

@@ -44,7 +44,8 @@ export abstract class BaseWeapon_BP_Kelm extends BaseBackpackItem_BP_Kelm {
   }
 
   protected preparePools(...keys: readonly string[]): void {
-    for (const key of keys) void NodepoolUtils_Kelm.onInitNodepool_BackpackPlayerBullet({ key, count: 1 });
+    const { bringNodepool, onInitNodepool_BackpackPlayerBullet: build } = NodepoolUtils_Kelm;
+    for (const key of keys) void bringNodepool({ key, count: 1 }, () => this.isValid, build);
   }
 
   protected override onInit2(): void {
