@@ -37,8 +37,6 @@ export class TimeLimitedActivityDetail_Kelm extends PageDia {
     });
   }
 
-  protected onRemoveEvent(): void {}
-
   /** Only its button closes it. */
   override onTouchEmptyClose(): void {}
 

@@ -21,8 +21,6 @@ export class TimeLimitedActivityReward_Kelm extends BaseUIDialog_Kelm {
     this.wire(this.btn_close, this.close);
   }
 
-  protected onRemoveEvent(): void {}
-
   override onDestroy(): void {
     super.onDestroy();
     this.cb();

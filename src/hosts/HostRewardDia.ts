@@ -38,8 +38,6 @@ export abstract class HostRewardDia extends BaseUIDialog_Kelm {
     this.wire(this.btn_close, this.close);
   }
 
-  protected onRemoveEvent(): void {}
-
   protected override close(): void {
     if (this.isHiding) return;
     this.refreshMenu();

@@ -76,8 +76,6 @@ export class WestSwimDia_Kelm extends PageDia {
     }
   }
 
-  protected onRemoveEvent(): void {}
-
   private get hasSage(): boolean {
     return cycle.traveller().westSwim_Player;
   }

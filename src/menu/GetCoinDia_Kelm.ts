@@ -24,7 +24,7 @@ export class GetCoinDia_Kelm extends BaseUIDialog_Kelm {
     this.btn_close.on(CLICK, this.onClose, this);
   }
 
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     this.btn_video.off(CLICK, this.onVideo, this);
     this.btn_close.off(CLICK, this.onClose, this);
   }

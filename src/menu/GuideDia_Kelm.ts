@@ -42,7 +42,7 @@ export class GuideDia_Kelm extends BaseUIDialog_Kelm {
     this.bg.on(TOUCH_END, this.onTap, this);
   }
 
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     this.bg.off(TOUCH_END, this.onTap, this);
   }
 

@@ -1,5 +1,6 @@
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, describe, expect, test } from "vitest";
 import {
+  Button,
   Camera,
   director,
   input,
@@ -201,6 +202,80 @@ test("code can hand a touch on, take it away for a drag, or send its end to anot
   nodes.row.once(TOUCH_END, ({ touch }: TouchEvent) => nodes.target.dispatch(new TouchEvent(TOUCH_END, touch)));
   await game.tap(0, 0);
   expect(said()).toContain("target end");
+});
+
+describe("a second tap at the same place", () => {
+  let strays: boolean[];
+  let parts: Record<string, Node>;
+
+  beforeEach(async () => {
+    strays = [];
+    parts = await listenIn(
+      <node name="page">
+        <node name="buy" {...square}>
+          <Button interactable={false} />
+        </node>
+        <node name="hint" {...square} opacity={0} />
+        <node name="start" {...square} active={false} />
+        <node name="row" {...square} y={300} />
+        <node name="board" width={720} height={400} active={false} />
+        <node name="ripples" width={720} height={1280} />
+      </node>,
+      "start",
+      "hint",
+      "row",
+      "board",
+    );
+    parts.ripples?.on(TOUCH_START, (event: TouchEvent) => {
+      event.passOn();
+      strays.push(event.touch.isStray);
+    });
+  });
+
+  test.each<[string, (parts: Record<string, Node>) => unknown]>([
+    ["has appeared", ({ start }) => Object.assign(start as Node, { active: true })],
+    ["has slid there", ({ row }) => Object.assign(row as Node, { y: 0 })],
+    ["can be seen now", ({ hint }) => Object.assign(hint as Node, { opacity: 255 })],
+    [
+      "can be used now",
+      ({ hint, buy }) => {
+        hint?.destroy();
+        Object.assign(buy?.getComponent(Button) as Button, { interactable: true });
+      },
+    ],
+    [
+      "is covered no more",
+      async ({ board }) => {
+        Object.assign(board as Node, { active: true });
+        await game.step();
+        Object.assign(board as Node, { active: false });
+      },
+    ],
+    ["means something else now", ({ hint }) => input.renew(hint)],
+  ])("is stray until 0.7 s after something there %s", async (_, change) => {
+    await game.tap(0, 0);
+    await game.seconds(5);
+    await change(parts);
+    await game.seconds(0.1);
+    await game.tap(20, -20);
+    await game.seconds(0.7);
+    await game.tap(0, 0);
+    expect(strays).toEqual([false, true, false]);
+  });
+
+  test("counts on what has lain there all the time, elsewhere, and as a drag", async () => {
+    await game.tap(0, 0);
+    await game.tap(0, 0);
+    Object.assign(parts.start as Node, { active: true });
+    await game.tap(0, 200);
+    Object.assign(parts.row as Node, { y: 200 });
+    input.begin(0, 0, 200);
+    input.move(0, 100, 200);
+    const touches: boolean[] = [];
+    parts.row?.on(TOUCH_CANCEL, ({ touch }: TouchEvent) => touches.push(touch.isStray));
+    input.end(0, 100, 200);
+    expect([...strays, ...touches]).toEqual([false, false, false, true, false]);
+  });
 });
 
 test("a key that is held counts once, and is let go when the page loses the focus", () => {

@@ -18,7 +18,6 @@ class Dialog extends BaseUIDialog_Kelm {
     this.words = words;
   }
   protected onInitEvent(): void {}
-  protected onRemoveEvent(): void {}
 }
 
 const dialog = () => {

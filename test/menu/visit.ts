@@ -1,5 +1,5 @@
 import { vi } from "vitest";
-import { assets, director, Label, type Node, SceneAsset } from "#engine";
+import { assets, director, input, Label, type Node, SceneAsset } from "#engine";
 import { Headless } from "#engine/headless";
 import type { ClockOptions } from "#engine/time/clock";
 import { registerBundles } from "../../src/bundles";
@@ -67,6 +67,7 @@ export class Visit {
   async beginAnew(): Promise<void> {
     closePages();
     director.close();
+    input.beginAnew();
     GamingData_Kelm.isGuideBox = false;
     NodePoolManager.getInstance().clearAll();
     ConfigUtils_Kelm.isConfigLoaded = false;

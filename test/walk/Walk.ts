@@ -183,7 +183,6 @@ export class Walk {
     this.pages++;
     this.line.cut();
     for (let i = 0; i < 5; i++) await flushPromises();
-    input.releaseAll();
     this.books.forgetOffers();
     await this.visit.beginAnew();
     this.lookOut();

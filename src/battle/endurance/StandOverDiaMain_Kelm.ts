@@ -45,8 +45,6 @@ export class StandOverDiaMain_Kelm extends BaseUIDialog_Kelm {
     this.wire(this.btn_back, this.close);
   }
 
-  protected onRemoveEvent(): void {}
-
   private renderPage(): void {
     const { starndOver_maxKill, starndOver_maxReward } = this.records.playerData;
     this.lab_kill.text = String(starndOver_maxKill);

@@ -59,8 +59,6 @@ export class StandOverDiaSelectSkill_Kelm extends PageDia {
     });
   }
 
-  protected onRemoveEvent(): void {}
-
   override onTouchEmptyClose(): void {}
 
   /** Nobody is hurried while a video runs. */

@@ -43,8 +43,6 @@ export class GoldPig_StartUI_Kelm extends BaseUIDialog_Kelm {
     this.wire(this.btn_closePopup, this.hidePopup);
   }
 
-  protected onRemoveEvent(): void {}
-
   private get player() {
     return LocalDataManager_Kelm.getInstance().playerData;
   }

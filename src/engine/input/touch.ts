@@ -2,8 +2,9 @@ import { Emitter } from "../core/emitter";
 import type { Vec2 } from "../core/geometry";
 import { BubblingEvent, type Node } from "../core/node";
 import { cameraOver } from "../scene/camera";
-import { director } from "../scene/director";
+import { director, FRAME_END } from "../scene/director";
 import { drawOrder } from "../scene/draw-order";
+import { LastTap } from "./last-tap";
 
 export const TOUCH_START = "touch-start";
 export const TOUCH_MOVE = "touch-move";
@@ -45,6 +46,8 @@ export class Touch {
   owner: Node | null = null;
   /** Nodes that let the touch through to what lies below them. */
   readonly openNodes: Node[] = [];
+  /** A second tap at the same place, on something that has only just come there: hardly meant for it. */
+  isStray = false;
   private ways: Way[] = [];
 
   constructor(
@@ -143,6 +146,12 @@ class Input extends Emitter {
   count = 0;
   private readonly touches = new Map<number, Touch>();
   private readonly keys = new Set<string>();
+  private lastTap: LastTap | null = null;
+
+  constructor() {
+    super();
+    director.on(FRAME_END, (dt = 0) => this.lastTap?.look(this.searchLastTap, dt));
+  }
 
   begin(id: number, x: number, y: number): void {
     this.count++;
@@ -151,13 +160,18 @@ class Input extends Emitter {
     if (!scene) return;
     const touch = new Touch(id, x, y);
     this.touches.set(id, touch);
+    this.lastTap?.look(this.searchLastTap, 0);
+    if (this.lastTap?.isNear(x, y)) touch.isStray = this.lastTap.isNews;
+    else this.lastTap = new LastTap(x, y);
     offer(scene, touch);
+    this.lastTap.learn(this.searchLastTap, touch.openNodes);
   }
 
   move(id: number, x: number, y: number): void {
     const touch = this.touches.get(id);
     if (!touch || (touch.x === x && touch.y === y)) return;
     touch.moveTo(x, y);
+    if (this.lastTap?.isNear(touch.startX, touch.startY) && !this.lastTap.isNear(x, y)) this.forgetTap(touch);
     touch.tell(TOUCH_MOVE);
   }
 
@@ -174,6 +188,11 @@ class Input extends Emitter {
     if (!touch) return;
     this.touches.delete(id);
     touch.tell(TOUCH_CANCEL);
+  }
+
+  /** What lies under the finger means something new: a second tap counts there as if it had only just come. */
+  renew(node?: Node): void {
+    this.lastTap?.renew(node);
   }
 
   /** Names are those of `KeyboardEvent.code`; a key held down counts once. */
@@ -193,19 +212,43 @@ class Input extends Emitter {
     for (const id of [...this.touches.keys()]) this.cancel(id);
     for (const code of [...this.keys]) this.keyUp(code);
   }
+
+  /** As on a new page, which nobody has touched yet. */
+  beginAnew(): void {
+    this.releaseAll();
+    this.lastTap = null;
+  }
+
+  /** It was no tap, but a drag. */
+  private forgetTap(touch: Touch): void {
+    touch.isStray = false;
+    this.lastTap = null;
+  }
+
+  private readonly searchLastTap = (meet: (node: Node) => boolean): void => {
+    if (director.scene && this.lastTap) search(director.scene, this.lastTap, meet);
+  };
 }
 
 export const input = new Input();
 
-/** Offers a new touch from the top down; true once a node has kept it for itself. */
-function offer(node: Node, touch: Touch): boolean {
-  if (!node.isActive || !isShownAt(node, touch)) return false;
-  const children = [...drawOrder(node)].reverse();
-  if (children.some((child) => offer(child, touch))) return true;
-  if (!wantsTouches(node) || !isUnder(node, touch.x, touch.y)) return false;
-  // a node around one that let the touch through has heard of it already
-  if (!touch.isHeardBy(node)) send(TOUCH_START, touch, touch.hand(node));
-  return !touch.openNodes.includes(node);
+function offer(scene: Node, touch: Touch): void {
+  search(scene, touch, (node) => {
+    // a node around one that let the touch through has heard of it already
+    if (!touch.isHeardBy(node)) send(TOUCH_START, touch, touch.hand(node));
+    return !touch.openNodes.includes(node);
+  });
+}
+
+/** Goes through all that takes touches at a point of the screen, from the top down, until something keeps them. */
+function search(node: Node, at: Vec2, keeps: (node: Node) => boolean): boolean {
+  if (!node.isActive || !isShownAt(node, at)) return false;
+  const children = drawOrder(node);
+  for (let i = children.length - 1; i >= 0; i--) {
+    const child = children[i]; // a handler may have taken it away
+    if (child && search(child, at, keeps)) return true;
+  }
+  return wantsTouches(node) && isUnder(node, at.x, at.y) && keeps(node);
 }
 
 const wantsTouches = (node: Node): boolean => TOUCHES.some((type) => node.has(type));
@@ -220,10 +263,10 @@ export function pointOn(node: Node, x: number, y: number, out: Vec2 = { x: 0, y:
   return node.toLocal(out.x, out.y, out);
 }
 
-function isShownAt(node: Node, touch: Touch): boolean {
+function isShownAt(node: Node, at: Vec2): boolean {
   const clipping = clippings.get(node);
   if (!clipping) return true;
-  const { x, y } = pointOn(node, touch.x, touch.y, point);
+  const { x, y } = pointOn(node, at.x, at.y, point);
   return clipping.shows(x, y);
 }
 

@@ -17,7 +17,10 @@ export const AFTER_SCENE_LAUNCH = "after-scene-launch";
 /** The player has turned to another app or page; frames stop until he comes back. */
 export const APP_HIDDEN = "app-hidden";
 export const APP_SHOWN = "app-shown";
-/** All that belongs to a frame has happened; also sent when the page goes and no frame will end any more. */
+/**
+ * All that belongs to a frame of so many seconds has happened; also sent when the page goes and no frame will end any
+ * more.
+ */
 export const FRAME_END = "frame-end";
 
 type Step = (dt: number) => void;
@@ -111,7 +114,7 @@ class Director extends Emitter {
   }
 
   private readonly stepContacts = (): void => this.contacts.update();
-  private readonly tellEnd = (): void => this.emit(FRAME_END);
+  private readonly tellEnd = (dt: number): void => this.emit(FRAME_END, dt);
 
   private change(): void {
     if (!this.next) return;

@@ -2,9 +2,18 @@ import { SpriteFrame } from "../assets/art";
 import { assets } from "../assets/assets";
 import { Component } from "../core/component";
 import type { Sprite } from "../draw/sprite";
-import { isUnder, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, type TouchEvent } from "../input/touch";
+import {
+  input,
+  isUnder,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+  type TouchEvent,
+} from "../input/touch";
 
-/** Sent by a button's node, with the button, when it was tapped. */
+/** Sent by a button's node when it was tapped, with the button and the touch, if there was one. */
 export const CLICK = "click";
 
 /** Something to tap. It shows at once that it is pressed, and acts when the finger lets go on it. */
@@ -29,6 +38,7 @@ export class Button extends Component {
   set interactable(value: boolean) {
     if (this.usable === value) return;
     this.usable = value;
+    if (value) input.renew(this.node);
     if (this.isLoaded) this.show(value ? "normal" : "off");
   }
 
@@ -52,8 +62,8 @@ export class Button extends Component {
   }
 
   /** What a tap does. */
-  click(): void {
-    this.node.emit(CLICK, this);
+  click(touch?: Touch): void {
+    this.node.emit(CLICK, this, touch);
   }
 
   private onPress({ touch }: TouchEvent): void {
@@ -70,7 +80,7 @@ export class Button extends Component {
     if (event.touch === this.finger) this.letGo();
     if (event.isUsed) return;
     event.isUsed = true;
-    if (this.usable) this.click();
+    if (this.usable) this.click(event.touch);
   }
 
   private onCancel({ touch }: TouchEvent): void {

@@ -1,5 +1,6 @@
 import { Component } from "../core/component";
 import type { Node } from "../core/node";
+import type { Touch } from "../input/touch";
 import { Button } from "./button";
 
 /** Sent by a toggle's node, with the toggle, when the player switched it; changes by code are silent. */
@@ -27,11 +28,11 @@ export class Toggle extends Button {
     this.isChecked = this.checked;
   }
 
-  override click(): void {
+  override click(touch?: Touch): void {
     const { group } = this;
     if (group && this.checked) return;
     this.isChecked = !this.checked;
-    super.click();
+    super.click(touch);
     this.node.emit(TOGGLE, this);
     group?.tell(this);
   }

@@ -1,7 +1,10 @@
-import { Component, TOUCH_END } from "#engine";
+import { Component, TOUCH_END, type TouchEvent } from "#engine";
+import { counts, type Taps } from "../widgets/answerTaps";
 
 /** A button that acts when it is let go, as long as the game takes input. */
 export abstract class BaseSingleBtn_Kelm extends Component {
+  protected readonly taps: Taps = "every";
+
   protected abstract onTouchEvent(): void;
 
   override onEnable(): void {
@@ -12,7 +15,7 @@ export abstract class BaseSingleBtn_Kelm extends Component {
     this.node.off(TOUCH_END, this.onTouchEnd, this);
   }
 
-  private onTouchEnd(): void {
-    if (globalThis.isCanCtrl) this.onTouchEvent();
+  private onTouchEnd({ touch }: TouchEvent): void {
+    if (counts(touch, this.taps)) this.onTouchEvent();
   }
 }

@@ -1,6 +1,6 @@
 import { Align, Component, type Node, stopTweens, TOUCH_END, tween } from "#engine";
 import { AudioMag } from "../audio/AudioMag";
-import { answerTaps } from "../widgets/answerTaps";
+import { answerTaps, type Taps } from "../widgets/answerTaps";
 import "../inputLock";
 import { DelegateManager_Kelm } from "../messages/DelegateManager_Kelm";
 import { WidgetToCanvas } from "../widgets/WidgetToCanvas";
@@ -24,7 +24,8 @@ export abstract class BaseUIDialog_Kelm extends Component {
   abstract onInit(host: Node, ...args: unknown[]): void;
   /** Wires the buttons, once the panel stands. */
   protected abstract onInitEvent(): void;
-  protected abstract onRemoveEvent(): void;
+  /** Undoes what was set up besides the wired buttons. */
+  protected onRemoveEvent(): void {}
 
   override onLoad(): void {
     this.node.on("onInit", this.onInit, this);
@@ -43,10 +44,10 @@ export abstract class BaseUIDialog_Kelm extends Component {
     this.node.off("onInit", this.onInit, this);
   }
 
-  /** For buttons that answer every tap, as long as the game takes input, until the dialog hides. */
-  protected wire(button: Node, act: () => void): void {
+  /** Lets a button answer taps, as long as the game takes input, until the dialog hides. */
+  protected wire(button: Node, act: () => void, taps?: Taps): void {
     this.wired.push(button);
-    answerTaps(button, act, this);
+    answerTaps(button, act, this, taps);
   }
 
   protected unwire(): void {

@@ -13,8 +13,6 @@ export abstract class Panel extends BaseUIDialog_Kelm {
 
   override onDisable(): void {}
 
-  protected override onRemoveEvent(): void {}
-
   protected override close(): void {
     this.onHide(() => this.onClosed());
   }

@@ -1,3 +1,4 @@
+import { input } from "#engine";
 import { holdInput, releaseInput } from "../inputLock";
 import { VideoManager } from "./VideoManager";
 
@@ -12,6 +13,7 @@ export function watchVideo(label: string, onWatched: () => void, onEnd: () => vo
   holdInput(video);
   const end = (): void => {
     releaseInput(video);
+    input.renew();
     onEnd();
   };
   VideoManager.getInstance().showVideo(

@@ -50,18 +50,20 @@ export class ChapterView_Kelm extends Component {
   private currChapterIndex = 0;
   /** The chosen stage. */
   private currChapterProgress = 0;
-  private readonly buttons: Node[] = [];
+
+  override onLoad(): void {
+    answerTaps(this.btn_icon, this.onOepnChapterView, this);
+    answerTaps(this.btn_startGame, this.onStartGame, this, "deliberate");
+    answerTaps(this.btn_preChapter, this.onPreChapter, this);
+    answerTaps(this.btn_nextChapter, this.onNextChapter, this);
+    answerTaps(this.btn_chapterRewardBox, this.onGetChapterReward, this);
+    answerTaps(this.btn_hasReward, this.onGoToFirstRewardChapter, this);
+    this.stages.forEach(({ node }, stage) => {
+      answerTaps(node, () => this.onChangeProgress(stage), this);
+    });
+  }
 
   override onEnable(): void {
-    this.wire(this.btn_icon, this.onOepnChapterView);
-    this.wire(this.btn_startGame, this.onStartGame);
-    this.wire(this.btn_preChapter, this.onPreChapter);
-    this.wire(this.btn_nextChapter, this.onNextChapter);
-    this.wire(this.btn_chapterRewardBox, this.onGetChapterReward);
-    this.wire(this.btn_hasReward, this.onGoToFirstRewardChapter);
-    this.stages.forEach(({ node }, stage) => {
-      this.wire(node, () => this.onChangeProgress(stage));
-    });
     this.onHideTouchGuide();
     this.onChangeChapter(Math.min(this.highest, this.chapters.length - 1));
     this.onRefreshStartGameBtnUI();
@@ -70,15 +72,6 @@ export class ChapterView_Kelm extends Component {
     Messages.onHideTouchGuide.heardBy(this, this.onHideTouchGuide);
     Messages.onRefreshStartGameBtnUI.heardBy(this, this.onRefreshStartGameBtnUI);
     Messages.onQuestGoMainUIView.heardBy(this, this.onQuestGo);
-  }
-
-  override onDisable(): void {
-    for (const button of this.buttons.splice(0)) button.offTarget(this);
-  }
-
-  private wire(button: Node, act: () => void): void {
-    this.buttons.push(button);
-    answerTaps(button, act, this);
   }
 
   private get records(): LocalDataManager_Kelm {

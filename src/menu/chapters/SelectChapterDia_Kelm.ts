@@ -62,7 +62,7 @@ export class SelectChapterDia_Kelm extends BaseUIDialog_Kelm {
     this.btn_close.on(CLICK, this.onClose, this);
   }
 
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     for (const node of [this.chapterNode, this.btn_left, this.btn_right, this.btn_select, this.btn_close]) {
       node.offTarget(this);
     }

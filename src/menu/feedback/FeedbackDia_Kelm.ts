@@ -35,7 +35,7 @@ export class FeedbackDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   /** The keyboard goes with the panel. */
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     this.EditBox.enabled = false;
     this.btn_submit.off(CLICK, this.onSubmit, this);
     this.btn_close.off(CLICK, this.onClose, this);

@@ -51,8 +51,6 @@ export class MorePlayDia_Kelm extends PageDia {
     });
   }
 
-  protected onRemoveEvent(): void {}
-
   override onDisable(): void {
     super.onDisable();
     if (this.isClosing) this.closeCallBack();

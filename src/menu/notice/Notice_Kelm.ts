@@ -12,6 +12,4 @@ export class Notice_Kelm extends BaseUIDialog_Kelm {
   protected onInitEvent(): void {
     this.wire(this.btn_back, this.close);
   }
-
-  protected onRemoveEvent(): void {}
 }

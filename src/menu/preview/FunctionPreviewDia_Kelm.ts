@@ -33,8 +33,6 @@ export class FunctionPreviewDia_Kelm extends BaseUIDialog_Kelm {
     this.wire(this.closeBtn, this.close);
   }
 
-  protected onRemoveEvent(): void {}
-
   private addEntry(feature: Feature, isNext: boolean): void {
     const node = instantiate(this.functionPreviewPrefab);
     const entry = node.getComponent(PreviewEntry);

@@ -63,7 +63,6 @@ export class ItemDetailInfoDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {}
-  protected onRemoveEvent(): void {}
 
   /** The same tap may fall on another item, which then opens it again. */
   override onTouchEmptyClose(): void {

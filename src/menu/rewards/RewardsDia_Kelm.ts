@@ -62,7 +62,6 @@ export class RewardsDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {}
-  protected onRemoveEvent(): void {}
 
   private tellClosed(): void {
     const { closed } = this;

@@ -46,7 +46,7 @@ export class SettingDia_Kelm extends BaseUIDialog_Kelm {
     this.btn_clearSave.on(CLICK, this.onClearSave, this);
   }
 
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     const { btn_close, toggle_bgm, toggle_ef, toggle_vibrate, lbl_title, btn_clearSave } = this;
     const parts = [btn_close, toggle_bgm.node, toggle_ef.node, toggle_vibrate.node, lbl_title, btn_clearSave];
     for (const part of parts) part.offTarget(this);

@@ -39,7 +39,6 @@ export class UnlockNewModuleDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {}
-  protected onRemoveEvent(): void {}
 
   private showCard(): void {
     AudioMag.getInstance().playSound(Config.SEF_UnlockNewModule);

@@ -95,7 +95,7 @@ export class XiuXianDia_Kelm extends PageDia {
   }
 
   /** Who leaves before the hammer has fallen hears now what it brings. */
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     for (const button of [this.btn_close, this.btn_once, this.btn_tenTimes]) button.offTarget(this);
     if (this.isForging) this.finish();
     if (this.isRising) this.rise();

@@ -58,7 +58,7 @@ export class GetEquipmentDia_Kelm extends BaseUIDialog_Kelm {
     for (const button of this.discards) button.on(CLICK, () => this.decide(false), this);
   }
 
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     for (const button of [...this.equips, ...this.discards]) button.offTarget(this);
   }
 

@@ -36,7 +36,7 @@ export class InfoDetailDia_Kelm extends BaseUIDialog_Kelm {
     this.btn_close.on(CLICK, this.onClose, this);
   }
 
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     this.btn_close.off(CLICK, this.onClose, this);
   }
 }

@@ -34,7 +34,7 @@ export class MultiSummonHintDia_Kelm extends BaseUIDialog_Kelm {
     this.btn_close.on(CLICK, this.onClose, this);
   }
 
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     this.btn_open.off(CLICK, this.onOpen, this);
     this.btn_close.off(CLICK, this.onClose, this);
   }

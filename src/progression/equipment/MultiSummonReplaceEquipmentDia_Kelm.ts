@@ -49,7 +49,7 @@ export class MultiSummonReplaceEquipmentDia_Kelm extends BaseUIDialog_Kelm {
     this.btn_auto.on(CLICK, this.onAuto, this);
   }
 
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     this.btn_continue.off(CLICK, this.onContinue, this);
     this.btn_auto.off(CLICK, this.onAuto, this);
   }

@@ -70,7 +70,7 @@ export class MultiSummonRewardsDia_Kelm extends BaseUIDialog_Kelm {
     this.btn_continue.on(CLICK, this.onContinue, this);
   }
 
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     this.btn_continue.off(CLICK, this.onContinue, this);
   }
 

@@ -53,7 +53,7 @@ export class LangYaDia_Kelm extends PageDia {
     this.upgrade.listen();
   }
 
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     this.btn_close.offTarget(this);
     this.tabs.node.offTarget(this);
     this.blessing.ignore();

@@ -87,7 +87,7 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
     Messages.onRefreshGongFaUI.heardBy(this, this.refresh);
   }
 
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     const { btn_close, btn_upgrade, btn_seal, btn_brokeTheSeal, icon } = this;
     for (const node of [btn_close, btn_upgrade, btn_seal, btn_brokeTheSeal, icon.node]) node.offTarget(this);
   }

@@ -33,7 +33,7 @@ export class BeginnerQuestDia_Kelm extends BaseUIDialog_Kelm {
     this.btn_goto.on(CLICK, this.onGoTo, this);
   }
 
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     this.btn_goto.off(CLICK, this.onGoTo, this);
   }
 

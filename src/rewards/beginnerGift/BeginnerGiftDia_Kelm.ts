@@ -27,8 +27,6 @@ export class BeginnerGiftDia_Kelm extends BaseUIDialog_Kelm {
     });
   }
 
-  protected onRemoveEvent(): void {}
-
   private refresh(): void {
     const today = currentDay();
     const records = LocalDataManager_Kelm.getInstance();

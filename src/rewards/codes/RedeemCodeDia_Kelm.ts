@@ -22,8 +22,6 @@ export class RedeemCodeDia_Kelm extends BaseUIDialog_Kelm {
     this.wire(this.btn_close, this.close);
   }
 
-  protected onRemoveEvent(): void {}
-
   /** As it was typed, to the letter. */
   private onClickBtn_sure(): void {
     const code = this.editBox.text;

@@ -37,7 +37,7 @@ export class ExploreDia_Kelm extends PageDia {
     this.schedule(this.refresh, 1);
   }
 
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     this.unscheduleAll();
   }
 

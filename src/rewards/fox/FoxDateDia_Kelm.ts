@@ -26,8 +26,6 @@ export class FoxDateDia_Kelm extends BaseUIDialog_Kelm {
     this.wire(this.btn_close, this.close);
   }
 
-  protected onRemoveEvent(): void {}
-
   private onVideo(): void {
     watchVideo("7-九尾狐", () => {
       AudioMag.getInstance().playSound(Config.SEF_BOX_OpenGamingBOX);

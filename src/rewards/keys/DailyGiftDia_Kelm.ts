@@ -23,8 +23,6 @@ export class DailyGiftDia_Kelm extends BaseUIDialog_Kelm {
     this.wire(this.btn_video, this.onTouchVideoBtn);
   }
 
-  protected onRemoveEvent(): void {}
-
   private onClickBtn_free(): void {
     takeFreeKeys();
     this.close();

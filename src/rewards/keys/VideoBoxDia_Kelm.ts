@@ -53,7 +53,7 @@ export class VideoBoxDia_Kelm extends BaseUIDialog_Kelm {
     this.btn_close.on(CLICK, this.onLeave, this);
   }
 
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     for (const button of [this.btn_click, this.btn_video, this.btn_noVideo, this.btn_close]) button.offTarget(this);
   }
 

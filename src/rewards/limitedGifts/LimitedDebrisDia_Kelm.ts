@@ -44,7 +44,7 @@ export class LimitedDebrisDia_Kelm extends BaseUIDialog_Kelm {
     this.schedule(this.updateTime, 1);
   }
 
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     this.unscheduleAll();
   }
 

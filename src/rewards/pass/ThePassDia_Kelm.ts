@@ -47,7 +47,7 @@ export class ThePassDia_Kelm extends PageDia {
     this.toggle_container.node.on(CHOOSE, this.refreshType, this);
   }
 
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     this.btn_back.offTarget(this);
     this.toggle_container.node.offTarget(this);
   }

@@ -66,7 +66,7 @@ export class QuestsDia_Kelm extends PageDia {
     Messages.onRefreshQuests.heardBy(this, this.onSendRefreshUIRequest);
   }
 
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     this.btn_back.off(CLICK, this.onClose, this);
   }
 

@@ -37,8 +37,6 @@ export class SignInDia_Kelm extends PageDia {
     });
   }
 
-  protected onRemoveEvent(): void {}
-
   private readonly refreshUI = (): void => {
     this.showButtons();
     this.days.forEach((day, i) => {

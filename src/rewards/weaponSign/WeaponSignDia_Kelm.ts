@@ -28,8 +28,6 @@ export class WeaponSignDia_Kelm extends BaseUIDialog_Kelm {
     this.wire(this.btn_close, this.close);
   }
 
-  protected onRemoveEvent(): void {}
-
   private refresh(): void {
     const { lv, held, need } = trainingOf(TECHNIQUE);
     const isOwned = lv >= 0;

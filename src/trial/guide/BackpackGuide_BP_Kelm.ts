@@ -182,7 +182,7 @@ export class BackpackGuide_BP_Kelm extends BaseUIDialog_Kelm {
     Messages.onStopGame.heardBy(this, () => this.close());
   }
 
-  protected onRemoveEvent(): void {
+  protected override onRemoveEvent(): void {
     this.bg.offTarget(this);
   }
 }

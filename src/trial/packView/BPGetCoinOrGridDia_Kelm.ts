@@ -40,8 +40,6 @@ export class BPGetCoinOrGridDia_Kelm extends BaseUIDialog_Kelm {
     this.wire(this.btn_close, () => this.close());
   }
 
-  protected onRemoveEvent(): void {}
-
   protected override close(): void {
     this.onHide(() => {
       Messages.onRemoveDia.executeDelegates(this.node);
