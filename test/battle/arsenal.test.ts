@@ -14,8 +14,8 @@ let battle: Battle;
 afterEach(() => battle.close());
 
 const soldier = EnemyConfigMap.get(10100) as EnemyConfigRow;
-/** Seconds in which even the slowest weapon fires. */
-const TRIAL = 8;
+/** Seconds in which even the slowest weapon fires twice. */
+const TRIAL = 15;
 
 /** What the crowd has lost so far. */
 const losses = (): number =>
@@ -54,6 +54,6 @@ test.each(scenes.flatMap(([crowd, ...scene]) => weapons.map(([id, master]) => [i
     const best = await learn(id, 4);
     expect(first).toBeGreaterThan(0);
     expect(best).toBeGreaterThan(1.5 * first);
-    if (master) expect(await learn(master, 1)).toBeGreaterThan(1.5 * first);
+    if (master) expect(await learn(master, 1)).toBeGreaterThan(best);
   },
 );

@@ -277,7 +277,7 @@ describe("lightning", () => {
   });
 
   test("leaps from whom it struck to the six who came first, and hits each once", async () => {
-    const others = Array.from({ length: 8 }, (_, i) => battle.putTarget(500 * Math.cos(i), 500 * Math.sin(i)));
+    const others = Array.from({ length: 8 }, (_, i) => battle.putTarget(650 * Math.cos(i), 650 * Math.sin(i)));
     battle.putTarget(3000, 0);
     // only one of them is seen, and so struck
     for (const node of EnemyManager_Kelm.ins.enemyArr) node.opacity = 0;
@@ -358,7 +358,7 @@ describe("blades", () => {
 });
 
 test("leaves blossom on their marks, and only there they cut", async () => {
-  const onTheWay = battle.putTarget(250, 100);
+  const onTheWay = battle.putTarget(200, 100);
   const atMark = battle.putTarget(500, 100);
   await learn(Weapon.FlowersUAV);
   weapon(Weapon.FlowersUAV).bulletCount = 1;

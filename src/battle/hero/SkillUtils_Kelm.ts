@@ -45,6 +45,11 @@ export const SkillUtils_Kelm = {
     if (!EnableSkillArr.includes(id) && SkillConfigMap.has(id) && isMade(id)) EnableSkillArr.push(id);
   },
 
+  /** Skills other than weapons that the hero has or can still learn. */
+  countCommons(owned: readonly number[]): number {
+    return new Set([...SkillUtils_Kelm.EnableSkillArr.filter(isCommon), ...owned]).size;
+  },
+
   getSkillMaxLevel(id: number): number {
     return id > 100 && id < 300 ? 5 : 1;
   },

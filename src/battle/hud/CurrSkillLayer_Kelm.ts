@@ -11,6 +11,7 @@ import {
   type TouchEvent,
 } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { SkillSlot } from "./SkillSlot";
 import { describe, nameOf } from "./skillLook";
 
@@ -51,12 +52,21 @@ export class CurrSkillLayer_Kelm extends Component {
   }
 
   onRefreshUI(): void {
+    this.fitCommons();
     for (const [row, ids] of [
       [this.weaponNode, Data.WeaponIdArr],
       [this.commonNode, Data.CommonSkillIdArr],
     ] as const) {
       for (const [i, slot] of row.children.entries()) slot.getComponent(SkillSlot)?.show(ids[i]);
     }
+  }
+
+  /** Places that nothing in this battle could ever fill are not shown. */
+  private fitCommons(): void {
+    const { children } = this.commonNode;
+    const places = Math.min(children.length, SkillUtils_Kelm.countCommons(Data.CommonSkillIdArr));
+    for (const [i, slot] of children.entries()) slot.active = i < places;
+    this.commonNode.x = (children.length - places) * REACH;
   }
 
   private onTouchMove({ touch }: TouchEvent): void {
@@ -90,8 +100,8 @@ export class CurrSkillLayer_Kelm extends Component {
   private placeTip(slot: Node): void {
     const { tipsNode } = this;
     const above = slot.toWorld(0, LIFT);
-    const { y } = tipsNode.parent?.toLocal(above.x, above.y) ?? above;
-    tipsNode.setPosition(Math.max(-FARTHEST, Math.min(FARTHEST, slot.x)), y);
+    const { x, y } = tipsNode.parent?.toLocal(above.x, above.y) ?? above;
+    tipsNode.setPosition(Math.max(-FARTHEST, Math.min(FARTHEST, x)), y);
     this.bottom.setPosition(tipsNode.toLocal(above.x, above.y).x, ARROW);
   }
 }

@@ -383,3 +383,14 @@ test("a technique that is opened by video is the player's for good, and the hero
   expect(screen.isShown(`${HUD}safe/right_top/layout/btn_lionRoar`)).toBe(false);
   expect(Data.isGamePause).toBe(false);
 });
+
+test("the pause has a place for each skill that can be learnt, and for no other", async () => {
+  screen = await Screen.fight();
+  Data.onSelectSkill(102);
+  await screen.tap(`${HUD}safe/right_top/btn_pause`);
+  await screen.battle.seconds(0.5);
+  const { children } = screen.find(`${HUD}skills/currSkillLayer/commonNode`);
+  const open = SkillUtils_Kelm.EnableSkillArr.filter((id) => id < 200);
+  expect(open.length).toBeLessThan(children.length);
+  expect(children.filter((slot) => slot.isActive)).toHaveLength(open.length);
+});

@@ -18,7 +18,7 @@ export default prefab(
       startOpacity={130}
       endOpacity={0}
     />
-    <CircleCollider radius={60} />
-    <Picture ref={sprite} name="sprite" frame={looks[0]} />
+    <CircleCollider radius={95} />
+    <Picture ref={sprite} name="sprite" frame={looks[0]} scale={1.3} />
   </node>,
 );

@@ -9,7 +9,7 @@ const slam = (picture: string): Clip => ({
   length: 0.45,
   tracks: [
     { node: "sprite", field: "frame", keys: [[0, `load/prefab/playerBullet/${picture}`]] },
-    track("sprite", "scale", 0.45, [0.65, 1.3, 1.38, 1.43], "quadOut"),
+    track("sprite", "scale", 0.45, [0.95, 1.9, 2.03, 2.1], "quadOut"),
     track("sprite", "opacity", 0.45, [255, 255, 200, 0]),
   ],
 });
@@ -17,7 +17,7 @@ const slam = (picture: string): Clip => ({
 export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet}>
     <PlayerBullet_BoneClaw_Ground_Kelm anim={anim} />
-    <CircleCollider radius={78} />
+    <CircleCollider radius={115} />
     <ClipPlayer ref={anim} clips={{ slam: slam("boneClaw_slam"), slamNight: slam("boneClaw_slamNight") }} />
     <Picture name="sprite" frame="load/prefab/playerBullet/boneClaw_slam" />
   </node>,

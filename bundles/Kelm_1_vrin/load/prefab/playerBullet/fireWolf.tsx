@@ -12,6 +12,6 @@ const motionTrail = ref(MotionTrail);
 export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet} zIndex={BEHIND_HERO}>
     <PlayerBullet_FireWolf_Kelm {...{ body, spirit, motionTrail }} />
-    <WolfSpirit {...{ body, spirit, motionTrail }} coat={GHOST} />
+    <WolfSpirit {...{ body, spirit, motionTrail }} coat={GHOST} reach={180} />
   </node>,
 );

@@ -60,7 +60,7 @@ const bloom: Clip = {
 export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet}>
     <PlayerBullet_FlowersUAV_Kelm aim={mark} spriteNode={leaf} EF={blossom} motionTrail={trail} />
-    <CircleCollider radius={130} />
+    <CircleCollider radius={200} />
     <node name="aim" ref={mark} opacity={0}>
       <Picture frame="load/prefab/playerBullet/mark" />
     </node>
@@ -70,7 +70,7 @@ export default prefab(
       </node>
       <Picture frame="load/prefab/playerBullet/leaf" />
     </node>
-    <node name="EF" opacity={0}>
+    <node name="EF" opacity={0} scale={1.5}>
       <ClipPlayer ref={blossom} clips={{ bloom }} />
       <Picture name="petals" frame="load/prefab/playerBullet/petals" />
       <Picture name="blossom" frame="load/prefab/playerBullet/blossom" />

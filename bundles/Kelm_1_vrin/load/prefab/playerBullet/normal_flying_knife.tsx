@@ -9,7 +9,7 @@ const looks = [ref(Node), ref(Node)] as const;
 export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet} zIndex={TOP - 600}>
     <PlayerBullet_FlyingKnife_Kelm dao1={looks[0]} dao2={looks[1]} />
-    <BoxCollider offsetX={20} width={170} height={210} />
+    <BoxCollider offsetX={20} width={180} height={230} />
     {looks.map((look, i) => (
       <node ref={look} name={`dao${i + 1}`}>
         <Picture frame={`load/prefab/playerBullet/thrown_${i + 1}`} />

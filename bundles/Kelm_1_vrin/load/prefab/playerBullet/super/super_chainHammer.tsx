@@ -16,14 +16,14 @@ const throb = { length: 0.4, loop: true, tracks: [track("iron", "scale", 0.4, [1
 export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet} zIndex={BEHIND_HERO}>
     <PlayerBullet_Super_ChainHammer_Kelm {...{ ball, chains, motionTrail }} />
-    <CircleCollider radius={62} />
+    <CircleCollider radius={85} />
     <MotionTrail ref={motionTrail} frame={`${PICTURES}hammer_greatAir`} length={12} headWidth={84} tailWidth={16} />
     <node name="suolian">
       <IKJoint_Kelm ref={chains} joint={`${PICTURES}hammer_greatLinks`} length={44} />
     </node>
     <node name="ball" ref={ball}>
       <ClipPlayer clips={{ throb }} playOnLoad />
-      <Picture name="iron" frame={`${PICTURES}hammer_great`} />
+      <Picture name="iron" frame={`${PICTURES}hammer_great`} scale={1.25} />
     </node>
   </node>,
 );

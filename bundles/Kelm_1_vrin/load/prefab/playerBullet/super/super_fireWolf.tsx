@@ -13,6 +13,6 @@ const motionTrail = ref(MotionTrail);
 export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet} zIndex={BEHIND_HERO}>
     <PlayerBullet_Super_FireWolf_Kelm {...{ body, spirit, motionTrail }} />
-    <WolfSpirit {...{ body, spirit, motionTrail }} coat={EMBER} size={0.75} reach={170} />
+    <WolfSpirit {...{ body, spirit, motionTrail }} coat={EMBER} size={0.75} reach={230} />
   </node>,
 );

@@ -13,6 +13,6 @@ const motionTrail = ref(MotionTrail);
 export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet} zIndex={BEHIND_HERO}>
     <EmberWolf {...{ body, spirit, motionTrail }} />
-    <WolfSpirit {...{ body, spirit, motionTrail }} coat={EMBER} size={0.75} reach={220} />
+    <WolfSpirit {...{ body, spirit, motionTrail }} coat={EMBER} size={0.75} reach={420} />
   </node>,
 );

@@ -11,7 +11,7 @@ const ribbons = ["ice", "gold"].map((color) => `load/prefab/playerBullet/ribbon_
 export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet}>
     <PlayerBullet_SFKnife_Kelm looks={looks} motionTrail={trail} ribbons={ribbons} />
-    <BoxCollider width={140} height={50} />
+    <BoxCollider width={240} height={150} />
     <ZIndex_Kelm />
     <node name="knife">
       <node name="MotionTrail">

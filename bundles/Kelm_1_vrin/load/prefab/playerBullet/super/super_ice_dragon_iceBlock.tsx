@@ -20,17 +20,17 @@ const boom = {
   tracks: [
     track("look/ice", "opacity", 0.25, [200, 0, 0]),
     track("boom", "opacity", 0.25, [255, 255, 0]),
-    track("boom", "scale", 0.25, [0.4, 1, 1.2], "quadOut"),
+    track("boom", "scale", 0.25, [0.55, 1.35, 1.6], "quadOut"),
   ],
 };
 
 export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet}>
     <PlayerBullet_Super_IceDragon_IceBlock_Kelm ani={ani} look={look} />
-    <CircleCollider radius={110} enabled={false} />
+    <CircleCollider radius={150} enabled={false} />
     <ClipPlayer ref={ani} clips={{ ice, boom }} />
     <node name="look" ref={look}>
-      <Picture name="ice" frame={`${PICTURES}ice`} />
+      <Picture name="ice" frame={`${PICTURES}ice`} scale={1.3} />
     </node>
     <Picture name="boom" frame={`${PICTURES}ice_burst`} />
   </node>,

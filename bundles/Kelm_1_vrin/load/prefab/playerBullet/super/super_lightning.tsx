@@ -10,7 +10,7 @@ export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet}>
     <Bolt anim={anim} />
     <PlayerBullet_Super_Lightning_Kelm anim={anim} />
-    <CircleCollider radius={130} offsetY={30} />
+    <CircleCollider radius={165} offsetY={30} />
     <ZIndex_Kelm />
   </node>,
 );

@@ -7,6 +7,6 @@ import { Bats } from "../../../../parts/Bats";
 export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet} zIndex={BEHIND_HERO}>
     <PlayerBullet_Super_SummonBat_Kelm />
-    <Bats look="summonBat_night" air="bat_night" reach={140} />
+    <Bats look="summonBat_night" air="bat_night" reach={230} />
   </node>,
 );
