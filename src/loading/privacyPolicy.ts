@@ -8,13 +8,13 @@ export const privacyPolicy = `欢迎来到《$游戏名$》。$公司名$（以�
 $idx34$.您可以随时查阅、更正或删除您的信息，也可以撤回同意。
 $idx45$.未满十四周岁的玩家，请在监护人陪同下阅读并同意。
 我们不会出售您的信息；未经您同意，也不会提供给他人。
-如有疑问，请在游戏内点“反馈”告诉我们。`;
+如有疑问，请通过“反馈”告诉我们。`;
 
 /** Fills in what the operator of the game has entered; each blank occurs once. */
 export function fillPolicy(text: string): string {
   const { isUseUma, yszcCompName, yszcGameName } = globalThis;
   const blanks = [
-    ["$公司名$", yszcCompName],
+    ["$公司名$", yszcCompName || "本游戏的运营者"],
     ["$游戏名$", yszcGameName],
     ["$友盟$", isUseUma ? UMENG : ""],
     ["$idx34$", isUseUma ? "4" : "3"],

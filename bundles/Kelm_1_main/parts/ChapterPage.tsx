@@ -17,7 +17,6 @@ import { Asides, Hanging, Visitor } from "./Entries";
 import { entrances, visitors } from "./entrances";
 import { Finger } from "./Finger";
 import { Goal } from "./Goal";
-import { PrivacyButton } from "./PrivacyButton";
 
 const plates = { chosen: "ui/chip", open: "ui/chip_done", locked: "ui/chip_off" };
 
@@ -213,9 +212,7 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
         <Asides x={-288} y={14} ways={entrances.left}>
           <FeedbackButton />
         </Asides>
-        <Asides x={288} y={14} ways={entrances.right}>
-          <PrivacyButton />
-        </Asides>
+        <Asides x={288} y={14} ways={entrances.right} />
         <HostCorners />
       </node>
     </node>

@@ -29,8 +29,8 @@ export interface Platform {
   report(event: string, parameters?: Readonly<Record<string, string | number>>): void;
   /** Null where battles can't be filmed. */
   film(): Film | null;
-  /** Shows a privacy policy of its own; false if it has none. */
-  showPolicy(): boolean;
+  /** Shows the privacy policy, where it isn't ours to show. */
+  readonly showPolicy: (() => void) | null;
   /** Players say there what they think of the game, not in a dialog of ours. */
   readonly hasOwnFeedback: boolean;
 }
@@ -49,7 +49,7 @@ const browser: Platform = {
   launchParameter: () => null,
   report() {},
   film: () => null,
-  showPolicy: () => false,
+  showPolicy: null,
   hasOwnFeedback: false,
 };
 

@@ -11,8 +11,5 @@ export const android: Host = {
   showVideo: (_label, onWatched, onFail) => app().showRewardedVideo(onWatched, onFail),
   gameOver: () => app().gameOver(),
   showInsertAd: () => void setTimeout(() => app().showInsertAd(), app().delay),
-  showPolicy() {
-    app().yszc();
-    return true;
-  },
+  showPolicy: () => app().yszc(),
 };

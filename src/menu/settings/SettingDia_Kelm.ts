@@ -22,6 +22,8 @@ export class SettingDia_Kelm extends BaseUIDialog_Kelm {
   lbl_version!: Label;
   /** For whoever never stops tapping. */
   node_icon!: Node;
+  /** Leads to the privacy policy, which comes when this dialog is gone. */
+  btn_yszc!: Node;
   /** Only while the game is being debugged. */
   btn_clearSave!: Node;
   private touchTime = 0;
@@ -38,7 +40,7 @@ export class SettingDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    this.btn_close.on(CLICK, this.onTouchEmptyClose, this);
+    for (const button of [this.btn_close, this.btn_yszc]) button.on(CLICK, this.onTouchEmptyClose, this);
     this.toggle_bgm.node.on(CLICK, this.onSwitchMusic, this);
     this.toggle_ef.node.on(CLICK, this.onSwitchSound, this);
     this.toggle_vibrate.node.on(CLICK, this.onSwitchVibration, this);
@@ -47,8 +49,8 @@ export class SettingDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected override onRemoveEvent(): void {
-    const { btn_close, toggle_bgm, toggle_ef, toggle_vibrate, lbl_title, btn_clearSave } = this;
-    const parts = [btn_close, toggle_bgm.node, toggle_ef.node, toggle_vibrate.node, lbl_title, btn_clearSave];
+    const { btn_close, btn_yszc, toggle_bgm, toggle_ef, toggle_vibrate, lbl_title, btn_clearSave } = this;
+    const parts = [btn_close, btn_yszc, toggle_bgm.node, toggle_ef.node, toggle_vibrate.node, lbl_title, btn_clearSave];
     for (const part of parts) part.offTarget(this);
   }
 

@@ -1,0 +1,40 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
+import { operatorSettings } from "../../src/hosts/settings";
+import { leaveHosts } from "../hosts/leaveHosts";
+import { Visit } from "../menu/visit";
+
+let visit: Visit;
+afterEach(() => {
+  operatorSettings.isNeedShowYSZC = false;
+  leaveHosts();
+  visit.close();
+});
+
+async function openSettings(): Promise<void> {
+  visit = await Visit.begin(() => void LocalStorageUtils.setItem("yszc_qarnvel", "true"));
+  await visit.game.seconds(1);
+  await visit.tap("btn_setting");
+  await visit.game.seconds(1);
+}
+
+test("the policy to which players have agreed can be read again, from the settings", async () => {
+  operatorSettings.isNeedShowYSZC = true;
+  await openSettings();
+  await visit.tap("btn_yszc");
+  await visit.game.seconds(1);
+  expect([visit.has("dia_setting"), visit.has("dia_yszc")]).toEqual([false, true]);
+});
+
+test("the Android app has a policy of its own, and who has none shows no button for it", async () => {
+  const calls: string[] = [];
+  vi.stubGlobal("nativeBridge", { callStatic: (_: string, method: string) => calls.push(method) });
+  await openSettings();
+  await visit.tap("btn_yszc");
+  await visit.game.seconds(1);
+  expect([calls.includes("yszc"), visit.has("dia_yszc")]).toEqual([true, false]);
+
+  vi.unstubAllGlobals();
+  await openSettings();
+  expect(visit.has("btn_yszc")).toBe(false);
+});
