@@ -1,6 +1,7 @@
 import { gameResMag } from "./framework/assets/GameResMag";
 import "./framework/platform/VideoManager";
 import { openPage } from "./page";
+// a host may speak before the first screen is there
 import "./hosts/everyHost";
 import "./progression/PlayerInfoUtils_Kelm";
 import "./progression/techniques/GongFaUtils_Kelm";
