@@ -66,6 +66,8 @@ export type CurrencyShopState = [level: number, claims: number, freeClaimsToday:
  */
 export class PlayerData_Kelm {
   lastSaveTime = 0;
+  /** Whole days by which the player's time lies before a clock that was set back. */
+  daysAhead = 0;
   /** Grows with everything that the player does, and with nothing that the game does by itself. */
   deeds = 0;
   /** Days on which the game was played, and those on which it was started. */
@@ -86,6 +88,8 @@ export class PlayerData_Kelm {
   energy = 0;
   /** Start of the interval that will bring the next point of energy. */
   energy_lastRecoveryTime = 0;
+  /** So far energy was given before the clock was set back. */
+  energy_givenUntil = 0;
   /** Energy that was paid for a battle which has not begun yet. */
   battlePrice = 0;
   /** 1 while a hunt for golden pigs that was paid with a ticket has not begun yet. */

@@ -1,7 +1,7 @@
 import type { PlayerData_Kelm } from "../data/Entities_Kelm";
 
 /** These pass by themselves; they are stored along with everything else. */
-const PASSING: ReadonlySet<string> = new Set(["lastSaveTime", "energy_lastRecoveryTime", "deeds"]);
+const PASSING: ReadonlySet<string> = new Set(["lastSaveTime", "daysAhead", "energy_lastRecoveryTime", "deeds"]);
 
 /** Sees whether anything in the player's record has changed, wherever it was and whoever did it. Leaves no garbage. */
 export class Changes {

@@ -3,14 +3,12 @@ import type { PlayerData_Kelm } from "../data/Entities_Kelm";
 import { ItemType_Kelm as Item, QuestTargetID } from "../data/Enums_Kelm";
 import { DelegateManager_Kelm as Hub } from "../framework/messages/DelegateManager_Kelm";
 import { StringUtils } from "../framework/utils/StringUtils";
-import { timeOf } from "./clock";
 
 /** Credits the energy that has come back since the last call. Returns the time until the next point, or nothing when full. */
 export function regrowEnergy(player: PlayerData_Kelm): string {
-  const now = timeOf(player);
+  const now = Date.now();
   const interval = Config_Kelm.EnergyRecoveryTime * 1000;
-  // a clock that was set back would stop the energy until it has caught up
-  if (player.energy_lastRecoveryTime > now) player.energy_lastRecoveryTime = now;
+  followClock(player, now);
   const points = Math.floor((now - player.energy_lastRecoveryTime) / interval);
   player.energy_lastRecoveryTime += points * interval;
   const missing = Config_Kelm.MaxEnergyRecoveryCount - player.item_getCountById(Item.c_energy);
@@ -21,6 +19,16 @@ export function regrowEnergy(player: PlayerData_Kelm): string {
   }
   const seconds = Math.floor((now - player.energy_lastRecoveryTime) / 1000);
   return StringUtils.Format_Time_mmss(Config_Kelm.EnergyRecoveryTime - seconds);
+}
+
+/** Energy goes on when the clock is set back. When it is set right again, the time between was paid already. */
+function followClock(player: PlayerData_Kelm, now: number): void {
+  if (player.energy_lastRecoveryTime > now) {
+    player.energy_givenUntil = Math.max(player.energy_givenUntil, player.energy_lastRecoveryTime);
+    player.energy_lastRecoveryTime = now;
+  } else if (player.energy_givenUntil <= now) {
+    player.energy_lastRecoveryTime = Math.max(player.energy_lastRecoveryTime, player.energy_givenUntil);
+  }
 }
 
 export function spendEnergy(player: PlayerData_Kelm, amount: number): boolean {

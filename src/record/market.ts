@@ -6,7 +6,7 @@ import { features } from "./features";
 export function renewMarket(player: PlayerData_Kelm): void {
   const now = timeOf(player);
   if (now <= player.shifang_nextRefreshTime) return;
-  player.shifang_nextRefreshTime = atFour(new Date(now), 1).getTime();
+  player.shifang_nextRefreshTime = atFour(now, 1);
   player.shifang_numOfTodayGetZiJinYe = 0;
   player.shifang_lastGetZiJinYeTime = 0;
   player.shifang_CostCoinRefreshTimes = 0;

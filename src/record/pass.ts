@@ -1,6 +1,7 @@
 import { Config_Kelm } from "../data/Config_Kelm";
 import type { PlayerData_Kelm } from "../data/Entities_Kelm";
 import { ThePassRecordState as State, ThePassType } from "../data/Enums_Kelm";
+import { DateUtils } from "../framework/utils/DateUtils";
 import { allClearedStages } from "./chapters";
 import { atFour, timeOf } from "./clock";
 import { features } from "./features";
@@ -44,11 +45,9 @@ export const waitingOn = (player: PlayerData_Kelm, track: ThePassType): number =
 
 /** A new week begins for the activity points and their track. */
 export function renewWeek(player: PlayerData_Kelm): void {
-  const weekEnd = new Date(player.lastWeeklyActivationTime);
-  weekEnd.setDate(weekEnd.getDate() + 7);
-  const today = atFour(new Date(timeOf(player)));
-  if (today <= weekEnd) return;
-  player.lastWeeklyActivationTime = today.getTime();
+  const today = atFour(timeOf(player));
+  if (today <= DateUtils.addDays(player.lastWeeklyActivationTime, 7)) return;
+  player.lastWeeklyActivationTime = today;
   player.weeklyActivation = 0;
   player.weeklyActivationRewardRecord = 0;
   setTaken(player, ThePassType.Active, []);

@@ -8,7 +8,7 @@ import { features } from "./features";
 
 /** Quests change at 04:00; whoever has none yet gets some at once. */
 export function nextQuestDay(player: PlayerData_Kelm): number {
-  return player.lastQuestTime === 0 ? 0 : atFour(new Date(player.lastQuestTime), 1).getTime();
+  return player.lastQuestTime === 0 ? 0 : atFour(player.lastQuestTime, 1);
 }
 
 /** Draws the quests of a new day; a day without quests to draw from keeps the old ones. */

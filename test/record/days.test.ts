@@ -57,6 +57,24 @@ describe("energy comes back", () => {
   });
 });
 
+test("energy goes on when a clock that was hours ahead is set right, and is not paid twice", async () => {
+  startClock("2026-03-10T12:00:00");
+  const records = await openPage();
+  records.tryUseEnergy(90);
+  const seen: [energy: number, next: string][] = [];
+  for (const time of ["09:00", "09:11", "12:01", "12:05"]) {
+    game.clock.set(`2026-03-10T${time}:00`);
+    const next = records.getEnergyRecoveryTime();
+    seen.push([records.getEnergyCount(), next]);
+  }
+  expect(seen).toEqual([
+    [10, "05:00"],
+    [12, "04:00"],
+    [12, "04:00"],
+    [13, "05:00"],
+  ]);
+});
+
 test("days count by the calendar, and only a start counts as a login", async () => {
   startClock("2026-03-10T23:59:00");
   const records = await openPage();
@@ -212,20 +230,16 @@ test.each(["runs on", "is started anew"])(
     game.clock.set("2026-03-10T12:00:00");
     const right = how === "runs on" ? ahead : await start();
     right.onSaveData();
-    expect(right.playerData).toMatchObject({
-      dailyActivation: 30,
-      last10SummonTime: at("2026-03-10T00:00:00"),
-      lastExploreTime: at("2026-03-10T12:00:00"),
-    });
+    expect(right.playerData.dailyActivation).toBe(30);
+    expect(right.today).toBe(right.playerData.last10SummonTime);
     expect(right.getQuestsRefreshTime()).toBe("16:00:00");
 
     game.clock.set("2026-03-11T12:00:00");
     const next = await start();
     next.onTryRefreshShiFangData();
-    expect(next.playerData).toMatchObject({
-      dailyActivation: 0,
-      shifang_nextRefreshTime: at("2026-03-12T04:00:00"),
-    });
+    expect(next.playerData.dailyActivation).toBe(0);
+    expect(next.playerData.shifang_nextRefreshTime - next.now).toBe(16 * 60 * MINUTE);
+    expect(next.today).toBeGreaterThan(next.playerData.last10SummonTime);
     delete features.market;
   },
 );

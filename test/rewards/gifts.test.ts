@@ -8,6 +8,7 @@ import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/D
 import { VideoManager } from "../../src/framework/platform/VideoManager";
 import { redeemCodes } from "../../src/rewards/codes/redeemCodes";
 import { sha256 } from "../../src/rewards/codes/sha256";
+import { TimeLimitedGiftUtils_Kelm as Gifts } from "../../src/rewards/limitedGifts/TimeLimitedGiftUtils_Kelm";
 import { Visit } from "../menu/visit";
 
 let visit: Visit;
@@ -226,6 +227,21 @@ describe("packs for an hour", () => {
     expect(visit.has("dia_limitedDebris")).toBe(false);
     expect(visit.player.timeLimitedGiftTimeData[1]).toEqual([1]);
   });
+});
+
+test("a pack that is taken in its last second leaves the others alone", async () => {
+  visit = await Visit.begin((player) => {
+    player.timeLimitedGiftRewardData = [
+      [[Date.now() - 3_590_000, 3600, 1], [Item.c_coin], [4000]],
+      [[Date.now(), 3600, 2], [Item.c_coin], [2500]],
+    ];
+  }, clock);
+  await open(Asset.APK_UIDia_LimitedDebris);
+  visit.game.clock.set("2026-03-10T12:00:11");
+  // as its entrance does every second
+  expect(Gifts.instance.getGifts()).toHaveLength(1);
+  await press("dia_limitedDebris/btn_video");
+  expect(visit.player.timeLimitedGiftRewardData.map(([, , counts]) => counts)).toEqual([[2500]]);
 });
 
 test("a code is worth something once, as it is written", async () => {

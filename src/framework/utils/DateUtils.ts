@@ -10,6 +10,12 @@ export const DateUtils = {
     return midnight(date);
   },
 
+  /** The same hour so many calendar days later. */
+  addDays(time: number, days: number): number {
+    const date = new Date(time);
+    return date.setDate(date.getDate() + days);
+  },
+
   /** Whole calendar days between two moments, in either order; a day is not always 24 hours long. */
   getDaysBetween(a: number, b: number): number {
     return Math.abs(Math.round((midnight(new Date(a)) - midnight(new Date(b))) / DAY));

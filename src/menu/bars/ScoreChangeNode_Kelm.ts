@@ -1,9 +1,9 @@
-import { Component, type Label, type Sprite, stopTweens, tween } from "#engine";
+import { Component, frame, type Label, type Sprite, stopTweens, tween } from "#engine";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { countTo } from "../../home/countTo";
 
-/** Milliseconds for which a change must have been seen to count; before that another one takes its place. */
-const GLANCE = 190;
+/** Seconds for which a change must have been seen to count; before that another one takes its place. */
+const GLANCE = 0.19;
 
 /**
  * Tells the player that his hero has become stronger, or weaker, and by how much. Rises that follow each other, as when
@@ -30,7 +30,7 @@ export class ScoreChangeNode_Kelm extends Component {
   }
 
   private onScoreChange(before: number, after: number): void {
-    const isSeen = this.node.opacity > 0 && Date.now() - this.shownAt >= GLANCE;
+    const isSeen = this.node.opacity > 0 && frame.time - this.shownAt >= GLANCE;
     const isMore = isSeen && this.change > 0 && before === this.after && after > before;
     const change = after - (isMore ? before - this.change : before);
     stopTweens(this.node);
@@ -38,7 +38,7 @@ export class ScoreChangeNode_Kelm extends Component {
     this.unscheduleAll();
     this.node.opacity = change === 0 ? 0 : 255;
     if (change === 0) return;
-    Object.assign(this, { after, change, shownAt: Date.now() });
+    Object.assign(this, { after, change, shownAt: frame.time });
     this.node.scale = 1;
     this.bg.frame = this.sfArr_bg[change > 0 ? 0 : 1];
     if (!isMore) this.lbl_curr.text = String(before);

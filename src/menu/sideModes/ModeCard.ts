@@ -53,7 +53,7 @@ export class ModeCard extends Component {
     if (this.difficulty) this.difficulty.text = String(mode.difficulty?.(playerData) ?? "");
     if (this.remainTimes) this.remainTimes.text = String(tickets);
     if (this.lbl_time) {
-      const next = atFour(new Date(lastFour(now)), 1).getTime();
+      const next = atFour(lastFour(now), 1);
       this.lbl_time.text = `剩余时间：${DateUtils.getDurationFromTimestamp(now, next)}`;
     }
     if (isOpen) showDot(mode.dot, mode.isWaiting?.(playerData, today) ?? tickets > 0);

@@ -1,12 +1,12 @@
-import { Component, instantiate, TOUCH_END } from "#engine";
+import { Component, frame, instantiate, TOUCH_END } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { gameResMag } from "../../framework/assets/GameResMag";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 
 const BURSTS = ["load/part/particle_001", "load/part/particle_002"] as const;
-/** Taps in a row, no further apart than so many milliseconds, that set one off. */
+/** Taps in a row, no further apart than so many seconds, that set one off. */
 const TAPS = 20;
-const GAP = 400;
+const GAP = 0.4;
 const SECONDS = 10;
 
 /** Thanks whoever can't stop tapping with a burst of light. */
@@ -23,9 +23,8 @@ export class ParticleNode_Kelm extends Component {
   }
 
   private onTap(): void {
-    const now = Date.now();
-    this.state = now - this.timer > GAP ? 1 : this.state + 1;
-    this.timer = now;
+    this.state = frame.time - this.timer > GAP ? 1 : this.state + 1;
+    this.timer = frame.time;
     if (this.state < TAPS) return;
     this.state = 1;
     void this.burst();

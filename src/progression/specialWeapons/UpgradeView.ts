@@ -1,4 +1,14 @@
-import { CLICK, type ClipPlayer, Component, type Label, type Node, type ProgressBar, stopTweens, tween } from "#engine";
+import {
+  CLICK,
+  type ClipPlayer,
+  Component,
+  frame,
+  type Label,
+  type Node,
+  type ProgressBar,
+  stopTweens,
+  tween,
+} from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
@@ -12,8 +22,8 @@ import { SpecialWeaponUtil_Kelm as Util } from "./SpecialWeaponUtil_Kelm";
 
 /** Seconds in which the bar follows what has arrived. */
 const FILLING = 0.3;
-/** Milliseconds between two messages. */
-const PAUSE = 450;
+/** Seconds between two messages. */
+const PAUSE = 0.45;
 
 /** A weapon that the player has: how strong it is, and how he makes it stronger. */
 export class UpgradeView extends Component {
@@ -44,7 +54,7 @@ export class UpgradeView extends Component {
   private index = 0;
   /** What is paid for, and still on its way to the bar. */
   private readonly coming: Step[] = [];
-  private toldAt = 0;
+  private toldAt = -PAUSE;
 
   show(index: number): void {
     this.settle();
@@ -93,8 +103,8 @@ export class UpgradeView extends Component {
 
   /** Under a finger that stays, messages would soon cover the weapon. */
   private tell(exp: number): void {
-    if (Math.abs(Date.now() - this.toldAt) < PAUSE) return;
-    this.toldAt = Date.now();
+    if (frame.time - this.toldAt < PAUSE) return;
+    this.toldAt = frame.time;
     Messages.onShowUIFloatText.executeDelegates(`经验+${exp}`);
   }
 

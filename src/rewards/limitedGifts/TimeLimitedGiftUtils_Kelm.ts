@@ -64,11 +64,11 @@ export class TimeLimitedGiftUtils_Kelm {
     return player().timeLimitedGiftRewardData;
   }
 
-  /** Takes a pack off the list. */
+  /** Takes a pack off the list, from which its last second may have taken it already. */
   remove(gift: TimeLimitedGift): void {
-    const { timeLimitedGiftRewardData: gifts, timeLimitedGiftTimeData } = player();
-    gifts.splice(gifts.indexOf(gift), 1);
-    const consolations = timeLimitedGiftTimeData[1];
+    const record = player();
+    record.timeLimitedGiftRewardData = record.timeLimitedGiftRewardData.filter((other) => other !== gift);
+    const consolations = record.timeLimitedGiftTimeData[1];
     if (gift[0][2] === Occasion.Defeat && consolations) consolations[0] = (consolations[0] ?? 0) + 1;
   }
 

@@ -1,6 +1,7 @@
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import type { PlayerData_Kelm } from "../../data/PlayerData_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
+import { DateUtils } from "../../framework/utils/DateUtils";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { daysSince } from "../daysSince";
 
@@ -21,9 +22,7 @@ export function currentDay(): number {
 }
 
 function begin(player: PlayerData_Kelm): void {
-  const end = new Date(LocalDataManager_Kelm.getInstance().today);
-  end.setDate(end.getDate() + DAYS);
-  player.signLastTime = end.getTime();
+  player.signLastTime = DateUtils.addDays(LocalDataManager_Kelm.getInstance().today, DAYS);
   player.signRecord = 0;
 }
 
