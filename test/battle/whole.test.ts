@@ -2,7 +2,11 @@ import { expect, test } from "vitest";
 import { Component } from "#engine";
 import { Delegate } from "../../src/framework/messages/Delegate";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
+import { fightBoss } from "../../tools/battle/bosses";
+import { stand } from "../../tools/battle/endurance";
 import { fight } from "../../tools/battle/fight";
+import { hunt } from "../../tools/battle/hunt";
+import { climb } from "../../tools/trial/climb";
 
 /** Who still hears messages, though there is no scene any more. */
 function forgottenListeners(): string[] {
@@ -22,4 +26,19 @@ test("a novice plays the first stage to its end, and nobody of it stays behind",
   expect(kills).toBeGreaterThan(300);
   expect(Object.values(damage).filter((part) => part > 0).length).toBeGreaterThan(1);
   expect(forgottenListeners()).toEqual([]);
+}, 120_000);
+
+test("the tools see the same battle again, whatever was fought before it", async () => {
+  const battles = [
+    () => fightBoss({ boss: 30100, seed: 1, seconds: 60, isBlind: false, isNovice: false }),
+    () => hunt({ hunt: 1, seed: 1, as: "6-2" }),
+    () => stand({ stand: 1, seed: 1, as: "3-1" }),
+    () => climb({ way: "strongest", seed: 1, from: 5, to: 5, as: "4-2" }),
+  ];
+  const fightAll = async (): Promise<unknown[]> => {
+    const outcomes: unknown[] = [];
+    for (const battle of battles) outcomes.push(await battle());
+    return outcomes;
+  };
+  expect(await fightAll()).toEqual(await fightAll());
 }, 120_000);

@@ -11,7 +11,7 @@ import { enemyFigures } from "../../src/data/enemies/enemyFigures";
 import { eventEnemies } from "../../src/data/enemies/eventEnemies";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { share } from "./crew";
-import { enter } from "./fight";
+import { enter, goHome } from "./fight";
 
 const { log } = console;
 
@@ -79,6 +79,7 @@ export async function fightBoss({ boss: id, seed, seconds, isBlind, isNovice }: 
       await game.step();
     }
     await heal(game, boss, WOUNDED, seconds / 2);
+    await goHome(game);
     return { known, early, used: [...used], taken };
   } finally {
     Data.onAttackPlayer = onAttackPlayer;

@@ -4,7 +4,7 @@ import { StandOverData_Kelm as Kept } from "../../src/battle/endurance/StandOver
 import { StandOverDiaSelectSkill_Kelm } from "../../src/battle/endurance/StandOverDiaSelectSkill_Kelm";
 import { letNovicePlay } from "../../src/battle/practice/practice";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
-import { enter } from "./fight";
+import { enter, goHome } from "./fight";
 import { placeOf, prepare } from "./strengths";
 
 /** An endurance battle that is to be fought. */
@@ -35,7 +35,9 @@ export async function stand({ stand: difficulty, seed, as }: Stand): Promise<Sta
     await game.seconds(1);
     letNovicePlay();
     while (Data.lastTime > 0 && Data.PlayerCurrHp > 0) await game.step();
-    return { left: Data.lastTime, kills: Data.currKillEnemyCount };
+    const outcome = { left: Data.lastTime, kills: Data.currKillEnemyCount };
+    await goHome(game);
+    return outcome;
   } finally {
     game.close();
   }

@@ -4,6 +4,7 @@ import { enterBattle, isReady, letNovicePlay, type Place } from "../../src/battl
 import { registerBundles } from "../../src/bundles";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { ConfigUtils_Kelm } from "../../src/framework/sheets/ConfigUtils_Kelm";
 import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
 import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
@@ -42,12 +43,19 @@ export async function fight({ seed, prepare, isStill = false, ...place }: Fight)
       chronicle.step(STEP);
     }
     const outcome = chronicle.tell(resultView.active);
-    if (resultView.active) await game.until(() => director.scene?.name === Asset.APK_Scene_Main, "the way home");
+    await goHome(game);
     return outcome;
   } finally {
     chronicle.close();
     game.close();
   }
+}
+
+/** Whatever is left of a battle ends with the way home: the next one in this process must not find it. */
+export async function goHome(game: Headless): Promise<void> {
+  const isHome = (): boolean => director.scene?.name === Asset.APK_Scene_Main;
+  if (!isHome()) Messages.onBackMainScene.executeDelegates();
+  await game.until(isHome, "the way home");
 }
 
 /** A battle that waits for the player's first touch. */

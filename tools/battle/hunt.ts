@@ -1,6 +1,6 @@
 import { letHunterPlay } from "../../src/battle/practice/practice";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
-import { enter } from "./fight";
+import { enter, goHome } from "./fight";
 import { placeOf, prepare } from "./strengths";
 
 /** A hunt for golden pigs. */
@@ -30,7 +30,9 @@ export async function hunt({ hunt: difficulty, seed, as }: Hunt): Promise<HuntOu
       while (caught.length < Data.currKillBossCount) caught.push(Data.timer);
     }
     const { timer: clock, currLv: level, currKillEnemyCount: kills, currPickUpCoinCount: picked } = Data;
-    return { caught, clock, level, kills, coins: Math.floor(picked * (1 + Data.PlayerGamingInfo.rewardGoldBonus)) };
+    const coins = Math.floor(picked * (1 + Data.PlayerGamingInfo.rewardGoldBonus));
+    await goHome(game);
+    return { caught, clock, level, kills, coins };
   } finally {
     game.close();
   }
