@@ -1,10 +1,27 @@
 import { type ArtManifest, assets, type BundleFiles, type SkeletonSource, type Texture } from "#engine";
 import { registerFonts } from "./fonts";
 
-const indexes = import.meta.glob<BundleFiles>(["../bundles/*/index.ts", "!../bundles/main/*"], { import: "files" });
+/** What players never see: the courtyard of the stage, and the pictures of a game that has no way in yet. */
+const hidden = import.meta.env.DEV
+  ? {
+      indexes: import.meta.glob<BundleFiles>("../bundles/specimens/index.ts", { import: "files" }),
+      pictures: import.meta.glob<string>("../built/Kelm_MorePlay/siege*.webp", {
+        query: "?url",
+        import: "default",
+      }),
+    }
+  : { indexes: {}, pictures: {} };
+const indexes = {
+  ...import.meta.glob<BundleFiles>(["../bundles/*/index.ts", "!../bundles/{main,specimens}/*"], { import: "files" }),
+  ...hidden.indexes,
+};
 const manifests = import.meta.glob<ArtManifest>(["../built/*/art.json", "!../built/main/*"], { import: "default" });
 const skeletons = import.meta.glob<SkeletonSource>("../built/*/skeletons/**/*.json", { import: "default" });
-const pictures = import.meta.glob<string>("../built/*/*.webp", { query: "?url", import: "default", eager: true });
+const pictures = import.meta.glob<string>(["../built/*/*.webp", "!../built/Kelm_MorePlay/siege*.webp"], {
+  query: "?url",
+  import: "default",
+  eager: true,
+});
 
 /** The first screen comes with the script that shows it. */
 const [firstFiles = {}] = Object.values(
@@ -42,5 +59,7 @@ function skeletonsOf(bundle: string): Record<string, () => Promise<SkeletonSourc
   return Object.fromEntries(own.map(([file, load]) => [file.slice(folder.length, -".json".length), load]));
 }
 
-export const addressOf = ({ bundle, file }: Pick<Texture, "bundle" | "file">): string | null =>
-  pictures[`../built/${bundle}/${file}`] ?? null;
+export async function addressOf({ bundle, file }: Pick<Texture, "bundle" | "file">): Promise<string | null> {
+  const path = `../built/${bundle}/${file}`;
+  return pictures[path] ?? (await hidden.pictures[path]?.()) ?? null;
+}

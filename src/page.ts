@@ -14,8 +14,7 @@ export async function openPage(): Promise<Page> {
   let hasOtherLetters = false;
   // what will be needed anyway comes beside the scripts that ask for it
   registerBundles((bundle) => {
-    const kit = addressOf({ bundle, file: KIT });
-    if (kit) fetchEarly(kit);
+    void addressOf({ bundle, file: KIT }).then((kit) => kit && fetchEarly(kit));
     if (!hasOtherLetters) void page.letters.load(otherFonts);
     hasOtherLetters = true;
   });

@@ -50,7 +50,7 @@ const art: ArtManifest = {
   skeletons: {},
 };
 
-const page = new Page(document.querySelector("canvas") as HTMLCanvasElement, () => address);
+const page = new Page(document.querySelector("canvas") as HTMLCanvasElement, async () => address);
 page.background = 0xa5ad7d;
 giveHandle(page);
 registerFonts();

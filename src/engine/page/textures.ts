@@ -1,7 +1,7 @@
 import type { Texture } from "../assets/art";
 
 /** Where a picture file can be fetched. */
-export type AddressOf = (texture: Texture) => string | null;
+export type AddressOf = (texture: Texture) => Promise<string | null>;
 
 /** What all textures together may take before the ones that were not seen for longest have to go. */
 const MOST_BYTES = 64 * 2 ** 20;
@@ -27,7 +27,7 @@ interface Stored {
  * anything may be thrown away at any time.
  */
 export class Textures {
-  addressOf: AddressOf = () => null;
+  addressOf: AddressOf = async () => null;
   /** On a coarse screen pictures shrink so much that they need smaller copies to stay smooth. */
   isCoarse = false;
   private readonly all = new Map<Texture, Stored>();
@@ -122,7 +122,7 @@ export class Textures {
 
   private async download(texture: Texture, stored: Stored): Promise<void> {
     try {
-      const address = this.addressOf(texture);
+      const address = await this.addressOf(texture);
       if (!address) throw new Error(`Nobody knows where "${texture.bundle}/${texture.file}" lies`);
       const answer = await fetch(address);
       if (!answer.ok) throw new Error(`${address}: ${answer.status}`);

@@ -3,7 +3,8 @@ import type { Reward } from "../../data/sheetRows";
 
 /**
  * The codes that the game's makers hand out, and at the same places what each is worth. Here stand only their
- * fingerprints, so nobody finds a code by reading the game; `sha256` makes one for a new code.
+ * fingerprints, which `sha256` makes. They hide a code from whoever reads the game, but one of three letters and three
+ * digits is found within seconds by trying all there are: what must stay secret has to be twice as long.
  */
 export const redeemCodes: { redeemcode_str: string[]; gold: (readonly Reward[])[] } = {
   redeemcode_str: [
