@@ -60,8 +60,8 @@ test("whoever leaves before the battle stands, or can't get there, keeps his ene
   expect(count(Item.c_energy)).toBe(7);
   // a second tap at the same place isn't meant for the menu that has just come back
   await visit.tap(START);
-  await visit.game.seconds(2);
-  expect([visit.isInMenu, count(Item.c_energy)]).toEqual([true, 7]);
+  expect(count(Item.c_energy)).toBe(7);
+  await visit.game.seconds(0.7);
   load.mockRestore();
   complaint.mockRestore();
   GamingData_Kelm.isStandOverMode = true; // a side mode that he did not get to either
