@@ -14,6 +14,20 @@ const begin = async (gifts: number): Promise<void> => {
   });
 };
 
+const boxOf = (name: string) => visit.find(name).getWorldBox(false);
+
+test("the fox keeps away from whatever else can be tapped", async () => {
+  await begin(0);
+  await visit.game.seconds(2);
+  const area = boxOf("foxArea");
+  const ways = ["btn_hasReward", "btn_chapterRewardBox", "beginnerQuest"].map(boxOf);
+  const covered = ways.filter(
+    ({ x, y, width, height }) =>
+      x < area.x + area.width && area.x < x + width && y < area.y + area.height && area.y < y + height,
+  );
+  expect(covered).toEqual([]);
+});
+
 test("the fox comes and goes in its part of the landscape, and brings tickets four times", async () => {
   await begin(3);
   const fox = visit.find("FoxDateIcon");

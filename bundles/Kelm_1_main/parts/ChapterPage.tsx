@@ -70,7 +70,7 @@ function KnifeButton() {
 
 /** The fox on its cloud. */
 const FoxDateIcon = () => (
-  <node name="FoxDateIcon" width={150} height={150}>
+  <node name="FoxDateIcon" width={130} height={120}>
     <FoxDateBtn_Kelm />
     <Picture frame="scenery/cloud" y={-42} scale={0.5} />
     <Picture frame="entries/fox" width={120} height={120} y={8} />
@@ -178,8 +178,8 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
           <Align bottom={322} {...{ left, right }} />
         </Visitor>
       ))}
-      <node name="foxArea">
-        <Align left={140} right={140} bottom={372} top={10} />
+      <node name="foxArea" height={150}>
+        <Align left={148} right={276} bottom={366} />
         <FoxDateIcon />
       </node>
       <node name="lower">
@@ -205,7 +205,7 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
             <Cost ref={videoMark} icon="ui/film" text="+25" />
           </PushButton>
           <KnifeButton />
-          <node name="guide_touch" ref={guide_touch} x={136} y={-26}>
+          <node name="guide_touch" ref={guide_touch} x={134} y={-22} scaleX={0.56} scaleY={-0.56}>
             <Finger />
           </node>
         </node>

@@ -11,6 +11,8 @@ import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 const GIFTS = 4;
 /** Pixels a second. */
 const SPEED = 100;
+/** How steeply it may rise or sink: there is more room at its sides than above and below. */
+const SLOPE = 0.2;
 
 /** The fox drifts through its parent's area on a cloud, and is seen only now and then. Whoever catches it gets a gift. */
 export class FoxDateBtn_Kelm extends Component {
@@ -65,8 +67,8 @@ export class FoxDateBtn_Kelm extends Component {
     stopTweens(node);
     node.off(TOUCH_END, this.onCatch, this);
     if (isShown) {
-      const angle = 2 * Math.PI * Math.random();
-      Object.assign(this.direction, { x: Math.cos(angle), y: Math.sin(angle) });
+      const angle = SLOPE * (2 * Math.random() - 1);
+      Object.assign(this.direction, { x: Math.cos(angle) * (Math.random() < 0.5 ? 1 : -1), y: Math.sin(angle) });
       node.on(TOUCH_END, this.onCatch, this);
       node.scale = 1;
       tween(node).to(0.5, { opacity: 255 }).start();
