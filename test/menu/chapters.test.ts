@@ -102,6 +102,20 @@ test("the reward of a chapter is paid once, also over a reload", async () => {
   expect([visit.has("btn_chapterRewardBox"), visit.has("btn_hasReward")]).toEqual([false, false]);
 });
 
+test("who has opened the last chest finds himself where he has to win next", async () => {
+  visit = await Visit.begin(midway);
+  const titles: string[] = [];
+  for (let chest = 0; chest < 2; chest++) {
+    await visit.tap("btn_hasReward");
+    await visit.tap("btn_chapterRewardBox");
+    await visit.game.seconds(1);
+    await visit.tap("dia_rewards");
+    await visit.game.seconds(1);
+    titles.push(visit.textOf("chapterView/title"));
+  }
+  expect(titles).toEqual(["第 1 章", "第 3 章"]);
+});
+
 test.each([
   ["a new player", 0, [], 1, ["1-1", "1-2"], 1],
   ["who is midway", 2, [2, 2, 1], 3, ["3-1", "3-2", "3-3"], 2],

@@ -65,7 +65,7 @@ export class ChapterView_Kelm extends Component {
 
   override onEnable(): void {
     this.onHideTouchGuide();
-    this.onChangeChapter(Math.min(this.highest, this.chapters.length - 1));
+    this.showNewest();
     this.onRefreshStartGameBtnUI();
     Messages.onRefreshCurrChapter.heardBy(this, this.onChangeChapter);
     Messages.onShowTouchGuide.heardBy(this, this.onShowTouchGuide);
@@ -88,6 +88,10 @@ export class ChapterView_Kelm extends Component {
   }
 
   // ---- the chapter that is shown ----
+
+  private showNewest(): void {
+    this.onChangeChapter(Math.min(this.highest, this.chapters.length - 1));
+  }
 
   onChangeChapter(index: number): void {
     const row = this.chapters[index];
@@ -216,8 +220,14 @@ export class ChapterView_Kelm extends Component {
     if (!this.isRewardWaiting(chapter)) return;
     this.records.setChapterRewardState(chapter);
     const rewards = this.chapters[chapter]?.rewards ?? USUAL_REWARD;
-    ItemAndRewardManager_Kelm.getInstance().onGetReward_2(rewards.map(([itemId, count = 1]) => ({ itemId, count })));
+    const items = rewards.map(([itemId, count = 1]) => ({ itemId, count }));
+    ItemAndRewardManager_Kelm.getInstance().onGetReward_2(items, true, () => this.onRewarded());
     this.showRewards();
+  }
+
+  /** Behind the last one the way goes on where he has to win next. */
+  private onRewarded(): void {
+    if (this.isValid && this.firstRewardChapter < 0) this.showNewest();
   }
 
   private onGoToFirstRewardChapter(): void {
