@@ -11,7 +11,10 @@ export function Answers({ keysGoTo }: { keysGoTo: Ref<Node> }) {
       <node name="floatKeys" y={-60}>
         <EfNode_Kelm goal={keysGoTo} />
       </node>
-      <ScoreChange y={190} />
+      <node name="overHead" height={122}>
+        <Align target="safe" top={207} centerX={0} />
+        <ScoreChange />
+      </node>
       <node name="touches" zIndex={1}>
         <Align target="screen" left={0} right={0} top={0} bottom={0} />
         <TouchEffectNode_Kelm effPre={touchEffect} />
