@@ -40,6 +40,7 @@ const CoinCost = ref(Label);
 const progress = ref(ProgressBar);
 const bar = ref(Sprite);
 const fragment = ref(Node);
+const source = ref(Node);
 const icon = ref(Sprite);
 const ground = ref(Sprite);
 const sc = ref(ScrollView);
@@ -55,7 +56,7 @@ export default prefab(
   <node name="dia_GongFaDetail">
     <GongFaDetailDia_Kelm
       {...{ bg, actNode, btn_close, btn_upgrade, btn_seal, btn_brokeTheSeal, lbl_name, ends, lbl_lv, lbl_progress }}
-      {...{ lbl_upgrade, CoinCost, progress, fragment, icon, ground, sc, lbl_desc, bonuses, marks, sp_upgrade }}
+      {...{ lbl_upgrade, CoinCost, progress, fragment, source, icon, ground, sc, lbl_desc, bonuses, marks, sp_upgrade }}
     />
     <Backdrop ref={bg} light={200} />
     <node name="actNode" ref={actNode}>
@@ -82,6 +83,9 @@ export default prefab(
             <ProgressBar ref={progress} bar={bar} fullWidth={BAR} />
             <Picture ref={bar} frame="ui/bar_gold" type="sliced" x={-BAR / 2} anchorX={0} width={BAR} height={28} />
             <Text ref={lbl_progress} y={1} fontSize={29} color={0xfff6df} outline={5} />
+            <node ref={source} x={BAR / 2 - 14}>
+              <Text text="市坊有售" anchorX={1} fontSize={23} color={0xffe9a8} outline={4} />
+            </node>
           </node>
         </node>
         <Picture frame="ui/field" type="sliced" y={-90} width={WIDTH} height={268} />
@@ -107,8 +111,10 @@ export default prefab(
           skin="paper"
           fontSize={44}
           indent={24}
+          lift={19}
         >
-          <Picture frame="ui/film" x={-70} y={6} />
+          <Picture frame="ui/film" x={-70} y={25} />
+          <Text text="战斗中不再出现" y={-17} fontSize={23} color={0x6a4a32} />
         </PushButton>
         <PushButton
           name="btn_upgrade"

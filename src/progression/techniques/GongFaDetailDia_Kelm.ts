@@ -42,6 +42,8 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
   progress!: ProgressBar;
   /** Holds a fragment, to say what the progress counts. */
   fragment!: Node;
+  /** Says where more of them come from. */
+  source!: Node;
   /** What the next level costs, and the words above it. */
   CoinCost!: Label;
   lbl_upgrade!: Label;
@@ -115,7 +117,8 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
     if (row) row.active = need >= 0;
     this.lbl_upgrade.node.y = need < 0 ? 6 : 22;
     this.CoinCost.text = String(cost);
-    this.CoinCost.node.color = hasCoins && hasFragments ? AFFORDABLE : TOO_DEAR;
+    this.CoinCost.node.color = hasCoins ? AFFORDABLE : TOO_DEAR;
+    this.source.active = need >= 0 && !hasFragments;
   }
 
   private showBonuses(lv: number): void {
