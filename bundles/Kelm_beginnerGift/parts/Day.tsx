@@ -12,9 +12,10 @@ export function Day({ ref: day, ...place }: Omit<NodeProps, "ref"> & { ref: Ref<
   const buttons = [ref(Node), ref(Node)] as const;
   const got = ref(Node);
   const light = ref(Node);
+  const shade = ref(Node);
   return (
     <node {...place}>
-      <BeginnerGiftDay ref={day} {...{ lbl_day, rewards, buttons, got, light }} />
+      <BeginnerGiftDay ref={day} {...{ lbl_day, rewards, buttons, got, light, shade }} />
       <Picture frame="ui/field_light" type="sliced" width={WIDTH} height={HEIGHT} />
       <node name="light" ref={light}>
         <Picture frame="ui/line_notch" type="sliced" width={WIDTH + 12} height={HEIGHT + 12} color={0xffb52e} />
@@ -27,6 +28,9 @@ export function Day({ ref: day, ...place }: Omit<NodeProps, "ref"> & { ref: Ref<
       <FilmButton name="btn_video" ref={buttons[1]} {...BUTTON} fontSize={38} skin="gold" />
       <node name="got" ref={got} x={200}>
         <Picture frame="ui/check" scale={1.7} />
+      </node>
+      <node name="shade" ref={shade}>
+        <Picture frame="ui/field_light" type="sliced" width={WIDTH} height={HEIGHT} opacity={150} />
       </node>
     </node>
   );

@@ -11,18 +11,21 @@ export class BeginnerGiftDay extends Component {
   got!: Node;
   /** Round the gift of today. */
   light!: Node;
+  /** Lies over a gift that waits for the one before it. */
+  shade!: Node;
 
   fill(day: string, rewards: readonly ItemCount[]): void {
     this.lbl_day.text = day;
     ItemAndRewardManager_Kelm.getInstance().initItemNode_2(this.rewards, rewards);
   }
 
-  show(isToday: boolean, isTaken: boolean): void {
+  show(isToday: boolean, isTaken: boolean, isWaiting: boolean): void {
     const [btn_get, btn_video] = this.buttons;
     btn_get.active = !isTaken && isToday;
     btn_video.active = !isTaken && !isToday;
     this.got.active = isTaken;
     this.light.active = isToday && !isTaken;
+    this.shade.active = isWaiting;
   }
 
   override onDisable(): void {

@@ -6,7 +6,7 @@ import { watchVideo } from "../../framework/platform/watchVideo";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import type { BeginnerGiftDay } from "./BeginnerGiftDay";
-import { currentDay, DAYS, takeGift } from "./beginnerGift";
+import { currentDay, DAYS, isWaiting, takeGift } from "./beginnerGift";
 
 /** Gifts for the first seven days: today's is free, those of other days take a video. */
 export class BeginnerGiftDia_Kelm extends BaseUIDialog_Kelm {
@@ -31,16 +31,14 @@ export class BeginnerGiftDia_Kelm extends BaseUIDialog_Kelm {
     const today = currentDay();
     const records = LocalDataManager_Kelm.getInstance();
     this.days.forEach((day, i) => {
-      day.show(i === today, records.beginnerGift_getGiftState(i));
+      day.show(i === today, records.beginnerGift_getGiftState(i), isWaiting(i));
     });
   }
 
   private onGet(day: number): void {
-    const today = currentDay();
-    if (day === today) this.claim(day, "普通领取");
-    else if (day > today && !LocalDataManager_Kelm.getInstance().beginnerGift_getGiftState(day - 1)) {
-      Messages.onShowUIFloatText.executeDelegates("请先领取上一天的奖励");
-    } else watchVideo(`48-开服礼包-${day}`, () => this.claim(day, "广告领取"));
+    if (day === currentDay()) this.claim(day, "普通领取");
+    else if (isWaiting(day)) Messages.onShowUIFloatText.executeDelegates("请先领取上一天的奖励");
+    else watchVideo(`48-开服礼包-${day}`, () => this.claim(day, "广告领取"));
   }
 
   private claim(day: number, how: string): void {

@@ -15,6 +15,10 @@ export function isTodayOpen(): boolean {
   return day < Config.BeginnerGiftConfig.length && !LocalDataManager_Kelm.getInstance().beginnerGift_getGiftState(day);
 }
 
+/** A gift of a day to come is to be had only behind the one before it. */
+export const isWaiting = (day: number): boolean =>
+  day > currentDay() && !LocalDataManager_Kelm.getInstance().beginnerGift_getGiftState(day - 1);
+
 /** Gives the player the gift of a day, once. Tells whether he got it. */
 export function takeGift(day: number): boolean {
   const records = LocalDataManager_Kelm.getInstance();
