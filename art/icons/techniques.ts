@@ -25,16 +25,10 @@ import {
 /** Weapons and techniques of the hero. */
 export const techniques: Record<number, string> = {
   201: drawn((f) => {
-    for (let i = 0; i < 3; i++)
-      f.at(0, 0, i * 120 - 10, () =>
-        f
-          .p("M-22 -24Q-12 -46 16 -62Q30 -38 14 -18Z", "#e6f0f2", { k: 5, s: "#8fa9b2" })
-          .l("M-8 -28Q4 -42 15 -50", 2.6, "#8fa9b2"),
-      );
-    f.p(f.e(0, 0, 30), "#f0b63a", { k: 7 })
-      .p(f.e(0, 0, 17), "#7a2a1c", { k: 0 })
-      .p(f.e(0, 0, 9), "#ff7a4a", { k: 2 });
-    for (let i = 0; i < 6; i++) f.at(0, 0, i * 60 + 30, () => f.f(f.e(0, -23.5, 3), "#8a4a12"));
+    f.p(f.e(0, 0, 42), "#f0b63a", { k: 0 })
+      .p(f.e(0, 0, 26), "#7a2a1c", { k: 0 })
+      .p(f.e(0, 0, 14), "#ffd35a", { k: 3 });
+    for (let i = 0; i < 3; i++) f.at(0, 0, i * 120 + 30, () => f.at(40, 10, 0, () => sword(f), 0.94));
   }),
   202:
     glow(2, 0, 62, 62, "#69b4ff", 0.95) +
