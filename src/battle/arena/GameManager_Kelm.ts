@@ -6,7 +6,6 @@ import { MathUtils } from "../../framework/utils/MathUtils";
 import type { Joystick_common } from "../../framework/widgets/Joystick_common";
 import type { Agent } from "../crowd/Agent";
 import { Simulator } from "../crowd/Simulator";
-import { Vector2 } from "../crowd/Vector2";
 import { Player_Kelm } from "../hero/Player_Kelm";
 import "../collision/PrefQuadTreeCollisionManager_Kelm";
 import { setOrtho } from "../../framework/scenes/cameraRects";
@@ -42,7 +41,6 @@ export class GameManager_Kelm extends Component {
   private changeGameCameraOrthoTargetValue = 0;
 
   private readonly crowd = Simulator.Instance;
-  private readonly vector = new Vector2();
 
   override onLoad(): void {
     GameManager_Kelm.ins = this;
@@ -137,21 +135,12 @@ export class GameManager_Kelm extends Component {
 
   // ---- the crowd: agents are found by their ids, or by their places in it ----
 
-  /** Whoever has been there before keeps his agent, but not the way on which it was. */
-  joinCrowd(agent: Agent | null, node: Node): Agent | null {
-    if (!agent) return this.addNewAgent(node);
-    this.addAgent(agent, node);
-    agent.velocity_.set(0, 0);
-    agent.prefVelocity_.set(0, 0);
-    return agent;
-  }
-
   addNewAgent(node: Node): Agent | null {
-    return this.crowd.addNewAgent(this.toCrowd(node));
+    return this.crowd.addNewAgent(node);
   }
 
   addAgent(agent: Agent, node: Node): void {
-    this.crowd.addAgent(agent, this.toCrowd(node));
+    this.crowd.addAgent(agent, node);
   }
 
   removeAgent(id: number): boolean {
@@ -159,7 +148,7 @@ export class GameManager_Kelm extends Component {
   }
 
   setAgentPrefVelocity(index: number, velocity: Vec2): void {
-    this.crowd.setAgentPrefVelocity(index, this.toCrowd(velocity));
+    this.crowd.setAgentPrefVelocity(index, velocity);
   }
 
   /** Belongs to the crowd: read it, don't keep it. */
@@ -168,7 +157,7 @@ export class GameManager_Kelm extends Component {
   }
 
   setAgentPosition(index: number, at: Vec2): void {
-    this.crowd.setAgentPosition(index, this.toCrowd(at));
+    this.crowd.setAgentPosition(index, at);
   }
 
   setAgentAvoidenceWeight(index: number, weight: number): void {
@@ -179,10 +168,5 @@ export class GameManager_Kelm extends Component {
     const { neighborDist, maxNeighbors, timeHorizon, radius, maxSpeed } = AGENT;
     this.crowd.clear();
     this.crowd.setAgentDefaults(neighborDist, maxNeighbors, timeHorizon, 0, radius, maxSpeed);
-  }
-
-  private toCrowd({ x, y }: Vec2): Vector2 {
-    this.vector.set(x, y);
-    return this.vector;
   }
 }

@@ -1,3 +1,4 @@
+import type { Vec2 } from "#engine";
 import { Agent, type Moment } from "./Agent";
 import { KdTree } from "./KdTree";
 import { isClearOf, type Obstacle } from "./Obstacle";
@@ -44,8 +45,17 @@ export class Simulator implements Moment {
     agent.velocity_.set(velocity.x, velocity.y);
   }
 
+  /** Whoever has been there before keeps his agent, but not the way on which it was. */
+  join(agent: Agent | null, position: Readonly<Vec2>): Agent | null {
+    if (!agent) return this.addNewAgent(position);
+    this.addAgent(agent, position);
+    agent.velocity_.set(0, 0);
+    agent.prefVelocity_.set(0, 0);
+    return agent;
+  }
+
   /** Null before there are defaults. */
-  addNewAgent(position: Readonly<Vector2>): Agent | null {
+  addNewAgent(position: Readonly<Vec2>): Agent | null {
     if (!this.defaultAgent_) return null;
     const agent = new Agent();
     agent.copySettings(this.defaultAgent_);
@@ -54,7 +64,7 @@ export class Simulator implements Moment {
   }
 
   /** Registers an agent again, under a new id; everything but its position stays as it was. */
-  addAgent(agent: Agent, position: Readonly<Vector2>): void {
+  addAgent(agent: Agent, position: Readonly<Vec2>): void {
     agent.position_.set(position.x, position.y);
     agent.id_ = this.agentIdCounter++;
     agent.index_ = this.agents_.push(agent) - 1;
@@ -75,11 +85,11 @@ export class Simulator implements Moment {
     return this.agents_[index]?.position_;
   }
 
-  setAgentPosition(index: number, { x, y }: Readonly<Vector2>): void {
+  setAgentPosition(index: number, { x, y }: Readonly<Vec2>): void {
     this.agents_[index]?.position_.set(x, y);
   }
 
-  setAgentPrefVelocity(index: number, { x, y }: Readonly<Vector2>): void {
+  setAgentPrefVelocity(index: number, { x, y }: Readonly<Vec2>): void {
     this.agents_[index]?.prefVelocity_.set(x, y);
   }
 

@@ -3,7 +3,7 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { sceneries } from "../arena/map/sceneries";
-import { isBigPig } from "../goldPigs/bigPigs";
+import { isBigPig } from "../goldPigs/isBigPig";
 import { drawAnyCards } from "../hero/cards";
 import { type Mode, ordinary } from "./Mode";
 

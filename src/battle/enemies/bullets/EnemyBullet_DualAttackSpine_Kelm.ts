@@ -3,8 +3,8 @@ import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import type { EnemySkillData } from "../../../data/enemies/EnemySkillConfigMap";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
-import { GameManager_Kelm } from "../../arena/GameManager_Kelm";
 import type { Agent } from "../../crowd/Agent";
+import { Simulator } from "../../crowd/Simulator";
 import { Vector2 } from "../../crowd/Vector2";
 import { whenPooled } from "../../whenPooled";
 import type { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
@@ -21,6 +21,8 @@ const SPREAD = 15;
 const LIFE = 3;
 /** How readily he gives way in the crowd. */
 const WEIGHT = 500;
+
+const { Instance: crowd } = Simulator;
 
 /** A boss's likeness: walks after the hero, hurts him by touch, and stops to shoot. Nothing hurts it. */
 export class EnemyBullet_DualAttackSpine_Kelm extends EnemyBullet {
@@ -79,7 +81,7 @@ export class EnemyBullet_DualAttackSpine_Kelm extends EnemyBullet {
   }
 
   protected override gatherParts(): void {
-    if (this.agent) GameManager_Kelm.ins.removeAgent(this.agent.id_);
+    if (this.agent) crowd.removeAgent(this.agent.id_);
   }
 
   /** From walking to striking, and back. */
@@ -97,7 +99,7 @@ export class EnemyBullet_DualAttackSpine_Kelm extends EnemyBullet {
 
   private joinCrowd(): void {
     const { node, circleCollider } = this;
-    this.agent = GameManager_Kelm.ins.joinCrowd(this.agent, node);
+    this.agent = crowd.join(this.agent, node);
     if (!this.agent) return;
     this.agent.maxSpeed_ = 1.2 * this.moveSpeed;
     this.agent.radius_ = circleCollider.radius * node.scale + 1;
@@ -112,7 +114,6 @@ export class EnemyBullet_DualAttackSpine_Kelm extends EnemyBullet {
     const speed = this.isRangeAttacking ? 0 : this.moveSpeed;
     wish.x *= speed;
     wish.y *= speed;
-    const crowd = GameManager_Kelm.ins;
     crowd.setAgentPrefVelocity(agent.index_, wish);
     const at = crowd.getAgentPosition(agent.index_);
     if (at) node.setPosition(at.x, at.y);

@@ -1,7 +1,7 @@
 import type { Node, Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
-import { GameManager_Kelm } from "../../arena/GameManager_Kelm";
 import type { Agent } from "../../crowd/Agent";
+import { Simulator } from "../../crowd/Simulator";
 import { Vector2 } from "../../crowd/Vector2";
 import type { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
 import { BaseEnemyMovement_Kelm } from "../BaseEnemyMovement_Kelm";
@@ -18,6 +18,8 @@ const ELBOW_ROOM = 1.4;
 
 const STILL: Vec2 = { x: 0, y: 0 };
 
+const { Instance: crowd } = Simulator;
+
 /** Walks as one of the crowd, in which nobody steps on anybody. */
 export class EnemyMovement_CrowdAgent_Kelm extends BaseEnemyMovement_Kelm {
   /** Stays with this object, whomever it moves. */
@@ -26,7 +28,7 @@ export class EnemyMovement_CrowdAgent_Kelm extends BaseEnemyMovement_Kelm {
 
   override onInit(node: Node, enemy: BaseEnemy_Kelm): void {
     super.onInit(node, enemy);
-    this.agent = GameManager_Kelm.ins.joinCrowd(this.agent, node);
+    this.agent = crowd.join(this.agent, node);
     if (!this.agent) return;
     this.agent.maxSpeed_ = 2 * enemy.moveSpeed;
     this.agent.radius_ = ELBOW_ROOM * enemy.circoleColliderRadius + 1;
@@ -34,7 +36,7 @@ export class EnemyMovement_CrowdAgent_Kelm extends BaseEnemyMovement_Kelm {
   }
 
   override onRemove(): void {
-    if (this.agent) GameManager_Kelm.ins.removeAgent(this.agent.id_);
+    if (this.agent) crowd.removeAgent(this.agent.id_);
     super.onRemove();
   }
 
@@ -67,7 +69,6 @@ export class EnemyMovement_CrowdAgent_Kelm extends BaseEnemyMovement_Kelm {
   private walk(direction: Vec2, speed: number): void {
     const { agent, wish, node } = this;
     if (!agent) return;
-    const crowd = GameManager_Kelm.ins;
     const eager = this.isNearEnough(direction) ? 0 : speed;
     wish.x = direction.x * eager;
     wish.y = direction.y * eager;
@@ -90,7 +91,7 @@ export class EnemyMovement_CrowdAgent_Kelm extends BaseEnemyMovement_Kelm {
   private stayHere(wish: Vec2): void {
     const { agent, node } = this;
     if (!agent) return;
-    GameManager_Kelm.ins.setAgentPosition(agent.index_, node);
-    GameManager_Kelm.ins.setAgentPrefVelocity(agent.index_, wish);
+    crowd.setAgentPosition(agent.index_, node);
+    crowd.setAgentPrefVelocity(agent.index_, wish);
   }
 }
