@@ -6,6 +6,7 @@ import { APKMap_EnemyPrefabData, APMap_EnemyPrefabData } from "./assets/enemyPre
 import { ConfigArr_PlayerSkinData } from "./assets/playerSkins";
 import { APKMap_JsonPath_Quests, ConfigMap_APK_JsonPath_ThePass } from "./assets/sheetPaths";
 import { ConfigMap_UnlockModuleData, ConfigMap_UnlockSkillData } from "./assets/unlockCards";
+import { levelCounts } from "./levelCounts";
 
 type Merged<T> = (T extends unknown ? (part: T) => void : never) extends (whole: infer Whole) => void ? Whole : never;
 
@@ -110,8 +111,8 @@ function initAssetToBundleNameMap(): ReadonlyMap<string, BundleName> {
   for (const skill of ConfigMap_UnlockSkillData.values()) register(bundleNames.BN_Common, [skill.btnPath]);
   register(bundleNames.BN_CommonGame, APKMap_Obj_EnemyBullet.values());
   register(bundleNames.BN_VRIN, APKMap_Obj_DropItem.values());
-  register(bundleNames.BN_PourBullet, numbered(unlisted.APK_Prefab_PourBullet, 20));
-  register(bundleNames.BN_TuLong, numbered(unlisted.APK_Prefab_TuLong, 2));
+  register(bundleNames.BN_PourBullet, numbered(unlisted.APK_Prefab_PourBullet, levelCounts.pourBullet));
+  register(bundleNames.BN_TuLong, numbered(unlisted.APK_Prefab_TuLong, levelCounts.dragonSlayer));
   return bundles;
 }
 

@@ -24,6 +24,7 @@ export class PourBulletSceneManager extends Component {
     if (!this.isValid) return;
     done();
     if (prefab) this.place.addChild(instantiate(prefab));
-    else await AssetLoader_Kelm.toMainScene();
+    // the way here ends only with this frame, and until then there is no other
+    else this.scheduleOnce(() => void AssetLoader_Kelm.toMainScene());
   }
 }
