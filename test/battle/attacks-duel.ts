@@ -8,6 +8,7 @@ import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import { Player_Kelm } from "../../src/battle/hero/Player_Kelm";
 import { whenPooled } from "../../src/battle/whenPooled";
 import { type EnemyConfigRow, enemy, skills } from "../../src/data/enemies/EnemyConfigRow";
+import type { EnemySkillId } from "../../src/data/enemies/EnemySkillConfigMap";
 import type { EnemySkill } from "../../src/data/enemies/enemySkillClasses";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { Battle } from "./harness";
@@ -49,7 +50,7 @@ export class Duel {
   }
 
   /** An enemy with some skills, who does not die by himself. */
-  async bring(skillIds: number[], x: number, traits: Partial<EnemyConfigRow> = {}): Promise<BaseEnemy_Kelm> {
+  async bring(skillIds: EnemySkillId[], x: number, traits: Partial<EnemyConfigRow> = {}): Promise<BaseEnemy_Kelm> {
     const strength = { hp: 1e6, hpRatio: 0, damagePoint: TOUCH, damagePointRange: SHOT, damagePointRatio: 0 };
     const row = enemy(1, BANDIT, 200, { ...strength, scale: 1, weaponDataArr: skills(...skillIds), ...traits });
     const coming = EnemyManager_Kelm.ins.onTryGenerateEnemy_normal(row, { enemyLv: 0, isGroup: false }, { x, y: 0 });

@@ -272,7 +272,7 @@ describe("an enemy", () => {
   test.each([
     ["a charge that gathers", 40001, true],
     ["a barrel that bursts at once", 70041, false],
-  ])("goes with %s: no kill, no drops", async (_, skill, isMelee) => {
+  ] as const)("goes with %s: no kill, no drops", async (_, skill, isMelee) => {
     await duel.bring([skill], 500, { moveSpeed: 500 });
     await duel.seconds(3);
     expect(duel.hits.filter(({ damage }) => damage === SHOT)).toMatchObject([{ isMelee }]);

@@ -72,7 +72,7 @@ test.each([
   ["a storm around him", 70001, 2],
   ["a wind behind the hero", 1060001, 2],
   ["a circle of cuts", 90001, 1],
-])("%s hurts nobody before its mark is full", async (_, skill, warning) => {
+] as const)("%s hurts nobody before its mark is full", async (_, skill, warning) => {
   const others = Data.GameObjNode.children.length;
   const one = await duel.bring([skill], 300, { moveSpeed: 0 });
   await duel.battle.until(() => Data.GameObjNode.children.length > others + 1, "the mark");

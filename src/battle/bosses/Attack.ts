@@ -1,7 +1,9 @@
+import type { EnemySkillId } from "../../data/enemies/EnemySkillConfigMap";
+
 /** Something that a boss does, and by which players know that it comes. */
 export interface Attack {
   /** A row of `EnemySkillConfigMap`. */
-  i: number;
+  i: EnemySkillId;
   w: number;
   /** He calls it out when he begins, and this is heard. */
   shout?: string;

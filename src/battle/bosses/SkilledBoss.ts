@@ -1,6 +1,5 @@
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
-import { EnemySkillConfigMap } from "../../data/enemies/EnemySkillConfigMap";
-import { type EnemySkill, EnemySkillId2TSMap } from "../../data/enemies/enemySkillClasses";
+import type { EnemySkill } from "../../data/enemies/enemySkillClasses";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { SpineEnemy_Kelm } from "../enemies/kinds/SpineEnemy_Kelm";
 import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
@@ -27,13 +26,8 @@ export abstract class SkilledBoss<T extends Attack = Attack> extends SpineEnemy_
 
   protected learn(attacks: readonly T[]): void {
     for (const attack of attacks) {
-      const row = EnemySkillConfigMap.get(attack.i);
-      const skillClass = row && EnemySkillId2TSMap.get(row.weaponClassId);
-      if (!skillClass) continue;
-      const skill = new skillClass();
-      this.skillArr.push(skill);
-      skill.onInit(attack.w, this.node, this, row);
-      this.teach(skill, attack);
+      const skill = this.learnSkill(attack);
+      if (skill) this.teach(skill, attack);
     }
   }
 

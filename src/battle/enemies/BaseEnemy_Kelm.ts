@@ -3,7 +3,7 @@ import type { EnemyPrefabData } from "../../data/assets/enemyPrefabs";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { EnemyAniState } from "../../data/Enums_Kelm";
-import type { EnemyConfigRow } from "../../data/enemies/EnemyConfigRow";
+import type { EnemyConfigRow, EnemySkillChoice } from "../../data/enemies/EnemyConfigRow";
 import { EnemySkillConfigMap } from "../../data/enemies/EnemySkillConfigMap";
 import { type EnemySkill, EnemySkillId2TSMap } from "../../data/enemies/enemySkillClasses";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
@@ -367,15 +367,24 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
 
   onEquipSkill(): void {
     this.skillArr.length = 0;
-    for (const { i, w } of this.enemyData.weaponDataArr) {
-      const row = EnemySkillConfigMap.get(i);
-      const skillClass = row && EnemySkillId2TSMap.get(row.weaponClassId);
-      if (!skillClass || !mode().allowsSkill(row.weaponClassId)) continue;
-      const skill = new skillClass();
-      this.skillArr.push(skill);
-      skill.onInit(w, this.node, this, row);
+    for (const choice of this.enemyData.weaponDataArr) {
+      if (mode().allowsSkill(EnemySkillConfigMap.get(choice.i)?.weaponClassId ?? 0)) this.learnSkill(choice);
     }
     this.onChangeUsingSkill();
+  }
+
+  /** Whoever names a skill that there isn't fights on without it. */
+  protected learnSkill({ i, w }: EnemySkillChoice): EnemySkill | null {
+    const row = EnemySkillConfigMap.get(i);
+    const skillClass = row && EnemySkillId2TSMap.get(row.weaponClassId);
+    if (!skillClass) {
+      console.error(`Enemy ${this.enemyData.id} wants skill ${i}, which has no ${row ? "class" : "row"}`);
+      return null;
+    }
+    const skill = new skillClass();
+    this.skillArr.push(skill);
+    skill.onInit(w, this.node, this, row);
+    return skill;
   }
 
   onUpdateSkill(dt: number, distSqr: number): void {

@@ -1,3 +1,5 @@
+import type { EnemySkillId } from "./EnemySkillConfigMap";
+
 /** A kind of enemy. It has no level of its own: whoever sends it into battle says how strong it comes. */
 export interface EnemyConfigRow {
   id: number;
@@ -33,7 +35,7 @@ export interface EnemyDrop {
 
 /** Key of `EnemySkillConfigMap` and how often the enemy picks that skill. */
 export interface EnemySkillChoice {
-  i: number;
+  i: EnemySkillId;
   w: number;
 }
 
@@ -61,6 +63,6 @@ export function drop(group: number, chance = 10000): EnemyDrop {
   return { p: chance, i: group };
 }
 
-export function skills(...ids: number[]): EnemySkillChoice[] {
+export function skills(...ids: EnemySkillId[]): EnemySkillChoice[] {
   return ids.map((i) => ({ i, w: 100 }));
 }

@@ -30,7 +30,7 @@ type Row = readonly [
   arg_o?: readonly number[],
 ];
 
-const rows: readonly Row[] = [
+const rows = [
   // Knives that circle the enemy and ward off every hit
   [10001, 1, 101, 2, 3],
   // Fans of straight shots
@@ -149,22 +149,27 @@ const rows: readonly Row[] = [
   [1360002, 136, 136002, 1.5, 1, 1700, 320],
   // A wind that follows for so many seconds
   [1370001, 137, 50001, 1.5, 1, 5],
-];
+] as const satisfies readonly Row[];
+
+/** Whoever names another one hears of it from the compiler. */
+export type EnemySkillId = (typeof rows)[number][0];
 
 export const EnemySkillConfigMap: ReadonlyMap<number, EnemySkillData> = numbered(
   "enemy skill row",
-  rows.map(([id, weaponClassId, bulletId, fireCoolDownTime, bulletCount, arg_1 = 0, arg_2 = 0, arg_3 = 0, arg_o]) => [
-    id,
-    {
+  (rows as readonly Row[]).map(
+    ([id, weaponClassId, bulletId, fireCoolDownTime, bulletCount, arg_1 = 0, arg_2 = 0, arg_3 = 0, arg_o]) => [
       id,
-      weaponClassId,
-      bulletId,
-      fireCoolDownTime,
-      bulletCount,
-      arg_1,
-      arg_2,
-      arg_3,
-      ...(arg_o && { arg_o }),
-    },
-  ]),
+      {
+        id,
+        weaponClassId,
+        bulletId,
+        fireCoolDownTime,
+        bulletCount,
+        arg_1,
+        arg_2,
+        arg_3,
+        ...(arg_o && { arg_o }),
+      },
+    ],
+  ),
 );

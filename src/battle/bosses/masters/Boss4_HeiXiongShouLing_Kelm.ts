@@ -1,10 +1,11 @@
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
+import type { BossSkillEntry } from "../BossSkill4State";
 import { release, start, weary } from "../steps";
 
 /** The chief of the bears knows one thing: straight ahead. Whoever stands before the fence can make him regret it. */
 export class Boss4_HeiXiongShouLing_Kelm extends BaseBoss4_Kelm {
-  protected readonly skillDataArr = [
+  protected readonly skillDataArr: readonly BossSkillEntry[] = [
     {
       i: 1200003,
       runUp: 0.85,

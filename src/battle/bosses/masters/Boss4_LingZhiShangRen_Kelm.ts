@@ -1,11 +1,12 @@
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
+import type { BossSkillEntry } from "../BossSkill4State";
 import { release, start, weary } from "../steps";
 
 const W = 100;
 
 /** What the lama knows, and what each of his selves knows as well. */
-export const lamaArts = [
+export const lamaArts: readonly BossSkillEntry[] = [
   {
     i: 1240002,
     w: W,
@@ -34,7 +35,7 @@ export const lamaArts = [
 
 /** A lama from the snow. His hands are everywhere, and now and then he is as well. */
 export class Boss4_LingZhiShangRen_Kelm extends BaseBoss4_Kelm {
-  protected readonly skillDataArr = [
+  protected readonly skillDataArr: readonly BossSkillEntry[] = [
     ...lamaArts,
     {
       i: 1300001,

@@ -16,7 +16,7 @@ const keys: Partial<Record<EnemyAniState, string>> = {
 export class Boss_FengQingYang_Kelm extends SkilledBoss<SwordArt> {
   override readonly turn = 0.5;
   private hasBecomeSword = false;
-  protected readonly skillDataArr = [
+  protected readonly skillDataArr: readonly SwordArt[] = [
     { i: 1120001, w: 100, shout: "风卷残云", force: 2.2, ani: "atk1-wind", triggerTime: 1, rest: 1.6 },
     { i: 1130001, w: 100, shout: "剑出八方", force: 2.2, ani: "atk1", triggerTime: 0.7, rest: 1.8 },
     { i: 1140001, w: 100, shout: "双剑逐影", force: 1.4, ani: "atk1-call", triggerTime: 1, rest: 1.6 },

@@ -1,6 +1,6 @@
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { SteppedBoss } from "../SteppedBoss";
-import type { SkillStep } from "../SteppedSkill";
+import type { SkillStep, SteppedAttack } from "../SteppedSkill";
 
 /** A sword that fights by itself leaves both hands for the gourd, until it has to be caught again. */
 const whileHeDrinks = (seconds: number): SkillStep[] => [
@@ -13,7 +13,7 @@ const whileHeDrinks = (seconds: number): SkillStep[] => [
 
 /** Fights as he drinks: more than is good for him, and between two blows he has to sit down. */
 export class Boss_LingHuChong_Kelm extends SteppedBoss {
-  protected readonly skillDataArr = [
+  protected readonly skillDataArr: readonly SteppedAttack[] = [
     {
       i: 70001,
       w: 100,

@@ -1,13 +1,13 @@
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { SteppedBoss } from "../SteppedBoss";
-import type { SkillStep } from "../SteppedSkill";
+import type { SkillStep, SteppedAttack } from "../SteppedSkill";
 
 /** Whoever is that fast is soon out of breath. */
 const pant: SkillStep = { index: 5, name: "xz", duration: 1, isLoop: true, isWeary: true };
 
 /** Has his father's banner and twice his speed; thinking he leaves to others. */
 export class Boss_XiaoLangWang_Kelm extends SteppedBoss {
-  protected readonly skillDataArr = [
+  protected readonly skillDataArr: readonly SteppedAttack[] = [
     {
       i: 1170001,
       w: 100,
