@@ -10,6 +10,7 @@ import {
   openFields,
   Prefab,
   SceneAsset,
+  Sheet,
   SkeletonData,
   SpriteFrame,
 } from "#engine";
@@ -18,6 +19,7 @@ import { picturesOf, sceneries } from "../src/battle/arena/map/sceneries";
 import { ordinary } from "../src/battle/modes/Mode";
 import { westSwim } from "../src/battle/modes/westSwim";
 import { registerBundles } from "../src/bundles";
+import { Config_Asset_Kelm as Catalogue } from "../src/data/Config_Asset_Kelm";
 
 // What no compiler sees: parts that a prefab forgot, and pictures that are named but not there.
 
@@ -44,6 +46,53 @@ test("prefabs and scenes fill all their fields, and find their pictures", () => 
   expect(trees.length).toBeGreaterThan(0);
   expect(open).toEqual([]);
   expect(complaints.mock.calls).toEqual([]);
+});
+
+/** Keys that lead nowhere, and why nobody misses what is not there. */
+const unused: Record<string, readonly string[]> = {
+  "nothing opens it": [
+    "dia_skin",
+    "dia_newSkill",
+    "dia_foxDate",
+    "dia_PourBullet_levelList",
+    "dia_MorePlay_LevelList",
+    "dia_subMode_threeElimination_levelList",
+    "common/prefab/dia_timeLimitedActivity_All",
+  ],
+  "the scene itself has it": [
+    "load/pb/btn_limited_debris",
+    "load/pb/btn_boxProb",
+    "load/prefab/btn_beginnerGift",
+    "Tarrix_lv_1",
+    "Tarrix_lv_2",
+  ],
+  "it is a part of what it belongs to": [
+    "load/prefab/playerBullet/super/super_ice_dragon_door",
+    "load/prefab/playerBullet/super/super_217_electricity",
+    "load/prefab/playerBullet/super/super_217_hitEF",
+    "load/bp/pb/pb_203_laser",
+    "load/bp/pb/pb_203_laser_s",
+    "load/bp/pb/pb_204",
+    "load/bp/pb/pb_204_1",
+    "prefab/ef_smoke_normal",
+  ],
+  "titles are written": ["load/sf/chapter/title/zi-", "load/sf/unlockNewSkill/title/"],
+  "nobody shoots it": ["load/prefab/enemyBullet/bb_rangeFall_20001"],
+};
+
+/** Whether something lies there, or below it, or under it with a number. */
+function isThere(name: string, key: string): boolean {
+  const bundle = assets.getBundle(name);
+  if (!bundle) return false;
+  const paths = [Prefab, SceneAsset, Sheet, SkeletonData, SpriteFrame].flatMap((type) => bundle.list("", type));
+  const isBelow = (path: string): boolean =>
+    path.startsWith(key) && (/[/-]$/.test(key) || /^\d/.test(path.slice(key.length)));
+  return bundle.lacksSkeleton(key) || paths.some((path) => path === key || isBelow(path));
+}
+
+test("every key of the catalogue leads to something, but for those that nobody needs", () => {
+  const lost = [...Catalogue.AssetToBundleNameMap].filter(([key, bundle]) => !isThere(bundle, key)).map(([key]) => key);
+  expect(lost.sort()).toEqual(Object.values(unused).flat().sort());
 });
 
 test("clips, skeletons and sceneries name only frames that were drawn", () => {

@@ -153,7 +153,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
     for (const id of new Set(ids)) {
       const enemy = EnemyConfigMap.get(id);
       if (enemy) paths.add(this.getEnemyPrefabPathById(enemy.prefabId));
-      else console.log("敌人id无效", id);
+      else console.error("敌人id无效", id);
     }
     AssetLoader_Kelm.preLoadPrefabWithBundleName(Asset.BN_CommonGame, [...paths]);
   }

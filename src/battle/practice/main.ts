@@ -63,7 +63,8 @@ async function open(): Promise<void> {
 function enemiesOf(wish: string): EnemyConfigRow[] {
   const [id, count = 1] = wish.split("x").map(Number);
   const row = EnemyConfigMap.get(id ?? 0);
-  return row ? new Array<EnemyConfigRow>(count).fill({ ...row, dropData: [] }) : [];
+  if (!row) throw new Error(`There is no enemy ${id}`);
+  return new Array<EnemyConfigRow>(count).fill({ ...row, dropData: [] });
 }
 
 /** "201x3" is one of the third level. */

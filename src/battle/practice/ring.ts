@@ -46,7 +46,10 @@ export function allowOnly(attack: number): void {
       boss.onAttacked(1, 0);
     }
     const skill = boss?.skillArr[attack];
-    if (!skill) return;
+    if (!skill) {
+      console.error(`Boss ${boss?.enemyData.id} has no attack ${attack}`);
+      return;
+    }
     boss.skillArr.splice(0, boss.skillArr.length, skill);
     boss.currUsingSkillIndex = 0;
   };
