@@ -1,4 +1,5 @@
 import { Picture, type Ref, ref, Sprite } from "#engine";
+import { HealthAlarm } from "../../../src/battle/hud/HealthAlarm";
 import { HpBarNode_Kelm } from "../../../src/framework/widgets/HpBarNode_Kelm";
 
 const PICTURES = "load/prefab/";
@@ -16,10 +17,12 @@ interface Props {
 export function HealthBar({ kind, y = 0, seal, ref: bar }: Props) {
   const fill = ref(Sprite);
   const lost = ref(Sprite);
+  const bed = ref(Sprite);
   return (
     <node name="bar">
       <HpBarNode_Kelm ref={bar} fillBar={fill} tempBar={lost} />
-      <Picture name="bed" frame={`${PICTURES}${kind}_bed`} y={y} />
+      {kind === "hero" && <HealthAlarm bed={bed} fill={fill} />}
+      <Picture name="bed" ref={bed} frame={`${PICTURES}${kind}_bed`} y={y} />
       <Picture name="lost" ref={lost} frame={`${PICTURES}${kind}_lost`} y={y} type="filled" />
       <Picture name="fill" ref={fill} frame={`${PICTURES}${kind}_fill`} y={y} type="filled" />
       {seal !== undefined && <Picture name="seal" frame={`${PICTURES}${kind}_seal`} x={seal} y={y} />}
