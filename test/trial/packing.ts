@@ -46,8 +46,10 @@ export class Packing {
     return this.find("backpackBg").getComponentsInChildren(Item);
   }
 
+  /** Without what is just flying into its partner. */
   get held(): Item[] {
-    return this.find("tempNode").getComponentsInChildren(Item);
+    const items = this.find("tempNode").getComponentsInChildren(Item);
+    return items.filter((item) => !item.isSpent);
   }
 
   /** The pedlar's question, as long as it is open. */

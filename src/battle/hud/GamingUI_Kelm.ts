@@ -1,8 +1,10 @@
 import {
   Align,
+  APP_HIDDEN,
   CLICK,
   type ClipPlayer,
   Component,
+  director,
   input,
   instantiate,
   KEY_DOWN,
@@ -96,7 +98,8 @@ export class GamingUI_Kelm extends Component {
     Messages.onEFStateChange_EnemyTide.heardBy(this, this.onEFStateChange_EnemyTide);
     Messages.onShowResultView.heardBy(this, this.onShowResultView);
     Messages.onShowGameWinCountDown.heardBy(this, this.onShowGameWinCountDown);
-    this.btn_pause.on(CLICK, this.onShowPauseView, this);
+    this.btn_pause.on(CLICK, this.onPause, this);
+    director.on(APP_HIDDEN, this.onLeave, this);
     this.btn_showResult.on(CLICK, this.onShowResultView, this);
     this.reset();
     this.prepareStart();
@@ -105,6 +108,7 @@ export class GamingUI_Kelm extends Component {
   override onDisable(): void {
     for (const node of [this.btn_pause, this.btn_showResult, this.node]) node.offTarget(this);
     input.offTarget(this);
+    director.offTarget(this);
   }
 
   protected reset(): void {
@@ -214,9 +218,19 @@ export class GamingUI_Kelm extends Component {
     ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(5);
   }
 
-  private onShowPauseView(): void {
+  private onPause(): void {
     // whoever rises to a level rests already
     if (!globalThis.isCanCtrl || Data.isPlayerOnLevelUpState) return;
+    platform.showInsertAd();
+    this.onShowPauseView();
+  }
+
+  /** Whoever comes back to the app finds his fight as he left it. While a video plays he has not left. */
+  private onLeave(): void {
+    if (globalThis.isCanCtrl && !Data.isGamePause) this.onShowPauseView();
+  }
+
+  private onShowPauseView(): void {
     this.pauseView.active = true;
     this.showSkills(false);
   }

@@ -3,7 +3,6 @@ import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { platform } from "../../framework/platform/platform";
 
 /** Holds the battle until the player goes on, or gives it up. */
 export class PauseView_Kelm extends Component {
@@ -11,7 +10,6 @@ export class PauseView_Kelm extends Component {
   btn_backStart!: Node;
 
   override onEnable(): void {
-    platform.showInsertAd();
     AudioMag.getInstance().playSound(Config.SEF_Pause);
     stopTweens(this.node);
     this.node.opacity = 0;
@@ -27,7 +25,9 @@ export class PauseView_Kelm extends Component {
     Data.gamePauseState -= 1;
   }
 
+  /** Not while a dialog is on its way: it would open over the fight. */
   private onContinue(): void {
+    if (Data.disState > 0) return;
     AudioMag.getInstance().click();
     this.node.active = false;
     Messages.onHideCurrSkillLayer.executeDelegates();

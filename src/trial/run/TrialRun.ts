@@ -1,4 +1,4 @@
-import { input, KEY_DOWN, KEY_UP, type Node, TOUCH_START } from "#engine";
+import { APP_HIDDEN, director, input, KEY_DOWN, KEY_UP, type Node, TOUCH_START } from "#engine";
 import { EnemyManager_Kelm } from "../../battle/enemies/EnemyManager_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { TrialGeneratorArgType_BP as Column } from "../../data/Enums_Kelm";
@@ -65,12 +65,14 @@ export class TrialRun extends TrialPage {
     Messages.onLevelUp.heardBy(this, this.onLevelUp);
     Messages.onShowResultView.heardBy(this, this.onShowResultView);
     answerTaps(this.btn_exit, () => void TrialDia_Kelm.ins.enterScene("pause"), this);
+    director.on(APP_HIDDEN, this.onLeave, this);
     if (import.meta.env.DEV) input.on(KEY_UP, this.onCheat, this);
   }
 
   override onDisable(): void {
     this.btn_exit.offTarget(this);
     this.stopWaiting();
+    director.offTarget(this);
     input.offTarget(this);
   }
 
@@ -78,6 +80,11 @@ export class TrialRun extends TrialPage {
     if (this._curState === State.Gaming) this.watchWave(dt);
     else if (this._curState === State.Success) this.winLayer();
     else if (this._curState === State.Fail) this.loseLayer();
+  }
+
+  /** Whoever comes back to the app finds his fight as he left it. */
+  private onLeave(): void {
+    if (globalThis.isCanCtrl && !Data.isGamePause) void TrialDia_Kelm.ins.enterScene("pause");
   }
 
   // ---- from layer to layer ----

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { Label, Node, view } from "#engine";
+import { APP_HIDDEN, APP_SHOWN, director, Label, Node, view } from "#engine";
 import { DropItemMag_Kelm } from "../../../src/battle/arena/drops/DropItemMag_Kelm";
 import { BossEntrance } from "../../../src/battle/bosses/BossEntrance";
 import { BaseEnemy_Kelm } from "../../../src/battle/enemies/BaseEnemy_Kelm";
@@ -8,6 +8,7 @@ import { SkillUtils_Kelm } from "../../../src/battle/hero/SkillUtils_Kelm";
 import { BossPlate } from "../../../src/battle/hud/BossPlate";
 import { VideoUnlockSkillBtnManagerNode_Kelm } from "../../../src/battle/hud/VideoUnlockSkillBtnManagerNode_Kelm";
 import { enterRing } from "../../../src/battle/practice/ring";
+import { Config_Asset_Kelm as Asset } from "../../../src/data/Config_Asset_Kelm";
 import { Config_Gaming_Kelm as Tuning } from "../../../src/data/Config_Gaming_Kelm";
 import { DropItemType as Drop, ItemType_Kelm as Item, QuestTargetID } from "../../../src/data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../../src/data/GamingData_Kelm";
@@ -100,6 +101,23 @@ test("a level-up stops the fight until a card is taken, which brings its skill",
   expect(Data.SkillStateMap.get(202)).toBe(2);
   expect([Data.gamePauseState, Data.currLv]).toEqual([0, 2]);
   expect(SkillUtils_Kelm.lastSelectSkill).toBe(202);
+});
+
+test("whoever leaves the app in a fight comes back to its pause, and to no advertisement", async () => {
+  screen = await Screen.fight();
+  const showAd = vi.spyOn(platform, "showInsertAd");
+  const leave = (): void => {
+    for (const event of [APP_HIDDEN, APP_SHOWN]) director.emit(event);
+  };
+  leave();
+  expect([screen.isShown(`${HUD}pauseView`), Data.gamePauseState]).toEqual([true, 1]);
+  leave();
+  await screen.battle.seconds(0.5);
+  // the settings are still on their way
+  Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Setting);
+  await screen.tap(`${HUD}pauseView/resting/btn_continue`);
+  expect(Data.isGamePause).toBe(true);
+  expect(showAd).not.toHaveBeenCalled();
 });
 
 test.each([-250, 0, 250])(
