@@ -262,6 +262,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
   /** The last one wins; after any other the clock goes on from where it stopped. */
   protected override endBossRoundIfOver(): void {
     if (this.bossArr.length > 0) return;
+    this.fence.takeDown();
     if (this.musicBefore) AudioMag.getInstance().playBGM(this.musicBefore);
     if (Data.timer >= this.lastTime) {
       this.onClearScene();
@@ -269,7 +270,6 @@ export class EnemyManager_Kelm extends EnemyArrivals {
       return;
     }
     Data.gameTimePauseState -= 1;
-    this.fence.takeDown();
   }
 
   // ---- who goes ----

@@ -82,7 +82,9 @@ export class FloatTextMag_Kelm extends Component {
 
   /** What an enemy loses. Who strikes twenty at once reads a few large numbers, not twenty that cover each other. */
   count(taken: number, x: number, y: number, isCrit: boolean, color = 0xffffff): void {
-    const sum = this.sums.find((other) => other.isCrit === isCrit && Math.hypot(other.x - x, other.y - y) < NEAR);
+    const sum = this.sums.find(
+      (other) => other.isCrit === isCrit && other.color === color && Math.hypot(other.x - x, other.y - y) < NEAR,
+    );
     if (sum) {
       sum.taken += taken;
       sum.isSum = true;

@@ -51,7 +51,8 @@ export class PotMag_Kelm extends Component {
     this.unDropMagnetAndNuclearBombTimes = 0;
     this.killEnemyCount = 0;
     this.tiemr_autoResetPos = 0;
-    for (let i = 0; i < Gaming.Pot_initCount; i++) this.onPutOnePotOnScreen();
+    const count = mode().hasDrops ? Gaming.Pot_initCount : 0;
+    for (let i = 0; i < count; i++) this.onPutOnePotOnScreen();
   }
 
   onStopGame(): void {
