@@ -14,11 +14,7 @@ function bar(name: string, width: number, height: number, color: string, bed = "
   return [
     [
       `${name}_bed`,
-      inArena(
-        width + 12,
-        height + 12,
-        rect(width + 2 * LINE, height + 2 * LINE, C.ink) + rect(width, height, bed),
-      ),
+      inArena(width + 12, height + 12, rect(width + 2 * LINE, height + 2 * LINE, C.ink) + rect(width, height, bed)),
     ],
     [`${name}_fill`, inArena(width, height, rect(width, height, color) + gloss)],
     [`${name}_lost`, inArena(width, height, rect(width, height, "#fff0c9"))],
