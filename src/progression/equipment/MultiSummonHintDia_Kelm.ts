@@ -8,11 +8,8 @@ import { watchVideo } from "../../framework/platform/watchVideo";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { summon } from "./summoning";
 
-/** By the number of boxes. */
-const WORDS = new Map([
-  [50, "<b>使用50连开箱获得<color=#7030a0>[史诗]</color>以上品质\n装备概率提升！</b>"],
-  [100, "<b>使用100连开箱获得<color=#ffc000>[传说]</color>以上品质\n装备概率提升！</b>"],
-]);
+const wordsFor = (count: number): string =>
+  `<b>用<color=#7030a0>${count}</color>把钥匙一次打开<color=#7030a0>${count}</color>个宝箱\n品质概率与单个宝箱相同</b>`;
 
 /** Opens fifty or a hundred boxes at once for a video. */
 export class MultiSummonHintDia_Kelm extends BaseUIDialog_Kelm {
@@ -26,7 +23,7 @@ export class MultiSummonHintDia_Kelm extends BaseUIDialog_Kelm {
     this.onInitBg(host);
     this.summonCount = count;
     this.lbl_title.text = `${count}连抽`;
-    this.lbl_desc.text = WORDS.get(count) ?? "";
+    this.lbl_desc.text = wordsFor(count);
   }
 
   protected onInitEvent(): void {
