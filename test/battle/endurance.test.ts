@@ -2,8 +2,10 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { assets, director } from "#engine";
 import { StandOverUtil_Kelm } from "../../src/battle/endurance/StandOverUtil_Kelm";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
+import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import { gameResMag } from "../../src/framework/assets/GameResMag";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { Visit } from "../menu/visit";
 
@@ -57,6 +59,7 @@ test("whoever stands until the time is up reaches the next difficulty, and the n
   await visit.game.tap(0, -600);
   await visit.game.until(() => visit.isInMenu, "the menu");
   expect([Data.mode, Data.onIncreaseExp]).toEqual([null, onIncreaseExp]);
+  expect(visit.player.timeLimitedGiftRewardData).toEqual([]);
 });
 
 test("who gives up is paid the same, but gets no farther", async () => {
@@ -75,6 +78,7 @@ test.each([
   ["his reward", "dia_rewards"],
 ])("whoever has lost his connection and is not shown %s comes home", async (_, lost) => {
   vi.spyOn(console, "error").mockImplementation(() => {});
+  gameResMag.removeBundle(Asset.getBundleNameByAsset(lost) ?? "");
   assets.beforeLoad = (_, path) => {
     if (path === lost) throw new Error("offline");
   };
@@ -97,6 +101,8 @@ test("points spent on the eve wait for a player who turns back", async () => {
   await visit.tap("btn_back");
   await visit.game.until(() => visit.isInMenu, "the menu");
   expect([tickets(), Data.mode]).toEqual([3, null]);
+  // there was no defeat for which a pack could console him
+  expect(visit.player.timeLimitedGiftRewardData).toEqual([]);
   expect(visit.player.starndOver_lastData).toMatchObject({ point: 8 });
   await arm();
   expect(visit.textOf("lbl_point")).toBe("8");

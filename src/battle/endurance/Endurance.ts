@@ -143,6 +143,7 @@ export class Endurance extends Component {
       this.showReward(received);
       return;
     }
+    Data.isGameWin = true;
     this.fellAll();
     const hasSeen = new Promise<void>((resolve) => this.scheduleOnce(() => resolve(), TRIUMPH));
     void openNextDifficulty("standover", this.difficulty, hasSeen);
