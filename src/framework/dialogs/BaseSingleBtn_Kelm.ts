@@ -1,9 +1,10 @@
 import { Component, TOUCH_END, type TouchEvent } from "#engine";
-import { counts, type Taps } from "../widgets/answerTaps";
+import "../inputLock";
 
 /** A button that acts when it is let go, as long as the game takes input. */
 export abstract class BaseSingleBtn_Kelm extends Component {
-  protected readonly taps: Taps = "every";
+  /** As `answerTaps` knows them. */
+  protected readonly isDeliberate: boolean = false;
 
   protected abstract onTouchEvent(): void;
 
@@ -16,6 +17,6 @@ export abstract class BaseSingleBtn_Kelm extends Component {
   }
 
   private onTouchEnd({ touch }: TouchEvent): void {
-    if (counts(touch, this.taps)) this.onTouchEvent();
+    if (globalThis.isCanCtrl && !(touch.isStray && this.isDeliberate)) this.onTouchEvent();
   }
 }

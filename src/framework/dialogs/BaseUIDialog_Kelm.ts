@@ -1,6 +1,6 @@
 import { Align, Component, type Node, stopTweens, TOUCH_END, tween } from "#engine";
 import { AudioMag } from "../audio/AudioMag";
-import { answerTaps, type Taps } from "../widgets/answerTaps";
+import { answerTaps, type Manner } from "../widgets/answerTaps";
 import "../inputLock";
 import { DelegateManager_Kelm } from "../messages/DelegateManager_Kelm";
 import { WidgetToCanvas } from "../widgets/WidgetToCanvas";
@@ -45,9 +45,9 @@ export abstract class BaseUIDialog_Kelm extends Component {
   }
 
   /** Lets a button answer taps, as long as the game takes input, until the dialog hides. */
-  protected wire(button: Node, act: () => void, taps?: Taps): void {
+  protected wire(button: Node, act: () => void, ...manners: readonly Manner[]): void {
     this.wired.push(button);
-    answerTaps(button, act, this, taps);
+    answerTaps(button, act, this, ...manners);
   }
 
   protected unwire(): void {

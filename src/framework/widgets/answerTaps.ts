@@ -3,22 +3,23 @@ import { AudioMag } from "../audio/AudioMag";
 import "../inputLock";
 
 /**
- * Which taps a button answers. What begins a battle, starts a video or spends something wants deliberate ones: not a
- * second tap at the same place, where the button has only just come.
+ * How a button answers taps:
+ * - "deliberate" suits whatever begins a battle, starts a video or spends something: it ignores a second tap at the same
+ *   place as long as it has only just come there;
+ * - "quiet" ones have a sound of their own;
+ * - "anytime" ones also answer while the game takes no other input.
  */
-export type Taps = "every" | "deliberate";
+export type Manner = "deliberate" | "quiet" | "anytime";
 
-export const counts = (touch: Touch | undefined, taps: Taps): boolean =>
-  globalThis.isCanCtrl && !(taps === "deliberate" && touch?.isStray);
+/** Hands a dialog's way to wire its buttons on to its parts. */
+export type Wire = (button: Node, act: () => void, ...manners: readonly Manner[]) => void;
 
-/**
- * Lets a button answer taps, as long as the game takes input. Components wire theirs once, in the load step: what is
- * switched off gets no taps.
- */
-export function answerTaps(button: Node, act: () => void, owner: object, taps: Taps = "every"): void {
+/** Lets a button answer taps, as long as the game takes input; `offTarget` with the owner ends it. */
+export function answerTaps(button: Node, act: () => void, owner: object, ...manners: readonly Manner[]): void {
   const tap = (_: Button, touch?: Touch): void => {
-    if (!counts(touch, taps)) return;
-    AudioMag.getInstance().click();
+    if (!globalThis.isCanCtrl && !manners.includes("anytime")) return;
+    if (touch?.isStray && manners.includes("deliberate")) return;
+    if (!manners.includes("quiet")) AudioMag.getInstance().click();
     act.call(owner);
   };
   button.on(CLICK, tap, owner);

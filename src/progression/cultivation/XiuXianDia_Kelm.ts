@@ -1,7 +1,6 @@
 import {
   type Align,
   type BlockInput,
-  CLICK,
   type ClipPlayer,
   type Label,
   type Node,
@@ -91,15 +90,14 @@ export class XiuXianDia_Kelm extends PageDia {
   override onTouchEmptyClose(): void {}
 
   protected onInitEvent(): void {
-    this.btn_close.on(CLICK, this.onClose, this);
-    this.btn_once.on(CLICK, () => this.forge(1), this);
-    this.btn_tenTimes.on(CLICK, () => this.forge(10), this);
+    this.wire(this.btn_close, this.close);
+    this.wire(this.btn_once, () => this.forge(1), "deliberate");
+    this.wire(this.btn_tenTimes, () => this.forge(10), "deliberate");
     Messages.onRefreshNumLingQi.heardBy(this, this.onRefreshLingqiCount);
   }
 
   /** Who leaves before the hammer has fallen hears now what it brings. */
   protected override onRemoveEvent(): void {
-    for (const button of [this.btn_close, this.btn_once, this.btn_tenTimes]) button.offTarget(this);
     if (this.isForging) this.finish();
     if (this.isRising) this.rise();
   }
@@ -125,8 +123,7 @@ export class XiuXianDia_Kelm extends PageDia {
       const [lv] = player.xiuXianData;
       return Rules.isMaxLevel(lv) || Rules.getIsInDujieState(lv);
     };
-    if (!globalThis.isCanCtrl || isStopped()) return;
-    AudioMag.getInstance().click();
+    if (isStopped()) return;
     if (!this.isForging && !this.isRising) this.totalScore = PlayerInfoUtils_Kelm.getTotalScore(player);
     let steps = 0;
     while (steps < times && !isStopped() && Rules.onXiulianOnce(player)) {

@@ -1,6 +1,7 @@
-import { BubblingEvent, CLICK, type ClipPlayer, type Node } from "#engine";
+import { BubblingEvent, type ClipPlayer, type Node } from "#engine";
 import type { EquipmentData } from "../../data/EquipmentData";
 import { AudioMag } from "../../framework/audio/AudioMag";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { Piece } from "./Piece";
 
@@ -21,12 +22,8 @@ export class EquipmentNode_Kelm extends Piece {
   /** Runs when something new was put on. */
   ani_change!: ClipPlayer;
 
-  override onEnable(): void {
-    this.node.on(CLICK, this.onTap, this);
-  }
-
-  override onDisable(): void {
-    this.node.offTarget(this);
+  override onLoad(): void {
+    answerTaps(this.node, this.onTap, this, "quiet");
   }
 
   /** Level 0 is an empty slot. */
@@ -39,7 +36,7 @@ export class EquipmentNode_Kelm extends Piece {
 
   private onTap(): void {
     const item = LocalDataManager_Kelm.getInstance().playerData.equipmentDataArr[this.type];
-    if (!globalThis.isCanCtrl || !item) return;
+    if (!item) return;
     AudioMag.getInstance().click();
     this.node.dispatch(new ShowDetail(item));
   }

@@ -1,4 +1,4 @@
-import { CLICK, type Label, type Node } from "#engine";
+import type { Label, Node } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import type { EquipmentData } from "../../data/EquipmentData";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
@@ -54,12 +54,8 @@ export class GetEquipmentDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    for (const button of this.equips) button.on(CLICK, () => this.decide(true), this);
-    for (const button of this.discards) button.on(CLICK, () => this.decide(false), this);
-  }
-
-  protected override onRemoveEvent(): void {
-    for (const button of [...this.equips, ...this.discards]) button.offTarget(this);
+    for (const button of this.equips) this.wire(button, () => this.decide(true), "quiet", "anytime");
+    for (const button of this.discards) this.wire(button, () => this.decide(false), "quiet", "anytime");
   }
 
   /** A new piece waits for a decision. */

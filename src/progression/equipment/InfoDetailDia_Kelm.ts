@@ -1,4 +1,4 @@
-import { CLICK, type Label, type Node } from "#engine";
+import type { Label, Node } from "#engine";
 import { InfoType_Kelm as Info } from "../../data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../../data/PlayerData_Kelm";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
@@ -33,10 +33,6 @@ export class InfoDetailDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    this.btn_close.on(CLICK, this.onClose, this);
-  }
-
-  protected override onRemoveEvent(): void {
-    this.btn_close.off(CLICK, this.onClose, this);
+    this.wire(this.btn_close, this.close);
   }
 }

@@ -1,4 +1,4 @@
-import { CLICK, type ClipPlayer, Component, type Label, type Node, stopTweens, tween } from "#engine";
+import { type ClipPlayer, Component, type Label, type Node, stopTweens, tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { ItemType_Kelm as Item, QuestTargetID } from "../../data/Enums_Kelm";
@@ -7,6 +7,7 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { loadDialog } from "../../framework/dialogs/loadDialog";
 import { holdInput, releaseInput } from "../../framework/inputLock";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { EquipmentUtils_Kelm } from "./EquipmentUtils_Kelm";
 import type { HeroLevel } from "./HeroLevel";
@@ -29,19 +30,15 @@ export class KeyBox extends Component {
 
   override onLoad(): void {
     this.boxSpine.calls.onOpen = () => void this.compare();
+    answerTaps(this.btn_box, this.onTap, this, "quiet");
     Messages.onRefreshNumKey.heardBy(this, this.showKeys);
     Messages.onHideGetEquipmentDia.heardBy(this, this.onDecided);
   }
 
   override onEnable(): void {
-    this.btn_box.on(CLICK, this.onTap, this);
     this.showKeys(this.player.item_getCountById(Item.c_boxKey));
     this.close();
     this.calm();
-  }
-
-  override onDisable(): void {
-    this.btn_box.offTarget(this);
   }
 
   private get player() {
@@ -56,7 +53,7 @@ export class KeyBox extends Component {
 
   /** A finger may still lie on the box while another has opened a dialog, which nobody could close then. */
   private onTap(): void {
-    if (!globalThis.isCanCtrl || GamingData_Kelm.disState > 0) return;
+    if (GamingData_Kelm.disState > 0) return;
     if (this.player.item_checkCountById(Item.c_boxKey, 1)) this.open();
     else this.refuse();
   }

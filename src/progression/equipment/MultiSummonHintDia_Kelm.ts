@@ -1,7 +1,6 @@
-import { CLICK, type Label, type Node } from "#engine";
+import type { Label, Node } from "#engine";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
@@ -27,19 +26,8 @@ export class MultiSummonHintDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    this.btn_open.on(CLICK, this.onOpen, this);
-    this.btn_close.on(CLICK, this.onClose, this);
-  }
-
-  protected override onRemoveEvent(): void {
-    this.btn_open.off(CLICK, this.onOpen, this);
-    this.btn_close.off(CLICK, this.onClose, this);
-  }
-
-  private onOpen(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
-    watchVideo(`9-连抽${this.summonCount}`, () => this.summon());
+    this.wire(this.btn_open, () => watchVideo(`9-连抽${this.summonCount}`, () => this.summon()), "deliberate");
+    this.wire(this.btn_close, this.decline);
   }
 
   private summon(): void {
@@ -49,9 +37,7 @@ export class MultiSummonHintDia_Kelm extends BaseUIDialog_Kelm {
     summon(this.summonCount);
   }
 
-  protected override onClose(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
+  private decline(): void {
     this.onHide(() => {
       // the first steps through the menu go on without a box
       if (GamingData_Kelm.isGuideBox) Messages.onCompMultiSummon.executeDelegates();

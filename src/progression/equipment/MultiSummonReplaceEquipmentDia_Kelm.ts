@@ -1,4 +1,4 @@
-import { CLICK, type Node, type Prefab, type ScrollView } from "#engine";
+import type { Node, Prefab, ScrollView } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { EquipmentData } from "../../data/EquipmentData";
@@ -45,13 +45,8 @@ export class MultiSummonReplaceEquipmentDia_Kelm extends BaseUIDialog_Kelm {
   override onTouchEmptyClose(): void {}
 
   protected onInitEvent(): void {
-    this.btn_continue.on(CLICK, this.onContinue, this);
-    this.btn_auto.on(CLICK, this.onAuto, this);
-  }
-
-  protected override onRemoveEvent(): void {
-    this.btn_continue.off(CLICK, this.onContinue, this);
-    this.btn_auto.off(CLICK, this.onAuto, this);
+    this.wire(this.btn_continue, this.onContinue);
+    this.wire(this.btn_auto, this.onAuto, "quiet");
   }
 
   private get player() {
@@ -82,7 +77,7 @@ export class MultiSummonReplaceEquipmentDia_Kelm extends BaseUIDialog_Kelm {
     if (!node || !row) return;
     this.sc.content.addChild(node);
     row.show(item, worn);
-    row.btn_select.on(CLICK, () => this.onSelect(item), this);
+    this.wire(row.btn_select, () => this.onSelect(item), "quiet");
   }
 
   private clear(): void {
@@ -95,14 +90,12 @@ export class MultiSummonReplaceEquipmentDia_Kelm extends BaseUIDialog_Kelm {
   // ---- deciding ----
 
   private onSelect(item: EquipmentData): void {
-    if (this.isHiding) return;
     AudioMag.getInstance().playSound(Config.SEF_EquipNewEquipment);
     wearSummoned(item);
     this.showSlot(this.currIndex + 1);
   }
 
   private onContinue(): void {
-    AudioMag.getInstance().click();
     this.showSlot(this.currIndex + 1);
   }
 

@@ -1,4 +1,4 @@
-import { CLICK, type Node, type Prefab, type ScrollView, tween } from "#engine";
+import { type Node, type Prefab, type ScrollView, tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import type { EquipmentData } from "../../data/EquipmentData";
@@ -67,11 +67,7 @@ export class MultiSummonRewardsDia_Kelm extends BaseUIDialog_Kelm {
   override onTouchEmptyClose(): void {}
 
   protected onInitEvent(): void {
-    this.btn_continue.on(CLICK, this.onContinue, this);
-  }
-
-  protected override onRemoveEvent(): void {
-    this.btn_continue.off(CLICK, this.onContinue, this);
+    this.wire(this.btn_continue, this.onContinue);
   }
 
   // ---- showing ----
@@ -109,7 +105,6 @@ export class MultiSummonRewardsDia_Kelm extends BaseUIDialog_Kelm {
   // ---- sorting ----
 
   private onContinue(): void {
-    AudioMag.getInstance().click();
     const hasOffer = betterPieces().some((items) => items.length > 0);
     if (hasOffer) Messages.onShowDia.executeDelegates(Asset.APK_UIDia_MultiSummonReplaceEquipment);
     this.onHide(() => {

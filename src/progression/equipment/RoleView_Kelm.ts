@@ -1,12 +1,12 @@
-import { CLICK, Component, instantiate, type Label, type Node } from "#engine";
+import { Component, instantiate, type Label, type Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
 import { MainUIViewId_Kelm as View } from "../../data/Enums_Kelm";
 import type { EquipmentData } from "../../data/EquipmentData";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import { countTo } from "../../home/countTo";
 import { FunctionUnlockManager_Kelm } from "../../home/FunctionUnlockManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
@@ -29,14 +29,18 @@ export class RoleView_Kelm extends Component {
   guide_touch!: Node;
 
   override onLoad(): void {
+    answerTaps(
+      this.btn_infoDetail,
+      () => Messages.onShowDia.executeDelegates(Asset.APK_UIDia_InfoDetail, this.player),
+      this,
+    );
+    answerTaps(this.btn_xiuxian, () => Messages.onShowDia.executeDelegates(Asset.APK_UIDia_XiuXian, true), this);
     Messages.onMultiSummonDiscardEquipment.heardBy(this, this.breakDown);
     Messages.onRefreshAllEquipmentUI.heardBy(this, this.showEquipment);
   }
 
   override onEnable(): void {
     this.guide_touch.active = false;
-    this.btn_infoDetail.on(CLICK, () => this.open(Asset.APK_UIDia_InfoDetail, this.player), this);
-    this.btn_xiuxian.on(CLICK, () => this.open(Asset.APK_UIDia_XiuXian, true), this);
     Messages.onHideTouchGuide.heardBy(this, this.onHideTouchGuide);
     Messages.onRefreshTotalScoreUI.heardBy(this, this.showScore);
     Messages.onQuestGoMainUIView.heardBy(this, this.onQuestGo);
@@ -55,11 +59,6 @@ export class RoleView_Kelm extends Component {
   /** The forge opens while the player is in the menu. */
   override update(): void {
     this.btn_xiuxian.active = this.player.isUnlockXiuShen;
-  }
-
-  override onDisable(): void {
-    this.btn_infoDetail.offTarget(this);
-    this.btn_xiuxian.offTarget(this);
   }
 
   /** Puts a piece in the place of what was worn there. */
@@ -89,12 +88,6 @@ export class RoleView_Kelm extends Component {
 
   private showScore(score: number): void {
     countTo(this.lbl_score, score, 0.5);
-  }
-
-  private open(dialog: string, argument: unknown): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
-    Messages.onShowDia.executeDelegates(dialog, argument);
   }
 
   private async placeWeaponButton(): Promise<void> {

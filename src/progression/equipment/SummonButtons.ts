@@ -1,10 +1,10 @@
-import { CLICK, Component, type Label, type Node, type Shade } from "#engine";
+import { Component, type Label, type Node, type Shade } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { ItemType_Kelm as Item, RedPointDesc_Kelm } from "../../data/Enums_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { showDot } from "../../framework/messages/showDot";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { askForCoins } from "../pay";
@@ -26,19 +26,15 @@ export class SummonButtons extends Component {
   lbl_count!: Label;
 
   override onLoad(): void {
+    answerTaps(this.btn_10, this.onTen, this, "deliberate");
+    answerTaps(this.btn_50, () => this.onMany(50), this);
+    answerTaps(this.btn_100, () => this.onMany(100), this);
     Messages.onRefreshNumKey.heardBy(this, this.onPurseChange);
     Messages.onRefreshGoldBar.heardBy(this, this.onPurseChange);
   }
 
   override onEnable(): void {
-    this.btn_10.on(CLICK, this.onTen, this);
-    this.btn_50.on(CLICK, () => this.onMany(50), this);
-    this.btn_100.on(CLICK, () => this.onMany(100), this);
     this.refresh();
-  }
-
-  override onDisable(): void {
-    for (const button of [this.btn_10, this.btn_50, this.btn_100]) button.offTarget(this);
   }
 
   private get player() {
@@ -79,14 +75,13 @@ export class SummonButtons extends Component {
   };
 
   private onTen(): void {
-    if (!globalThis.isCanCtrl || showSummoned()) return;
+    if (showSummoned()) return;
     const { isFreeToday, player } = this;
     if (!isFreeToday && !this.canPay) {
       askForCoins();
       return;
     }
     if (!this.hasKeys(10)) return;
-    AudioMag.getInstance().click();
     ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(9);
     if (isFreeToday) player.last10SummonTime = LocalDataManager_Kelm.getInstance().today;
     else player.item_addCountById(Item.c_coin, -PRICE);
@@ -94,8 +89,7 @@ export class SummonButtons extends Component {
   }
 
   private onMany(count: number): void {
-    if (!globalThis.isCanCtrl || showSummoned() || !this.hasKeys(count)) return;
-    AudioMag.getInstance().click();
+    if (showSummoned() || !this.hasKeys(count)) return;
     Messages.onShowDia.executeDelegates(Asset.APK_UIDia_MultiSummonHint, count, false);
   }
 

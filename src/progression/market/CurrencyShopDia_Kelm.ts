@@ -16,7 +16,7 @@ export class CurrencyShopDia_Kelm extends Component {
   override onLoad(): void {
     this.rows.forEach((row, goods) => {
       answerTaps(row.btn_free, () => this.onClickBtn_Free(goods), this);
-      answerTaps(row.btn_video, () => this.onClickBtn_Video(goods), this);
+      answerTaps(row.btn_video, () => this.onClickBtn_Video(goods), this, "deliberate");
     });
   }
 

@@ -1,8 +1,9 @@
-import { CLICK, Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
+import { Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
 import { ShiFang_JiShi_ItemAcquisitionMethod_Kelm as Way } from "../../data/Enums_Kelm";
 import type { ShiFang_JiShiItemData } from "../../data/ShiFang_JiShiItemData";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import type { RewardItem } from "../../framework/items/RewardItem";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 
 /** Seconds in which a shelf turns over. */
 const TURN = 0.24;
@@ -30,7 +31,10 @@ export class Shelf extends Component {
   private isTurning = false;
 
   onTap(buy: (goods: ShiFang_JiShiItemData) => void): void {
-    this.node.on(CLICK, () => this.goods && !this.goods.isSoldOut && !this.isTurning && buy(this.goods), this);
+    const take = (): void => {
+      if (this.goods && !this.goods.isSoldOut && !this.isTurning) buy(this.goods);
+    };
+    answerTaps(this.node, take, this, "deliberate", "quiet");
   }
 
   /** New goods come with a turn, after those on the shelves before it. */

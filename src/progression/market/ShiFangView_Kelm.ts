@@ -11,7 +11,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { showDot } from "../../framework/messages/showDot";
 import { watchVideo } from "../../framework/platform/watchVideo";
 import { DateUtils } from "../../framework/utils/DateUtils";
-import { answerTaps } from "../../framework/widgets/answerTaps";
+import { answerTaps, type Manner } from "../../framework/widgets/answerTaps";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import {
   BOXES,
@@ -57,20 +57,16 @@ export class ShiFangView_Kelm extends Component {
   private stock: readonly ShiFang_JiShiItemData[] = [];
 
   override onLoad(): void {
+    const openForVideo = (): void => {
+      openBox();
+      this.showBox(true);
+    };
     for (const shelf of this.shelves) shelf.onTap((goods) => this.onClickBtn_JishiItem(goods));
-    this.onClick(this.btn_videoRefresh, buyNewStock);
+    this.onClick(this.btn_videoRefresh, buyNewStock, "deliberate");
     this.onClick(this.btn_free, this.onClickBtn_freeGetZiJinYe);
-    this.onClick(this.btn_video, () => watchVideo("30-市坊-100紫金叶", this.after(takeLeavesOfVideo)));
-    this.onClick(this.btn_payZiJinYe, () => this.showBox(buyBox()));
-    this.onClick(this.btn_videoFree, () =>
-      watchVideo(
-        "31-市坊-免费开箱",
-        this.after(() => {
-          openBox();
-          this.showBox(true);
-        }),
-      ),
-    );
+    this.onClick(this.btn_video, () => watchVideo("30-市坊-100紫金叶", this.after(takeLeavesOfVideo)), "deliberate");
+    this.onClick(this.btn_payZiJinYe, () => this.showBox(buyBox()), "deliberate");
+    this.onClick(this.btn_videoFree, () => watchVideo("31-市坊-免费开箱", this.after(openForVideo)), "deliberate");
   }
 
   override onEnable(): void {
@@ -83,8 +79,8 @@ export class ShiFangView_Kelm extends Component {
     this.unscheduleAll();
   }
 
-  private onClick(button: Node, act: () => void): void {
-    answerTaps(button, this.after(act), this);
+  private onClick(button: Node, act: () => void, ...manners: readonly Manner[]): void {
+    answerTaps(button, this.after(act), this, ...manners);
   }
 
   /** What the player did shows at once. */
@@ -100,7 +96,6 @@ export class ShiFangView_Kelm extends Component {
   }
 
   private onClickBtn_JishiItem(goods: ShiFang_JiShiItemData): void {
-    if (!globalThis.isCanCtrl) return;
     AudioMag.getInstance().click();
     if (goods.acquisitionMethod === Way.Video)
       watchVideo(

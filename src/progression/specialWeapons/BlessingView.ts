@@ -1,10 +1,10 @@
-import { CLICK, Component, type Label, type Node, type ProgressBar } from "#engine";
+import { Component, type Label, type Node, type ProgressBar } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import { loadDialog } from "../../framework/dialogs/loadDialog";
 import { holdInput, releaseInput } from "../../framework/inputLock";
 import { counters } from "../../framework/items/counters";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import type { Wire } from "../../framework/widgets/answerTaps";
 import type { BlessingWheel } from "./BlessingWheel";
 import { blessForVideo, blessingOf, castLots, chanceAt, type Draw, draw, isWon, prizesOf, win } from "./blessing";
 import { SpecialWeaponUtil_Kelm as Util } from "./SpecialWeaponUtil_Kelm";
@@ -44,20 +44,14 @@ export class BlessingView extends Component {
     this.btn_points.active = this.btn_video.active = !isFull;
   }
 
-  listen(): void {
-    this.btn_points.on(CLICK, this.onClickBtn_pointsUnlock, this);
-    this.btn_video.on(CLICK, this.onClickBtn_videoUnlock, this);
-    this.btn_win.on(CLICK, this.unlockSpecialWeapon, this);
-    this.btn_prob.on(CLICK, this.onClickBtn_probDesc, this);
-  }
-
-  ignore(): void {
-    for (const button of [this.btn_points, this.btn_video, this.btn_win, this.btn_prob]) button.offTarget(this);
+  listen(wire: Wire): void {
+    wire(this.btn_points, () => this.onClickBtn_pointsUnlock(), "deliberate");
+    wire(this.btn_video, () => this.onClickBtn_videoUnlock(), "deliberate");
+    wire(this.btn_win, () => this.unlockSpecialWeapon(), "quiet");
+    wire(this.btn_prob, () => this.onClickBtn_probDesc());
   }
 
   private onClickBtn_probDesc(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     const chance = 100 * chanceAt(blessingOf(this.index));
     const text = [
       "1. 祝福值越高抽到特殊奖励的概率越高",
@@ -70,23 +64,19 @@ export class BlessingView extends Component {
   }
 
   private onClickBtn_videoUnlock(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     blessForVideo(this.index, () => {
       if (this.isValid) this.show(this.index);
     });
   }
 
   private unlockSpecialWeapon(): void {
-    if (!globalThis.isCanCtrl || isWon(this.index)) return;
+    if (isWon(this.index)) return;
     this.onWon(win(this.index));
   }
 
   // ---- drawing ----
 
   private onClickBtn_pointsUnlock(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     const result = draw(this.index, this.lots);
     if (!result) return;
     this.onSpent();

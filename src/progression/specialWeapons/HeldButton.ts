@@ -13,7 +13,7 @@ import {
 const FIRST_WAIT = 0.5;
 const HASTE = 0.98;
 
-/** A button that acts as soon as it is touched, and goes on faster and faster as long as the finger stays. */
+/** A button that spends something as soon as it is touched, faster and faster as long as the finger stays. */
 export class HeldButton extends Component {
   /** Tells whether there is more to do. */
   act: (() => boolean) | null = null;
@@ -48,7 +48,7 @@ export class HeldButton extends Component {
   }
 
   private onPress({ touch }: TouchEvent): void {
-    if (this.finger) return;
+    if (this.finger || touch.isStray) return;
     this.finger = touch;
     this.time = this.times = 0;
     this.go();

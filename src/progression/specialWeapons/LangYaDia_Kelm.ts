@@ -1,4 +1,4 @@
-import { CHOOSE, CLICK, type Label, type Node, stopTweens, TOUCH_END, type ToggleGroup, tween } from "#engine";
+import { CHOOSE, type Label, type Node, stopTweens, TOUCH_END, type ToggleGroup, tween } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
 import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item } from "../../data/Enums_Kelm";
@@ -47,16 +47,13 @@ export class LangYaDia_Kelm extends PageDia {
   }
 
   protected onInitEvent(): void {
-    this.btn_close.on(CLICK, this.onClickBtn_close, this);
+    this.wire(this.btn_close, this.close);
     this.tabs.node.on(CHOOSE, this.onCheckToggle, this);
-    this.blessing.listen();
-    this.upgrade.listen();
+    for (const part of [this.blessing, this.upgrade]) part.listen((...button) => this.wire(...button));
   }
 
   protected override onRemoveEvent(): void {
-    this.btn_close.offTarget(this);
     this.tabs.node.offTarget(this);
-    this.blessing.ignore();
     this.upgrade.ignore();
   }
 
@@ -65,10 +62,6 @@ export class LangYaDia_Kelm extends PageDia {
 
   private get player() {
     return LocalDataManager_Kelm.getInstance().playerData;
-  }
-
-  private onClickBtn_close(): void {
-    if (globalThis.isCanCtrl) this.onClose();
   }
 
   private onRefreshPointsCount(): void {

@@ -1,18 +1,9 @@
-import {
-  CLICK,
-  type ClipPlayer,
-  Component,
-  frame,
-  type Label,
-  type Node,
-  type ProgressBar,
-  stopTweens,
-  tween,
-} from "#engine";
+import { type ClipPlayer, Component, frame, type Label, type Node, type ProgressBar, stopTweens, tween } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import type { Wire } from "../../framework/widgets/answerTaps";
 import type { AttributeLine } from "./AttributeLine";
 import { isEquipped, toggleEquipped } from "./equipping";
 import { gainOf, reset, SPECIAL, type Step, upgrade, type Weapon, weaponAt } from "./growth";
@@ -75,16 +66,15 @@ export class UpgradeView extends Component {
     forLeaves.text = `经验+${row.ziJinYeToExp}`;
   }
 
-  listen(): void {
+  listen(wire: Wire): void {
     this.btn_points.act = () => this.upgrade(Item.c_active, this.btn_points.node);
     this.btn_diamond.act = () => this.upgrade(Item.c_zijinye, this.btn_diamond.node);
-    for (const button of [this.btn_equip, this.btn_unequip]) button.on(CLICK, this.onClickBtn_equip, this);
-    this.btn_reset.on(CLICK, this.onClickBtn_videoReset, this);
+    for (const button of [this.btn_equip, this.btn_unequip]) wire(button, () => this.onClickBtn_equip());
+    wire(this.btn_reset, () => this.onClickBtn_videoReset(), "deliberate");
   }
 
   ignore(): void {
     this.btn_points.act = this.btn_diamond.act = null;
-    for (const button of [this.btn_equip, this.btn_unequip, this.btn_reset]) button.offTarget(this);
     this.settle();
   }
 
@@ -126,8 +116,6 @@ export class UpgradeView extends Component {
   }
 
   private onClickBtn_videoReset(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     const { index } = this;
     reset(index, () => {
       if (!this.isValid) return;
@@ -137,8 +125,6 @@ export class UpgradeView extends Component {
   }
 
   private onClickBtn_equip(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     toggleEquipped(this.index);
     this.showEquipped();
   }

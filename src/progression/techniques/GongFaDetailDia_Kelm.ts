@@ -1,5 +1,4 @@
 import {
-  CLICK,
   type ClipPlayer,
   type Label,
   type Node,
@@ -12,7 +11,6 @@ import { Config_Kelm as Config, SkillConfigMap } from "../../data/Config_Kelm";
 import { GongFa_BonusInfoName as Bonus } from "../../data/Enums_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
@@ -81,17 +79,17 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    this.btn_close.on(CLICK, this.onClose, this);
-    this.btn_upgrade.on(CLICK, this.onUpgrade, this);
-    this.btn_seal.on(CLICK, this.onSeal, this);
-    this.btn_brokeTheSeal.on(CLICK, this.onUnseal, this);
+    this.wire(this.btn_close, this.close);
+    this.wire(this.btn_upgrade, this.onUpgrade, "deliberate");
+    this.wire(this.btn_seal, this.onSeal, "deliberate");
+    // what a video has sealed
+    this.wire(this.btn_brokeTheSeal, this.onUnseal, "deliberate");
     this.icon.node.on(TOUCH_END, this.onCheat, this);
     Messages.onRefreshGongFaUI.heardBy(this, this.refresh);
   }
 
   protected override onRemoveEvent(): void {
-    const { btn_close, btn_upgrade, btn_seal, btn_brokeTheSeal, icon } = this;
-    for (const node of [btn_close, btn_upgrade, btn_seal, btn_brokeTheSeal, icon.node]) node.offTarget(this);
+    this.icon.node.offTarget(this);
   }
 
   private get records() {
@@ -138,7 +136,6 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
   // ---- training ----
 
   private onUpgrade(): void {
-    AudioMag.getInstance().click();
     const { lv, need, hasFragments, hasCoins } = trainingOf(this.skillId);
     if (need < 0) Messages.onShowUIFloatText.executeDelegates("已满级");
     else if (!hasFragments) Messages.onShowUIFloatText.executeDelegates("碎片数量不足");
@@ -157,7 +154,6 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
   // ---- sealing ----
 
   private onSeal(): void {
-    AudioMag.getInstance().click();
     const { gongfa_idArr, gongfa_sealArr } = this.records.playerData;
     const open = gongfa_idArr.filter((id) => !gongfa_sealArr.includes(id));
     if (this.skillId === Weapon.RotatingKnife) Messages.onShowUIFloatText.executeDelegates("本命功法不可封印");
@@ -171,7 +167,6 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   private onUnseal(): void {
-    AudioMag.getInstance().click();
     this.records.gongfa_brokeTheSeal(this.skillId);
     Messages.onRefreshGongFaUI.executeDelegates();
   }

@@ -1,9 +1,10 @@
-import { CLICK, Component, instantiate, type Node, type Prefab } from "#engine";
+import { Component, instantiate, type Node, type Prefab } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { SkillConfigMap } from "../../data/Config_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { GongFaBonusConfigMap } from "./GongFaBonusConfigMap";
 import { TechniqueCard } from "./TechniqueCard";
@@ -34,8 +35,8 @@ export class GongFaView_Kelm extends Component {
     const card = instantiate(this.pre_gongfa).getComponent(TechniqueCard);
     if (!card) return;
     card.init(skillId, this.sfArr_bg);
-    card.node.on(CLICK, () => this.open(skillId), this);
-    card.btn_unlock.on(CLICK, () => this.onUnlock(skillId), this);
+    answerTaps(card.node, () => this.open(skillId), this, "quiet");
+    answerTaps(card.btn_unlock, () => this.onUnlock(skillId), this, "deliberate");
     this.cards.push(card);
   }
 
@@ -63,7 +64,7 @@ export class GongFaView_Kelm extends Component {
   };
 
   private open(skillId: number): void {
-    if (!globalThis.isCanCtrl || trainingOf(skillId).lv < 0) return;
+    if (trainingOf(skillId).lv < 0) return;
     AudioMag.getInstance().click();
     Messages.onShowDia.executeDelegates(Asset.APK_UIDia_GongfaDetail, skillId);
   }
@@ -71,7 +72,6 @@ export class GongFaView_Kelm extends Component {
   // ---- techniques that the player may choose to learn ----
 
   private onUnlock(skillId: number): void {
-    if (!globalThis.isCanCtrl) return;
     if (trainingOf(skillId).hasFragments) this.unlock(skillId, true);
     else watchVideo("29-功法页解锁", () => this.unlock(skillId, false));
   }

@@ -1,4 +1,4 @@
-import { CLICK, type Label, type Node, type Sprite } from "#engine";
+import type { Label, Node, Sprite } from "#engine";
 import { Config_Kelm as Config, SkillConfigMap } from "../../data/Config_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
@@ -32,15 +32,10 @@ export class UnlockNewSkillDia_Kelm extends BaseUIDialog_Kelm {
   override onTouchEmptyClose(): void {}
 
   protected onInitEvent(): void {
-    this.btn_close.on(CLICK, this.onClose, this);
+    this.wire(this.btn_close, this.close);
   }
 
-  protected override onRemoveEvent(): void {
-    this.btn_close.off(CLICK, this.onClose, this);
-  }
-
-  protected override onClose(): void {
-    AudioMag.getInstance().click();
+  protected override close(): void {
     this.onHide(() => {
       this.func_close?.();
       Messages.onRemoveDia.executeDelegates(this.node);
