@@ -1,7 +1,6 @@
 import {
   Align,
   BlockInput,
-  Button,
   Label,
   Layout,
   Mask,
@@ -19,6 +18,7 @@ import { ActivityChest } from "../../src/rewards/quests/ActivityChest";
 import { Config_Quests_Kelm as Config } from "../../src/rewards/quests/Config_Quests_Kelm";
 import { QuestsDia_Kelm } from "../../src/rewards/quests/QuestsDia_Kelm";
 import { PushButton } from "../Kelm_3_common/parts/PushButton";
+import { RoundButton } from "../Kelm_3_common/parts/RoundButton";
 import { Title } from "../Kelm_3_common/parts/Title";
 import { Chest, WeeklyChest } from "./parts/Chests";
 import questItem from "./quests_bar";
@@ -203,10 +203,7 @@ export default prefab(
           <Align centerX={0} centerY={-2} />
           <Picture frame="ui/icon/clock" x={-306} width={46} height={46} />
           <Text ref={lbl_time} text="$1后重置" x={-276} anchorX={0} fontSize={26} color={0xf3e3bd} />
-          <node name="btn_back" ref={btn_back} y={6} width={110} height={110}>
-            <Button />
-            <Picture frame="ui/close" />
-          </node>
+          <RoundButton name="btn_back" ref={btn_back} y={6} width={110} height={110} />
         </node>
       </node>
     </node>

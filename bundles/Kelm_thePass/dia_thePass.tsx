@@ -1,7 +1,6 @@
 import {
   Align,
   BlockInput,
-  Button,
   Label,
   ListView,
   Mask,
@@ -19,6 +18,7 @@ import {
 import { Broad } from "../../src/framework/widgets/Broad";
 import { ThePassDia_Kelm } from "../../src/rewards/pass/ThePassDia_Kelm";
 import { CurrencyBars } from "../Kelm_3_common/parts/CurrencyBars";
+import { RoundButton } from "../Kelm_3_common/parts/RoundButton";
 import { Title } from "../Kelm_3_common/parts/Title";
 import level from "./level";
 
@@ -117,10 +117,7 @@ export default prefab(
         <node name="toggle_container" width={720} height={126}>
           <Align centerX={0} top={0} />
           <ToggleGroup ref={toggle_container} />
-          <node name="btn_back" ref={btn_back} x={-296} y={4} width={110} height={110}>
-            <Button />
-            <Picture frame="ui/close" />
-          </node>
+          <RoundButton name="btn_back" ref={btn_back} x={-296} y={4} width={110} height={110} />
           {TRACKS.map(([name, icon], i) => (
             <Tab {...{ name, icon }} x={i * TAB - 140} dot={redPoints[i] as Ref<Node>} />
           ))}

@@ -1,4 +1,4 @@
-import type { Node, Vec2 } from "#engine";
+import { type Node, takeOut, type Vec2 } from "#engine";
 import { Config_Kelm as Config } from "../data/Config_Kelm";
 import type { ItemBonusInfoName_BP } from "../data/Enums_Kelm";
 import { GamingData_Kelm as Data, type GlobalData_BP } from "../data/GamingData_Kelm";
@@ -43,7 +43,7 @@ function takeOne(left: SkillConfigBPData[]): number {
     left.map(({ weight }) => weight),
   );
   if (!card) return HEAL;
-  left.splice(left.indexOf(card), 1);
+  takeOut(left, card);
   return card.skillId;
 }
 

@@ -14,6 +14,7 @@ import {
 } from "#engine";
 import { COST, FRAGMENTS, jackpot } from "../../../src/journey/jackpot";
 import { WestSwimDia1_Kelm } from "../../../src/journey/WestSwimDia1_Kelm";
+import { BackButton } from "../../Kelm_3_common/parts/BackButton";
 import { FilmButton } from "../../Kelm_3_common/parts/FilmButton";
 import { PushButton } from "../../Kelm_3_common/parts/PushButton";
 import { Title } from "../../Kelm_3_common/parts/Title";
@@ -135,16 +136,7 @@ export function Raffle({ ref: panel }: { ref: Ref<WestSwimDia1_Kelm> }) {
       <node name="actNode" ref={actNode}>
         <node name="top" y={576}>
           <Title text="解救大圣" fontSize={50} />
-          <PushButton
-            name="btn_back"
-            ref={btn_back}
-            x={-286}
-            width={120}
-            height={76}
-            text="返回"
-            skin="paper"
-            fontSize={34}
-          />
+          <BackButton ref={btn_back} x={-286} />
           <PushButton
             name="btn_prob"
             ref={btn_prob}

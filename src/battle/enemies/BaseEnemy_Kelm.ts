@@ -396,14 +396,10 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
   onChangeUsingSkill(): void {
     const { skillArr } = this;
     if (skillArr.length === 0) return;
-    const draw = RandomUtils.getRandomInt(0, skillArr.reduce((sum, { weight }) => sum + weight, 0) - 1);
-    let sum = 0;
-    const picked = skillArr.findIndex(({ weight }) => {
-      sum += weight;
-      return draw < sum;
-    });
-    this.currUsingSkillIndex = Math.max(0, picked);
-    skillArr[this.currUsingSkillIndex]?.onResetData();
+    const weights = skillArr.map(({ weight }) => weight);
+    const picked = RandomUtils.getRandomFormArrayByWeight(skillArr, weights) ?? (skillArr[0] as EnemySkill);
+    this.currUsingSkillIndex = skillArr.indexOf(picked);
+    picked.onResetData();
   }
 
   /** Takes away one that is used up. */

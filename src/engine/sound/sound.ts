@@ -1,4 +1,5 @@
 import type { SoundClip } from "../assets/sound-clip";
+import { takeOut } from "../core/take-out";
 import { APP_HIDDEN, APP_SHOWN, director } from "../scene/director";
 import { semitones } from "./signal";
 
@@ -114,7 +115,7 @@ export class Sound {
   stop(id: number): void {
     const entry = this.find(id);
     if (!entry) return;
-    this.effects.splice(this.effects.indexOf(entry), 1);
+    takeOut(this.effects, entry);
     this.output?.stop(entry, 0);
   }
 

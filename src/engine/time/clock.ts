@@ -1,3 +1,5 @@
+import { takeOut } from "../core/take-out";
+
 /** The globals that a replaced clock stands in for. */
 const real = {
   Date,
@@ -48,7 +50,7 @@ export class FakeClock {
     const end = this.now + seconds * 1000;
     for (let due = this.next(end); due; due = this.next(end)) {
       this.now = Math.max(this.now, due.at);
-      if (due.interval === null) this.alarms.splice(this.alarms.indexOf(due), 1);
+      if (due.interval === null) takeOut(this.alarms, due);
       else due.at += Math.max(1, due.interval);
       due.call();
     }

@@ -6,3 +6,6 @@ export const frame = {
   /** Seconds of all frames so far. */
   time: 0,
 };
+
+/** Sums of frame times miss round figures by a hair; what takes 0.1 s is still over in the sixth frame of 1/60 s. */
+export const HAIR = 1e-6;

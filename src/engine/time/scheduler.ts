@@ -1,6 +1,6 @@
 import { attempt } from "../core/attempt";
 import { Component } from "../core/component";
-import { frame } from "./frame";
+import { frame, HAIR } from "./frame";
 
 export type Callback = (dt: number) => void;
 
@@ -15,9 +15,6 @@ interface Timer {
   born: number;
   gone: boolean;
 }
-
-/** Sums of frame times miss round figures by a hair; a timer of 0.1 s still fires in the sixth frame of 1/60 s. */
-const HAIR = 1e-6;
 
 /**
  * Timers that count frame time. Those of a component stand still while it is not running;

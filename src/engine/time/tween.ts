@@ -2,7 +2,7 @@ import { noteFailure } from "../core/attempt";
 import { Component } from "../core/component";
 import { Node } from "../core/node";
 import { type Easing, type EasingName, easing } from "./easing";
-import { frame } from "./frame";
+import { frame, HAIR } from "./frame";
 
 /** A part of a tween. Actions hold their own progress, so each belongs to one running tween. */
 interface Action {
@@ -36,7 +36,7 @@ abstract class Span implements Action {
   step(target: object, dt: number): number {
     this.elapsed += dt;
     const over = this.elapsed - this.duration;
-    if (over < -1e-6) {
+    if (over < -HAIR) {
       this.apply(target, this.ease(this.elapsed / this.duration));
       return -1;
     }
@@ -166,7 +166,7 @@ class Delay implements Action {
   }
   step(_: object, dt: number): number {
     this.left -= dt;
-    return this.left > 1e-6 ? -1 : Math.max(0, -this.left);
+    return this.left > HAIR ? -1 : Math.max(0, -this.left);
   }
 }
 

@@ -1,3 +1,4 @@
+import { takeOut } from "#engine";
 import { Gask_Config_zyGask as Config, doorGivenType, type Gate, ringOf } from "./Gask_Config_zyGask";
 import { entryOf, planWaves, ROW, type Wave } from "./Waves";
 
@@ -242,7 +243,7 @@ export class Runner {
 
   private remove(comer: Comer): void {
     comer.isGone = true;
-    this.comers.splice(this.comers.indexOf(comer), 1);
+    takeOut(this.comers, comer);
   }
 
   // ---- contacts ----

@@ -1,3 +1,4 @@
+import { takeOut } from "#engine";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { Config_Tarrix as Config, type GunType } from "./Config_Tarrix";
 import { Dragon, LAST_TURN, type Piece } from "./Dragon";
@@ -135,7 +136,7 @@ export class Slayer {
       if (!piece) return;
       this.ondamage(piece, bullet);
     }
-    this.bullets.splice(this.bullets.indexOf(bullet), 1);
+    takeOut(this.bullets, bullet);
     this.audience.onSpent?.(bullet);
   }
 
@@ -191,7 +192,7 @@ export class Slayer {
     const far = Math.hypot(x, y);
     const way = BOX.speed * dt;
     if (far - way <= BOX.near) {
-      this.boxes.splice(this.boxes.indexOf(box), 1);
+      takeOut(this.boxes, box);
       this.isgamePause = true;
       this.audience.onCards?.(box);
       return;

@@ -1,5 +1,4 @@
-/** A tenth of a millisecond early still counts: sixtieths of a second don't add up exactly. */
-const EARLY = 1e-4;
+import { HAIR } from "#engine";
 
 /**
  * Counts ticks up to a period and then acts, as often as is wanted. Time that a tick leaves over counts for the next one;
@@ -24,7 +23,7 @@ export class Ticks {
 
   step(dt: number): void {
     this.rest += dt;
-    if (this.isOver || this.rest < this.tick - EARLY) return;
+    if (this.isOver || this.rest < this.tick - HAIR) return;
     this.rest -= this.tick;
     this.sum += this.tick;
     if (this.sum < this.period) return;

@@ -1,3 +1,4 @@
+import { takeOut } from "#engine";
 import { pickByWeight } from "../shared/pickByWeight";
 import { type Card, Config_Tarrix as Config } from "./Config_Tarrix";
 
@@ -11,7 +12,7 @@ export function deal(): Card[] {
   while (dealt.length < CARDS) {
     const card = pickByWeight(left);
     if (!card) break;
-    left.splice(left.indexOf(card), 1);
+    takeOut(left, card);
     dealt.push(card);
   }
   return dealt;

@@ -1,3 +1,4 @@
+import { HAIR } from "#engine";
 import type { Body } from "../../physics/Body";
 import { type Contact, World } from "../../physics/World";
 import type { Beam, Course } from "./course";
@@ -20,7 +21,6 @@ const CROWD = 20;
 const BODIES = 10;
 /** New bullets lie so far from each other at most, so that they don't fall as one. */
 const SPREAD = 5;
-const EARLY = 1e-6;
 
 interface Waiting {
   x: number;
@@ -125,7 +125,7 @@ export class Machine {
   /** The jaw lets bullets fall by itself; those that are due in a pause are left out. */
   pour(dt: number, isRunning: boolean): void {
     this.createbullettiem += dt;
-    if (this.createbullettiem < this.createspeed - EARLY) return;
+    if (this.createbullettiem < this.createspeed - HAIR) return;
     this.createbullettiem = 0;
     if (isRunning) this.createbulletdrop();
   }
@@ -141,7 +141,7 @@ export class Machine {
   serve(dt: number): void {
     const { bulletlist } = this;
     this.bullettime += dt;
-    if (bulletlist.length === 0 || this.bullettime < QUEUE_STEP - EARLY) return;
+    if (bulletlist.length === 0 || this.bullettime < QUEUE_STEP - HAIR) return;
     this.bullettime = 0;
     for (const entry of bulletlist.splice(0, bulletlist.length >= AT_ONCE ? AT_ONCE : 1)) {
       if (this.drops.size <= this.bulletmaxupper) this.createbullettemp(entry);

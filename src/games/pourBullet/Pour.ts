@@ -1,4 +1,4 @@
-import type { Vec2 } from "#engine";
+import { HAIR, takeOut, type Vec2 } from "#engine";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { Timers } from "../shared/Timers";
 import { courses } from "./courses";
@@ -22,7 +22,6 @@ const FASTEST = 20;
 const JOY = 1;
 /** Of a fired bullet: pixels a second, seconds that it flies and between two looks, and how near it has to come. */
 const SHOT = { speed: 1600, life: 1, look: 0.02, reach: 150, damage: 1 };
-const EARLY = 1e-6;
 
 export interface Shot extends Vec2 {
   readonly direction: Vec2;
@@ -175,7 +174,7 @@ export class Pour {
   private updataschedule(dt: number): void {
     if (this.isgamePause || !this.isShowAttack) return;
     this.createEnemytime += dt;
-    if (this.createEnemytime < this.createEnemyspeed - EARLY) return;
+    if (this.createEnemytime < this.createEnemyspeed - HAIR) return;
     this.createEnemytime = 0;
     this.createEnemyArr();
     if (this.currindex < this.currEnemyarr.length) return;
@@ -245,7 +244,7 @@ export class Pour {
   }
 
   private ondie(zombie: Zombie): void {
-    this.enemyList.splice(this.enemyList.indexOf(zombie), 1);
+    takeOut(this.enemyList, zombie);
     this.killEnemycount++;
     this.audience.playSound?.("lvQuorl_die");
     this.audience.onDie?.(zombie);

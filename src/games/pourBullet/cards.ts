@@ -1,3 +1,4 @@
+import { takeOut } from "#engine";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { pickByWeight } from "../shared/pickByWeight";
 import { Buff, type BuffCard, lvQuorl_Playerdata as Data } from "./lvQuorl_Playerdata";
@@ -8,7 +9,7 @@ function draw(cards: readonly BuffCard[], count: number): BuffCard[] {
   const left = [...cards];
   return Array.from({ length: count }, () => {
     const card = pickByWeight(left) as BuffCard;
-    left.splice(left.indexOf(card), 1);
+    takeOut(left, card);
     return card;
   });
 }

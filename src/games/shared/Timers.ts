@@ -1,5 +1,4 @@
-/** Sixtieths of a second don't add up exactly. */
-const EARLY = 1e-6;
+import { HAIR, takeOut } from "#engine";
 
 /** Things that are to happen after so many seconds of a run. */
 export class Timers {
@@ -12,8 +11,8 @@ export class Timers {
   step(dt: number): void {
     for (const event of [...this.waiting]) {
       event.left -= dt;
-      if (event.left > EARLY) continue;
-      this.waiting.splice(this.waiting.indexOf(event), 1);
+      if (event.left > HAIR) continue;
+      takeOut(this.waiting, event);
       event.act();
     }
   }

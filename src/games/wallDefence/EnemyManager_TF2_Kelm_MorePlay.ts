@@ -21,7 +21,7 @@ import { Enemy_TF2_Kelm_MorePlay } from "./Enemy_TF2_Kelm_MorePlay";
 import { TF2_BBType as BB } from "./Enum_TF2_Kelm_MorePlay";
 import { Player_TF2_Kelm_MorePlay } from "./Player_TF2_Kelm_MorePlay";
 import { partOf } from "./partOf";
-import { takeOut } from "./takeOut";
+import { swapOut } from "./swapOut";
 
 /** A wave as the sheet has it: who comes in which formation, and how often. */
 export interface Pattern {
@@ -164,7 +164,7 @@ export class EnemyManager_TF2_Kelm_MorePlay extends Component {
   }
 
   private onWaveSent(generator: EnemyGenerator): void {
-    takeOut(this.enemyGenerators, generator);
+    swapOut(this.enemyGenerators, generator);
     if (this._firstStep) this.callNext();
     this._firstStep = false;
     Data.wave++;
@@ -215,7 +215,7 @@ export class EnemyManager_TF2_Kelm_MorePlay extends Component {
   // ---- the end ----
 
   private readonly onRemoveEnemy = (node: Node): void => {
-    takeOut(this.enemyArr, node);
+    swapOut(this.enemyArr, node);
     this.checkGameResult();
   };
 

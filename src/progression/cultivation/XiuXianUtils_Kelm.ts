@@ -2,6 +2,7 @@ import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { InfoType_Kelm as Info, ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../../data/PlayerData_Kelm";
 import type { XiuXianData } from "../../data/sheetRows";
+import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { attributes, scoreOf } from "../attributes";
 
@@ -55,16 +56,11 @@ export class XiuXianUtils_Kelm {
     return rowOf(lv)?.expBallExpArr[ball] ?? 30;
   }
 
-  /** Draws the fire that the step after the next one brings. */
+  /** Draws the fire that the step after the next one brings; the first has a little more than its share. */
   static resetNextExpBallLv(lv: number): number {
-    const weights = rowOf(lv)?.expBallWeightArr ?? [10, 10, 10, 10, 10];
-    const total = weights.reduce((sum, weight) => sum + weight, 0);
-    let left = Math.floor(Math.random() * (total + 1));
-    for (const [ball, weight] of weights.entries()) {
-      if (left < weight) return ball;
-      left -= weight;
-    }
-    return 0;
+    const [first = 0, ...others] = rowOf(lv)?.expBallWeightArr ?? [10, 10, 10, 10, 10];
+    const weights = [first + 1, ...others];
+    return RandomUtils.getRandomFormArrayByWeight([...weights.keys()], weights) ?? 0;
   }
 
   /** What a step costs. */

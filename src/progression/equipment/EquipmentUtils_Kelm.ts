@@ -16,14 +16,10 @@ const BEST_NOT_BEFORE = 11;
 const BEST_AT_LAST = 30;
 const MAX_LEVEL = 60;
 
-/** Index of the entry in which a whole number below the sum of the weights falls. */
+/** The index of one entry. */
 function draw(entries: readonly { weight: number }[]): number {
-  const number = RandomUtils.getRandomInt(0, totalOf(entries) - 1);
-  let sum = 0;
-  return entries.findIndex(({ weight }) => {
-    sum += weight;
-    return sum > number;
-  });
+  const weights = entries.map(({ weight }) => weight);
+  return RandomUtils.getRandomFormArrayByWeight([...entries.keys()], weights) ?? 0;
 }
 
 const totalOf = (entries: readonly { weight: number }[]): number =>

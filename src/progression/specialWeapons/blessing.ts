@@ -1,3 +1,4 @@
+import { takeOut } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import type { ItemCount } from "../../data/sheetRows";
@@ -47,7 +48,7 @@ function layOut(index: number): [itemId: number, count: number][] {
     const weights = left.map(({ weight }) => weight);
     const row = RandomUtils.getRandomFormArrayByWeight(left, weights);
     if (!row) break;
-    left.splice(left.indexOf(row), 1);
+    takeOut(left, row);
     const [least = 1, most = least] = row.count;
     prizes.push([row.itemId, RandomUtils.getRandomInt(least, most)]);
   }

@@ -1,4 +1,4 @@
-import { Component, type Vec2 } from "#engine";
+import { Component, takeOut, type Vec2 } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { DropItemType as Drop } from "../../../data/Enums_Kelm";
@@ -214,9 +214,4 @@ function flyHome(item: BaseDropItem_Kelm): void {
   const nearer = FARTHEST / Math.hypot(node.x - x, node.y - y);
   if (nearer < 1) node.setPosition(x + (node.x - x) * nearer, y + (node.y - y) * nearer);
   item.onSetFlyTarget(Data.PlayerNode, Config.DropItemFlyingSpeed_Magnet);
-}
-
-function takeOut<T>(list: T[], item: T): void {
-  const index = list.indexOf(item);
-  if (index >= 0) list.splice(index, 1);
 }

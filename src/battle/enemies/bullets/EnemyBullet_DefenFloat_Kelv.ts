@@ -1,4 +1,4 @@
-import { DEGREES, type Node, type Vec2 } from "#engine";
+import { DEGREES, type Node, takeOut, type Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { whenPooled } from "../../whenPooled";
 import { aimAtHero } from "../skills/aim";
@@ -90,7 +90,7 @@ export class EnemyBullet_DefenFloat_Kelv extends EnemyBullet {
     this.startAngle = (this.startAngle + this.rotateSpeed * dt) % 360;
     for (let i = 0; i < this.lastFireTimes; i++) this.follow(i, dt);
     const event = this.timeEvents[0];
-    if (event && this.timer > event.time && event.func()) this.timeEvents.splice(this.timeEvents.indexOf(event), 1);
+    if (event && this.timer > event.time && event.func()) takeOut(this.timeEvents, event);
   }
 
   private follow(i: number, dt: number): void {

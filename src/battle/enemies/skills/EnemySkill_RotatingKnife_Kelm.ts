@@ -1,4 +1,4 @@
-import type { Node } from "#engine";
+import { type Node, takeOut } from "#engine";
 import { registerEnemySkill } from "../../../data/enemies/enemySkillClasses";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
@@ -50,7 +50,7 @@ export class EnemySkill_RotatingKnife_Kelm extends BulletSkill {
   }
 
   private onRemoveKnife(knife: Node): void {
-    this.knifeArr.splice(this.knifeArr.indexOf(knife), 1);
+    takeOut(this.knifeArr, knife);
     this.giveBack(knife);
     this.endIfEmpty();
   }

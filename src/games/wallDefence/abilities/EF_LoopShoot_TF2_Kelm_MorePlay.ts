@@ -1,11 +1,9 @@
+import { HAIR } from "#engine";
 import { read } from "../BlackBoard_TF2_Kelm_Moreplay";
 import { ConfigUtils_TF2_Kelm_MorePlay as Rules } from "../ConfigUtils_TF2_Kelm_MorePlay";
 import { TF2_BBType as BB } from "../Enum_TF2_Kelm_MorePlay";
 import { A_NormalShoot_TF2_Kelm_MorePlay } from "./A_NormalShoot_TF2_Kelm_MorePlay";
 import { IEffect } from "./IEffect";
-
-/** Sums of frame times miss round figures by a hair. */
-const HAIR = 1e-6;
 
 /** Keeps the hero shooting. What a long frame has missed follows volley by volley. */
 export class EF_LoopShoot_TF2_Kelm_MorePlay extends IEffect {

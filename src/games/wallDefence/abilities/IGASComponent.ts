@@ -1,5 +1,5 @@
 import { AbilityHolder, type EffectClass } from "../../../framework/abilities/AbilityHolder";
-import { takeOut } from "../takeOut";
+import { swapOut } from "../swapOut";
 import { GASFactory } from "./GASFactory";
 import type { IEffect } from "./IEffect";
 
@@ -38,7 +38,7 @@ export class IGASComponent extends AbilityHolder {
     const isListed = effect.__conditionEnable;
     effect.__conditionRemove = true;
     if (isListed) {
-      takeOut(this._effects, effect);
+      swapOut(this._effects, effect);
       effect.__conditionEnable = false;
       this.updateTag();
       this.event.emit(IGASComponent.EventType.ON_REMOVE_EFFECT, effect);
