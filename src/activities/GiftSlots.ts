@@ -21,6 +21,6 @@ export class GiftSlots extends Component {
     this.node.off(CLICK);
     const button = this.node.getComponent(Button);
     if (button) button.interactable = !isTaken;
-    if (!isTaken) answerTaps(this.node, take, this);
+    if (!isTaken) answerTaps(this.node, take, this, "deliberate");
   }
 }

@@ -1,5 +1,6 @@
-import { Component, type Label, type Node, type Sprite } from "#engine";
+import { type Button, Component, type Label, type Node, type Sprite } from "#engine";
 import type { ActivitySignRewardData } from "../data/sheetRows";
+import { answerTaps } from "../framework/widgets/answerTaps";
 import type { GiftSlots } from "./GiftSlots";
 import { Gift } from "./signIn";
 
@@ -7,11 +8,19 @@ import { Gift } from "./signIn";
 export class SignInItem extends Component {
   ground!: Sprite;
   light!: Node;
+  /** Looks like a button, and is one, while today's free gift waits. */
   plate!: Sprite;
+  btn_today!: Button;
   day!: Label;
   film!: Node;
   signGet!: GiftSlots;
   videoGet!: GiftSlots;
+
+  private take: (gift: Gift) => void = () => {};
+
+  override onLoad(): void {
+    answerTaps(this.btn_today.node, () => this.take(Gift.Free), this);
+  }
 
   show(
     row: ActivitySignRewardData,
@@ -21,9 +30,12 @@ export class SignInItem extends Component {
     take: (gift: Gift) => void,
   ): void {
     const isToday = day === today;
+    const isWaiting = isToday && !taken[Gift.Free];
+    this.take = take;
+    this.btn_today.interactable = isWaiting;
     this.light.active = isToday;
     this.ground.frame = isToday ? "ui/btn_gold" : "ui/btn_paper";
-    this.plate.frame = isToday ? "ui/btn_red" : day < today ? "ui/btn_off" : "ui/btn_blue";
+    this.plate.frame = isWaiting ? "ui/btn_red" : day <= today ? "ui/btn_off" : "ui/btn_blue";
     this.day.text = isToday ? "今天" : `第${day + 1}天`;
     this.film.opacity = taken[Gift.Video] ? 110 : 255;
     this.signGet.show(row.normalRewardID, row.normalRewardCount, taken[Gift.Free] === true, () => take(Gift.Free));

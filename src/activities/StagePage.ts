@@ -88,7 +88,7 @@ export abstract class StagePage extends ActivityPage {
     for (const { node } of all.slice(count)) node.destroy();
     this.buttons = all.slice(0, count);
     this.buttons.forEach((button, i) => {
-      answerTaps(button.node, () => this.enter(i + 1, button), this);
+      answerTaps(button.node, () => this.enter(i + 1, button), this, "deliberate");
     });
   }
 

@@ -35,6 +35,6 @@ export class StoreItem extends Component {
     this.lbl_need.text = String(row.convertCost);
     this.lbl_need.node.color = coinsOf(record) < row.convertCost ? INK.missing : INK.price;
     this.need.off(CLICK);
-    answerTaps(this.need, buy, this);
+    answerTaps(this.need, buy, this, "deliberate");
   }
 }

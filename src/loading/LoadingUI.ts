@@ -10,6 +10,7 @@ import { platform } from "../framework/platform/platform";
 import { launchScene } from "../framework/scenes/SceneSwitch";
 import { ConfigUtils_Kelm } from "../framework/sheets/ConfigUtils_Kelm";
 import { LocalStorageUtils } from "../framework/storage/LocalStorageUtils";
+import { answerTaps } from "../framework/widgets/answerTaps";
 import { ReportAnalyticsMag_Kelm } from "../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
 import { fillPolicy } from "./privacyPolicy";
@@ -97,7 +98,7 @@ export class LoadingUI extends Component {
     PrefQuadTreeCollisionManager_Kelm.replaceCollisionManager();
     platform.begin();
     ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(1);
-    this.btn_retry.on(CLICK, this.onRetry, this);
+    answerTaps(this.btn_retry, this.load, this);
     void this.load();
   }
 
@@ -164,10 +165,5 @@ export class LoadingUI extends Component {
   private offerRetry(isOffered: boolean): void {
     this.retryNode.active = isOffered;
     this.barNode.active = !isOffered;
-  }
-
-  private onRetry(): void {
-    AudioMag.getInstance().click();
-    void this.load();
   }
 }

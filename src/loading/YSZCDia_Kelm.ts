@@ -1,4 +1,4 @@
-import { CLICK, type Label, type Node } from "#engine";
+import type { Label, Node } from "#engine";
 import { BaseUIDialog_Kelm } from "../framework/dialogs/BaseUIDialog_Kelm";
 import { fillPolicy } from "./privacyPolicy";
 
@@ -12,10 +12,6 @@ export class YSZCDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    this.btn_close.on(CLICK, this.onClose, this);
-  }
-
-  protected override onRemoveEvent(): void {
-    this.btn_close.off(CLICK, this.onClose, this);
+    this.wire(this.btn_close, this.close);
   }
 }

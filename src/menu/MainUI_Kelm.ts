@@ -1,10 +1,11 @@
-import { CLICK, Component, instantiate, Node, TOUCH_START, view } from "#engine";
+import { Component, instantiate, Node, TOUCH_START, view } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../data/Config_Asset_Kelm";
 import { ItemType_Kelm as Item, MainUIViewId_Kelm as View } from "../data/Enums_Kelm";
 import { GamingData_Kelm } from "../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
+import { answerTaps } from "../framework/widgets/answerTaps";
 import { announce, tellNext } from "../home/announcements";
 import { RedPointManager_Kelm } from "../home/RedPointManager_Kelm";
 import { ReportAnalyticsMag_Kelm } from "../hosts/ReportAnalyticsMag_Kelm";
@@ -58,7 +59,10 @@ export class MainUI_Kelm extends Component {
       const page = this.viewNode.find(`${name}View`) ?? this.addPlaceholder();
       const button = this.viewBtnNode.find(`viewBtn_${name}`);
       this.viewSortArr.push(page);
-      if (button) this.viewBtnSortArr.push(button);
+      if (button) {
+        this.viewBtnSortArr.push(button);
+        answerTaps(button, () => this.onChangeView(tab), this, "quiet");
+      }
       void this.loadPage(tab);
     });
     this.onRefreshEnableViewState();
@@ -69,9 +73,6 @@ export class MainUI_Kelm extends Component {
     this.onHideTouchGuide();
     GamingData_Kelm.isOpeningBox = false;
     GamingData_Kelm.isGaming = false;
-    this.viewBtnSortArr.forEach((button, tab) => {
-      button.on(CLICK, () => this.onChangeView(tab), this);
-    });
     this.viewNode.on(TOUCH_START, this.onHideTouchGuide, this);
     this.viewNode.on(TURNED, this.onTurned, this);
     Messages.onQuestGoMainUIView.heardBy(this, this.onQuestGo);
@@ -93,7 +94,7 @@ export class MainUI_Kelm extends Component {
   }
 
   override onDisable(): void {
-    for (const node of [...this.viewBtnSortArr, this.viewNode]) node.offTarget(this);
+    this.viewNode.offTarget(this);
   }
 
   override onDestroy(): void {

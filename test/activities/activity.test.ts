@@ -95,7 +95,8 @@ test("a day is signed once; what a video brings can wait, and a video that break
   expect(held(TOKEN)).toBe(0);
   await press(`${day(1)}/signGet`);
   expect(held(TOKEN)).toBe(0);
-  await press(`${day(0)}/signGet`);
+  await press(`${day(0)}/plate`);
+  await press(`${day(0)}/plate`);
   await press(`${day(0)}/signGet`);
   expect(held(TOKEN)).toBe(20);
   await press(`${day(1)}/signGet`);

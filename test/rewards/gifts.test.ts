@@ -216,6 +216,7 @@ describe("packs for an hour", () => {
     await press("dia_limitedDebris/btn_video");
     ends[0]?.[1]?.();
     expect([waiting(), countOf(Item.c_coin) - coins]).toEqual([[1], 0]);
+    await visit.game.seconds(0.7);
     await press("dia_limitedDebris/btn_video");
     visit.game.clock.set("2026-03-10T13:00:10");
     await visit.game.seconds(2);
@@ -271,6 +272,7 @@ test.each([
   for (let i = 0; i < 60 && visit.has("dia_videoBox") && countOf(Item.c_boxKey) === before; i++) {
     if (visit.has("btn_noVideo")) {
       offers.push("offer");
+      await visit.game.seconds(0.7); // a finger that still taps the chest starts no video
       await visit.tap(isVideo ? "dia_videoBox/btn_video" : "btn_noVideo");
     } else await visit.tap("btn_click");
     await visit.game.step(2);

@@ -257,7 +257,7 @@ export class OpenGamingBoxDia3_Kelm extends BaseUIDialog_Kelm {
     this.lbl_tipsClose.active = true;
   };
 
-  protected override onClose(): void {
+  private onClose(): void {
     this.isCanCtrl = false;
     globalThis.isCanCtrl = true;
     this.node.rest();

@@ -1,5 +1,4 @@
 import { Align, Component, type Node, stopTweens, TOUCH_END, tween } from "#engine";
-import { AudioMag } from "../audio/AudioMag";
 import { answerTaps, type Manner } from "../widgets/answerTaps";
 import "../inputLock";
 import { DelegateManager_Kelm } from "../messages/DelegateManager_Kelm";
@@ -103,12 +102,6 @@ export abstract class BaseUIDialog_Kelm extends Component {
   /** Closes the dialog for good, unless it is still moving. */
   onTouchEmptyClose(): void {
     if (globalThis.isCanCtrl && this.actNode.scale === 1) this.close();
-  }
-
-  /** For close buttons. */
-  protected onClose(): void {
-    AudioMag.getInstance().click();
-    this.close();
   }
 
   protected close(): void {

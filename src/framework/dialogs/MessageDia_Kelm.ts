@@ -1,4 +1,4 @@
-import { CLICK, type Label, type Node, type ScrollView } from "#engine";
+import type { Label, Node, ScrollView } from "#engine";
 import { BaseUIDialog_Kelm } from "./BaseUIDialog_Kelm";
 
 /** Explains something in a box that is as high as its text, up to a limit; longer texts scroll. */
@@ -26,10 +26,6 @@ export class MessageDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    this.btn_close.on(CLICK, this.onClose, this);
-  }
-
-  protected override onRemoveEvent(): void {
-    this.btn_close.off(CLICK, this.onClose, this);
+    this.wire(this.btn_close, this.close);
   }
 }

@@ -1,6 +1,5 @@
-import { CLICK, type Node, stopTweens, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, type TouchEvent, tween } from "#engine";
+import { type Node, stopTweens, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, type TouchEvent, tween } from "#engine";
 import { ChapterConfig, Config_Kelm as Config } from "../../data/Config_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
@@ -56,16 +55,14 @@ export class SelectChapterDia_Kelm extends BaseUIDialog_Kelm {
     this.chapterNode.on(TOUCH_MOVE, this.onMove, this);
     this.chapterNode.on(TOUCH_END, this.onRelease, this);
     this.chapterNode.on(TOUCH_CANCEL, this.onRelease, this);
-    this.btn_left.on(CLICK, () => this.onStep(-1), this);
-    this.btn_right.on(CLICK, () => this.onStep(1), this);
-    this.btn_select.on(CLICK, this.onSelect, this);
-    this.btn_close.on(CLICK, this.onClose, this);
+    this.wire(this.btn_left, () => this.turn(-1));
+    this.wire(this.btn_right, () => this.turn(1));
+    this.wire(this.btn_select, this.onSelect);
+    this.wire(this.btn_close, this.close);
   }
 
   protected override onRemoveEvent(): void {
-    for (const node of [this.chapterNode, this.btn_left, this.btn_right, this.btn_select, this.btn_close]) {
-      node.offTarget(this);
-    }
+    this.chapterNode.offTarget(this);
   }
 
   private get chapterCount(): number {
@@ -98,11 +95,6 @@ export class SelectChapterDia_Kelm extends BaseUIDialog_Kelm {
     this.turn(Math.abs(way) > TURN ? -Math.sign(way) : 0);
   }
 
-  private onStep(step: number): void {
-    AudioMag.getInstance().click();
-    this.turn(step);
-  }
-
   /** To the next chapter, the one before, or back to where this one belongs. */
   private turn(step: number): void {
     const index = this.currIndex + step;
@@ -116,7 +108,6 @@ export class SelectChapterDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   private onSelect(): void {
-    AudioMag.getInstance().click();
     Messages.onRefreshCurrChapter.executeDelegates(this.currIndex);
     this.close();
   }

@@ -1,6 +1,5 @@
-import { CLICK, type EditBox, Label, type Node, Toggle } from "#engine";
+import { type EditBox, Label, type Node, Toggle } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
@@ -30,19 +29,13 @@ export class FeedbackDia_Kelm extends BaseUIDialog_Kelm {
     for (const toggle of this.toggles) toggle.isChecked = false;
     this.EditBox.text = "";
     this.EditBox.enabled = true;
-    this.btn_submit.on(CLICK, this.onSubmit, this);
-    this.btn_close.on(CLICK, this.onClose, this);
+    this.wire(this.btn_submit, this.onSubmit);
+    this.wire(this.btn_close, this.close);
   }
 
   /** The keyboard goes with the panel. */
   protected override onRemoveEvent(): void {
     this.EditBox.enabled = false;
-    this.btn_submit.off(CLICK, this.onSubmit, this);
-    this.btn_close.off(CLICK, this.onClose, this);
-  }
-
-  override onTouchEmptyClose(): void {
-    if (globalThis.isCanCtrl && this.actNode.scale === 1) this.onClose();
   }
 
   private get toggles(): Toggle[] {
@@ -50,7 +43,6 @@ export class FeedbackDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   private onSubmit(): void {
-    AudioMag.getInstance().click();
     const analytics = ReportAnalyticsMag_Kelm.ins;
     const complaints = this.toggles.filter(({ isChecked }) => isChecked);
     const words = this.EditBox.text.trim();

@@ -45,9 +45,9 @@ export class MorePlayDia_Kelm extends PageDia {
 
   protected onInitEvent(): void {
     this.wire(this.btn_close, this.onTouchClose);
-    for (const booth of this.booths) this.wire(booth.node, () => this.choose(booth.game));
+    for (const booth of this.booths) this.wire(booth.node, () => this.choose(booth.game), "deliberate");
     this.levels.forEach((button, i) => {
-      this.wire(button.node, () => this.enter(i + 1));
+      this.wire(button.node, () => this.enter(i + 1), "deliberate");
     });
   }
 

@@ -1,4 +1,4 @@
-import { CLICK, instantiate, Layout, type Node, type Prefab, tween } from "#engine";
+import { instantiate, Layout, type Node, type Prefab, tween } from "#engine";
 import { Function_descriptionConfig } from "../../data/Config_Kelm";
 import type { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
@@ -42,12 +42,12 @@ export class FunctionPreviewDia_Kelm extends BaseUIDialog_Kelm {
     const isOpen = isUnlocked(feature);
     entry.show(data, isOpen, isNext);
     entry.reward.active = isOpen;
-    if (isOpen) node.on(CLICK, () => this.claim(node, feature), this);
+    if (isOpen) this.wire(node, () => this.claim(node, feature), "quiet");
   }
 
   private claim(node: Node, feature: Feature): void {
     const { FunctionPreviewReward: taken } = LocalDataManager_Kelm.getInstance().playerData;
-    if (!globalThis.isCanCtrl || this.isHiding || taken.includes(feature)) return;
+    if (taken.includes(feature)) return;
     node.active = false;
     taken.push(feature);
     ItemAndRewardManager_Kelm.getInstance().onGetReward_1([Item.c_zijinye], [LEAVES]);

@@ -1,4 +1,4 @@
-import { AFTER_SCENE_LAUNCH, CLICK, director, type Label, type Node, TOUCH_END } from "#engine";
+import { AFTER_SCENE_LAUNCH, director, type Label, type Node, TOUCH_END } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
@@ -40,18 +40,16 @@ export class SettingDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    for (const button of [this.btn_close, this.btn_yszc]) button.on(CLICK, this.onTouchEmptyClose, this);
-    this.toggle_bgm.node.on(CLICK, this.onSwitchMusic, this);
-    this.toggle_ef.node.on(CLICK, this.onSwitchSound, this);
-    this.toggle_vibrate.node.on(CLICK, this.onSwitchVibration, this);
+    for (const button of [this.btn_close, this.btn_yszc]) this.wire(button, this.close, "quiet");
+    this.wire(this.toggle_bgm.node, this.onSwitchMusic);
+    this.wire(this.toggle_ef.node, this.onSwitchSound, "quiet");
+    this.wire(this.toggle_vibrate.node, this.onSwitchVibration);
+    this.wire(this.btn_clearSave, this.onClearSave);
     this.lbl_title.on(TOUCH_END, this.onTouchTitle, this);
-    this.btn_clearSave.on(CLICK, this.onClearSave, this);
   }
 
   protected override onRemoveEvent(): void {
-    const { btn_close, btn_yszc, toggle_bgm, toggle_ef, toggle_vibrate, lbl_title, btn_clearSave } = this;
-    const parts = [btn_close, btn_yszc, toggle_bgm.node, toggle_ef.node, toggle_vibrate.node, lbl_title, btn_clearSave];
-    for (const part of parts) part.offTarget(this);
+    this.lbl_title.offTarget(this);
   }
 
   protected override close(): void {
@@ -72,7 +70,6 @@ export class SettingDia_Kelm extends BaseUIDialog_Kelm {
 
   private onSwitchMusic(): void {
     const { audio } = this;
-    audio.click();
     audio.isOpenMusic = !audio.isOpenMusic;
     if (audio.isOpenMusic) audio.playBGM(audio.music);
     else audio.stopBgm();
@@ -87,7 +84,6 @@ export class SettingDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   private onSwitchVibration(): void {
-    this.audio.click();
     this.audio.isOpenVibrate = !this.audio.isOpenVibrate;
     this.onRefresh();
   }

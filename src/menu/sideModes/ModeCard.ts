@@ -1,4 +1,4 @@
-import { CLICK, Component, type Label, type Node, type Sprite } from "#engine";
+import { Component, type Label, type Node, type Sprite } from "#engine";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
@@ -30,8 +30,8 @@ export class ModeCard extends Component {
   override onLoad(): void {
     const { prizes, after, go } = this.mode;
     this.lbl_unlockTips.text = `完成第${after.join("-")}章解锁`;
-    answerTaps(this.btn_goto, go, this);
-    this.node.on(CLICK, this.onTap, this);
+    answerTaps(this.btn_goto, go, this, "deliberate");
+    answerTaps(this.node, this.onTap, this, "quiet");
     const manager = ItemAndRewardManager_Kelm.getInstance();
     manager.initItemNode_2(
       this.layout_reward,
@@ -68,7 +68,7 @@ export class ModeCard extends Component {
   }
 
   private onTap(): void {
-    if (this.isOpen || !globalThis.isCanCtrl) return;
+    if (this.isOpen) return;
     AudioMag.getInstance().click();
     Messages.onShowUIFloatText.executeDelegates(this.lbl_unlockTips.text);
   }

@@ -1,6 +1,5 @@
-import { CLICK, type Label, type Node } from "#engine";
+import type { Label, Node } from "#engine";
 import type { ItemCount } from "../../data/sheetRows";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
@@ -30,17 +29,12 @@ export class BeginnerQuestDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    this.btn_goto.on(CLICK, this.onGoTo, this);
-  }
-
-  protected override onRemoveEvent(): void {
-    this.btn_goto.off(CLICK, this.onGoTo, this);
+    this.wire(this.btn_goto, this.onGoTo);
   }
 
   private onGoTo(): void {
-    if (!globalThis.isCanCtrl || !this.goTo) return;
+    if (!this.goTo) return;
     const [page, dialog] = this.goTo;
-    AudioMag.getInstance().click();
     Messages.onQuestGoMainUIView.executeDelegates(page);
     this.onHide(() => {
       if (dialog) Messages.onShowDia.executeDelegates(dialog[1]);

@@ -1,8 +1,8 @@
-import { CLICK, Component, type Label, type Node, type Sprite } from "#engine";
+import { Component, type Label, type Node, type Sprite } from "#engine";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import { iconOf } from "../../framework/items/RewardItem";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import { BeginnerQuestManager_Kelm } from "./BeginnerQuestManager_Kelm";
 
 /** The goal that a new player follows, in one line with what it pays; once it is reached, a tap takes that. */
@@ -20,7 +20,7 @@ export class BeginnerQuestNode_Kelm extends Component {
   override onLoad(): void {
     Messages.onRefreshBeginnerQuestUI.heardBy(this, this.onRefresh);
     this.manager.initEvent();
-    this.node.on(CLICK, this.onTap, this);
+    answerTaps(this.node, this.onTap, this);
   }
 
   override onDestroy(): void {
@@ -46,8 +46,6 @@ export class BeginnerQuestNode_Kelm extends Component {
   }
 
   private onTap(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     if (this.isComp) this.manager.onGetCurrQuestReward();
     else this.manager.onShowQuestDetail(this.text);
   }

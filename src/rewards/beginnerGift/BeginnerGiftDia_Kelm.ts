@@ -23,7 +23,7 @@ export class BeginnerGiftDia_Kelm extends BaseUIDialog_Kelm {
   protected onInitEvent(): void {
     this.wire(this.btn_close, this.close);
     this.days.forEach(({ buttons }, day) => {
-      for (const button of buttons) this.wire(button, () => this.onGet(day));
+      for (const button of buttons) this.wire(button, () => this.onGet(day), "deliberate");
     });
   }
 

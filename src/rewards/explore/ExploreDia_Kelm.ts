@@ -33,7 +33,7 @@ export class ExploreDia_Kelm extends PageDia {
   protected onInitEvent(): void {
     this.wire(this.btnClose, this.close);
     this.wire(this.btnReward, this.onClickReward);
-    for (const button of this.quickButtons) this.wire(button, this.onClickQuick);
+    for (const button of this.quickButtons) this.wire(button, this.onClickQuick, "deliberate");
     this.schedule(this.refresh, 1);
   }
 

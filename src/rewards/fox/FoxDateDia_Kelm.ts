@@ -22,7 +22,7 @@ export class FoxDateDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    this.wire(this.btn_video, this.onVideo);
+    this.wire(this.btn_video, this.onVideo, "deliberate");
     this.wire(this.btn_close, this.close);
   }
 

@@ -20,7 +20,7 @@ export class DailyGiftDia_Kelm extends BaseUIDialog_Kelm {
 
   protected onInitEvent(): void {
     this.wire(this.btn_free, this.onClickBtn_free);
-    this.wire(this.btn_video, this.onTouchVideoBtn);
+    this.wire(this.btn_video, this.onTouchVideoBtn, "deliberate");
   }
 
   private onClickBtn_free(): void {

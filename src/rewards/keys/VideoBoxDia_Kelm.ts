@@ -1,5 +1,4 @@
-import { CLICK, type ClipPlayer, type Node, type ProgressBar, type Sprite, stopTweens, tween } from "#engine";
-import { AudioMag } from "../../framework/audio/AudioMag";
+import { type ClipPlayer, type Node, type ProgressBar, type Sprite, stopTweens, tween } from "#engine";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
 import { LocalStorageUtils } from "../../framework/storage/LocalStorageUtils";
@@ -47,14 +46,10 @@ export class VideoBoxDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    this.btn_click.on(CLICK, this.onTap, this);
-    this.btn_video.on(CLICK, this.onVideo, this);
-    this.btn_noVideo.on(CLICK, this.onDecline, this);
-    this.btn_close.on(CLICK, this.onLeave, this);
-  }
-
-  protected override onRemoveEvent(): void {
-    for (const button of [this.btn_click, this.btn_video, this.btn_noVideo, this.btn_close]) button.offTarget(this);
+    this.wire(this.btn_click, this.onTap);
+    this.wire(this.btn_video, this.onVideo, "deliberate");
+    this.wire(this.btn_noVideo, () => this.offerVideo(false));
+    this.wire(this.btn_close, this.onLeave);
   }
 
   override update(dt: number): void {
@@ -75,7 +70,6 @@ export class VideoBoxDia_Kelm extends BaseUIDialog_Kelm {
 
   private onTap(): void {
     if (!this.isCanCtrl) return;
-    AudioMag.getInstance().click();
     this.hand.node.active = false;
     this.value = Math.min(FULL, this.value + TAP);
     this.shake();
@@ -86,15 +80,7 @@ export class VideoBoxDia_Kelm extends BaseUIDialog_Kelm {
     }
   }
 
-  private onDecline(): void {
-    if (!this.isCanCtrl) return;
-    AudioMag.getInstance().click();
-    this.offerVideo(false);
-  }
-
   private onVideo(): void {
-    if (!this.isCanCtrl) return;
-    AudioMag.getInstance().click();
     watchVideo("19-狂点宝箱", () => this.openBox(FOR_VIDEO));
   }
 
@@ -119,7 +105,7 @@ export class VideoBoxDia_Kelm extends BaseUIDialog_Kelm {
   private onLeave(): void {
     if (!this.isCanCtrl) return;
     this.isCanCtrl = false;
-    this.onClose();
+    this.close();
   }
 
   private shake(): void {

@@ -19,7 +19,7 @@ export class KnifeDurabilityDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    this.wire(this.btn_video, this.onVideo);
+    this.wire(this.btn_video, this.onVideo, "deliberate");
     this.wire(this.btn_close, this.close);
   }
 

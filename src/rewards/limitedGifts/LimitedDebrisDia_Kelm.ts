@@ -37,7 +37,7 @@ export class LimitedDebrisDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    this.wire(this.btn_video, this.onTouchVideoBtn);
+    this.wire(this.btn_video, this.onTouchVideoBtn, "deliberate");
     this.wire(this.btn_close, this.close);
     this.wire(this.btn_left, () => this.turn(-1));
     this.wire(this.btn_right, () => this.turn(1));
@@ -92,14 +92,13 @@ export class LimitedDebrisDia_Kelm extends BaseUIDialog_Kelm {
   };
 
   private turn(step: number): void {
-    if (!globalThis.isCanCtrl || !this.gift) return;
+    if (!this.gift) return;
     this.onRefreshUI(Gifts.instance.getGifts().indexOf(this.gift) + step);
   }
 
   private onTouchVideoBtn(): void {
     const { gift } = this;
-    if (!globalThis.isCanCtrl || !gift) return;
-    watchVideo("限时礼包", () => this.claim(gift));
+    if (gift) watchVideo("限时礼包", () => this.claim(gift));
   }
 
   private claim(gift: TimeLimitedGift): void {

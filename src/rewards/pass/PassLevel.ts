@@ -1,7 +1,8 @@
-import { CLICK, Component, type Label, type Node, type Sprite } from "#engine";
+import { Component, type Label, type Node, type Sprite } from "#engine";
 import { ThePassRecordState as State } from "../../data/Enums_Kelm";
 import type { Reward, ThePassRewardData } from "../../data/sheetRows";
 import type { RewardItem } from "../../framework/items/RewardItem";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 
 /** Of things that are open, that were taken, and that are still out of reach. */
 const OPEN = 255;
@@ -19,7 +20,7 @@ export class PassPrize extends Component {
   onTaken: (() => void) | null = null;
 
   override onLoad(): void {
-    for (const node of [this.btn_get, this.things]) node.on(CLICK, () => this.onTaken?.(), this);
+    for (const node of [this.btn_get, this.things]) answerTaps(node, () => this.onTaken?.(), this, "deliberate");
   }
 
   show(rewards: readonly Reward[], state: "far" | "open" | "taken"): void {

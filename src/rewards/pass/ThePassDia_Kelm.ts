@@ -1,13 +1,4 @@
-import {
-  CHOOSE,
-  CLICK,
-  type Label,
-  type ListView,
-  type Node,
-  type ScrollView,
-  type Sprite,
-  type ToggleGroup,
-} from "#engine";
+import { CHOOSE, type Label, type ListView, type Node, type ScrollView, type Sprite, type ToggleGroup } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { ThePassRecordState as State, ThePassType as Track } from "../../data/Enums_Kelm";
 import type { ThePassRewardData } from "../../data/sheetRows";
@@ -43,12 +34,11 @@ export class ThePassDia_Kelm extends PageDia {
   }
 
   protected onInitEvent(): void {
-    this.btn_back.on(CLICK, this.onClickBack, this);
+    this.wire(this.btn_back, this.close);
     this.toggle_container.node.on(CHOOSE, this.refreshType, this);
   }
 
   protected override onRemoveEvent(): void {
-    this.btn_back.offTarget(this);
     this.toggle_container.node.offTarget(this);
   }
 
@@ -56,8 +46,7 @@ export class ThePassDia_Kelm extends PageDia {
   override onTouchEmptyClose(): void {}
 
   /** It is kept with its track for the next visit. */
-  private onClickBack(): void {
-    AudioMag.getInstance().click();
+  protected override close(): void {
     this.onHide();
   }
 
@@ -93,8 +82,6 @@ export class ThePassDia_Kelm extends PageDia {
   }
 
   private take(act: () => void): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     act();
     this.updateContent();
   }

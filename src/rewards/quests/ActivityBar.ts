@@ -1,6 +1,7 @@
-import { Button, CLICK, Component, type Label, type Node, type Skeleton, stopTweens, tween } from "#engine";
+import { Button, Component, type Label, type Node, type Skeleton, stopTweens, tween } from "#engine";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import type { Counter } from "../../framework/items/counters";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import type { ActivityChest } from "./ActivityChest";
 import { chestStates, goalOf, type Period, pointsOf } from "./activity";
 import { QuestsSys_Kelm } from "./QuestsSys_Kelm";
@@ -28,15 +29,11 @@ export class ActivityBar extends Component implements Counter {
   /** Points that have still to fly here. */
   private expected = 0;
 
-  override onEnable(): void {
+  override onLoad(): void {
     this.chests.forEach(({ node }, i) => {
-      node.on(CLICK, () => this.take(i), this);
+      answerTaps(node, () => this.take(i), this, "quiet");
     });
-    this.btn_all.on(CLICK, () => this.take(), this);
-  }
-
-  override onDisable(): void {
-    for (const { node } of [...this.chests, { node: this.btn_all }]) node.offTarget(this);
+    answerTaps(this.btn_all, () => this.take(), this, "quiet");
   }
 
   get goal(): Node {
@@ -86,7 +83,7 @@ export class ActivityBar extends Component implements Counter {
   private take(chest?: number): void {
     const states = chestStates(this.period);
     const isReady = chest === undefined ? states.includes("ready") : states[chest] === "ready";
-    if (!globalThis.isCanCtrl || !isReady) return;
+    if (!isReady) return;
     AudioMag.getInstance().click();
     QuestsSys_Kelm.instance.claimChests(this.period, chest);
     this.refresh();

@@ -1,6 +1,7 @@
-import { CLICK, Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
+import { Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import type { RewardItem } from "../../framework/items/RewardItem";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { type Quest, QuestStatus } from "./QuestsSys_Kelm";
 
@@ -33,8 +34,8 @@ export class QuestsBar extends Component {
   private quest: Quest | null = null;
 
   onTap(get: (quest: Quest) => void, go: (quest: Quest) => void): void {
-    this.btn_get.on(CLICK, () => this.quest && get(this.quest), this);
-    this.btn_go.on(CLICK, () => this.quest && go(this.quest), this);
+    answerTaps(this.btn_get, () => this.quest && get(this.quest), this);
+    answerTaps(this.btn_go, () => this.quest && go(this.quest), this);
   }
 
   show(quest: Quest): void {

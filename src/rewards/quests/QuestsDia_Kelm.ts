@@ -1,6 +1,5 @@
-import { CLICK, instantiate, type Label, type Node, type Prefab, type ScrollView } from "#engine";
+import { instantiate, type Label, type Node, type Prefab, type ScrollView } from "#engine";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import { PageDia } from "../../framework/dialogs/PageDia";
 import { counters } from "../../framework/items/counters";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
@@ -62,12 +61,8 @@ export class QuestsDia_Kelm extends PageDia {
   }
 
   protected onInitEvent(): void {
-    this.btn_back.on(CLICK, this.onClose, this);
+    this.wire(this.btn_back, this.close);
     Messages.onRefreshQuests.heardBy(this, this.onSendRefreshUIRequest);
-  }
-
-  protected override onRemoveEvent(): void {
-    this.btn_back.off(CLICK, this.onClose, this);
   }
 
   private onSendRefreshUIRequest(): void {
@@ -104,16 +99,13 @@ export class QuestsDia_Kelm extends PageDia {
   }
 
   private onGetQuestReward({ id }: Quest): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     QuestsSys_Kelm.instance.claim(id);
     this.onRefreshUI();
     this.findReward();
   }
 
   private onClickQuestGo({ targetId }: Quest): void {
-    if (!globalThis.isCanCtrl) return;
-    this.onClose();
+    this.close();
     goTo(targetId);
   }
 }

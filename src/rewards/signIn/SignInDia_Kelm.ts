@@ -31,9 +31,9 @@ export class SignInDia_Kelm extends PageDia {
   protected onInitEvent(): void {
     this.wire(this.btn_close, this.close);
     this.wire(this.btn_sign, this.onSign);
-    this.wire(this.btn_video, this.onSignTwice);
+    this.wire(this.btn_video, this.onSignTwice, "deliberate");
     this.days.forEach(({ re_sign }, day) => {
-      this.wire(re_sign, () => this.onMakeUp(day));
+      this.wire(re_sign, () => this.onMakeUp(day), "deliberate");
     });
   }
 

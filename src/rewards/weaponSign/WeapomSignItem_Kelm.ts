@@ -1,9 +1,9 @@
-import { CLICK, Component, type Label, type Node } from "#engine";
-import { AudioMag } from "../../framework/audio/AudioMag";
+import { Component, type Label, type Node } from "#engine";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { RewardItem } from "../../framework/items/RewardItem";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import { Part, WeaponSignUtils_Kelm as Sign } from "./WeaponSignUtils_Kelm";
 
 const DAYS = ["第一天", "第二天", "第三天", "第四天", "第五天", "第六天", "第七天"];
@@ -33,15 +33,14 @@ export class WeapomSignItem_Kelm extends Component {
     this.UpUIState();
   }
 
-  override onEnable(): void {
-    this.buttons.forEach((button, part) => {
-      button.on(CLICK, () => this.onTap(part), this);
-    });
-    for (const cover of this.covers) cover.on(CLICK, this.onTapTaken, this);
+  override onLoad(): void {
+    const [free, video] = this.buttons;
+    answerTaps(free, () => this.onTap(Part.Normal), this);
+    answerTaps(video, () => this.onTap(Part.Video), this, "deliberate");
+    for (const cover of this.covers) answerTaps(cover, this.onTapTaken, this);
   }
 
   override onDisable(): void {
-    for (const node of [...this.buttons, ...this.covers]) node.offTarget(this);
     for (const layout of this.layouts) ItemAndRewardManager_Kelm.getInstance().recoveryItemNode(layout);
   }
 
@@ -53,18 +52,15 @@ export class WeapomSignItem_Kelm extends Component {
   }
 
   private onTapTaken(): void {
-    AudioMag.getInstance().click();
     Messages.onShowUIFloatText.executeDelegates("已签到");
   }
 
   private onTap(part: Part): void {
-    if (!globalThis.isCanCtrl) return;
     // it may have been taken since the finger came down
     if (Sign.isTaken(this.day, part)) {
       this.onTapTaken();
       return;
     }
-    AudioMag.getInstance().click();
     Sign.beginDay();
     if (!Sign.isOpen(this.day)) Messages.onShowUIFloatText.executeDelegates("签到时间未到");
     else if (part === Part.Video) watchVideo("武器签到", () => Sign.take(this.day, part));
