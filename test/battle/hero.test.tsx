@@ -262,6 +262,16 @@ describe("skills", () => {
     expect(Data.onGetRandomSkill().sort((a, b) => a - b)).toEqual(items);
   });
 
+  test("the wheel of a late chapter holds as many more coins, and no keys", () => {
+    const coinsIn = (chapter: number): number => {
+      Data.currChapterIndex = chapter;
+      const drops = Data.getTurntableRewardData(10).filter(({ rewardId }) => rewardId < 100);
+      expect(drops.map(({ rewardId }) => rewardId)).not.toContain(DropItemType.AlchemyPullet);
+      return drops.reduce((sum, { rewardCount }) => sum + rewardCount, 0);
+    };
+    expect(coinsIn(14)).toBe(15 * coinsIn(0));
+  });
+
   test("the wheel holds ten things that can all be taken", () => {
     for (let i = 0; i < 50; i++) {
       Data.CommonSkillIdArr = [102, 103, 104, 105, 106];

@@ -102,19 +102,18 @@ test("a box whose content can't be shown closes over it, and the game goes on", 
   expect(visit.has("dia_getEquipment")).toBe(true);
 });
 
-test("a finger that taps one place opens a box every second and a half, and what is better is kept", async () => {
+test("a finger that taps one place opens a box about every second, and what is better is kept", async () => {
   await meetHero(30, 0, (player) => {
     player.equipmentDataArr = player.equipmentDataArr.map((_, type) => Object.assign(weapon(2, 20), { type }));
   });
   const { getEquipmentScore } = PlayerInfoUtils_Kelm;
   const gear = (): number => visit.player.equipmentDataArr.reduce((sum, item) => sum + getEquipmentScore(item), 0);
   const scores = [gear()];
-  for (let seconds = 0; seconds < 30; seconds += 0.2) {
+  for (const end = visit.game.clock.now + 20_000; visit.game.clock.now < end; scores.push(gear())) {
     await visit.game.tap(50, -320);
     await visit.game.seconds(0.2);
-    scores.push(gear());
   }
-  expect(purse()[0]).toBeLessThanOrEqual(10);
+  expect(purse()[0]).toBeLessThanOrEqual(14);
   expect(scores).toEqual([...scores].sort((a, b) => a - b));
   expect(scores.at(-1)).toBeGreaterThan(scores[0] as number);
 });

@@ -1,3 +1,4 @@
+import { mode } from "../../src/battle/modes/modes";
 import { letHunterPlay } from "../../src/battle/practice/practice";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { enter, goHome } from "./fight";
@@ -30,7 +31,7 @@ export async function hunt({ hunt: difficulty, seed, as }: Hunt): Promise<HuntOu
       while (caught.length < Data.currKillBossCount) caught.push(Data.timer);
     }
     const { timer: clock, currLv: level, currKillEnemyCount: kills, currPickUpCoinCount: picked } = Data;
-    const coins = Math.floor(picked * (1 + Data.PlayerGamingInfo.rewardGoldBonus));
+    const coins = Math.floor(picked * (1 + Data.PlayerGamingInfo.rewardGoldBonus)) + mode().bounty();
     await goHome(game);
     return { caught, clock, level, kills, coins };
   } finally {

@@ -26,7 +26,7 @@ const player = () => records().playerData;
 const coins = (): number => player().item_getCountById(Item.c_coin);
 
 /** Seconds from tap to tap that a box takes, and all that it takes to open ten or a hundred at once. */
-const SECONDS = { box: 1.5, many: 12 };
+const SECONDS = { box: 1, many: 12 };
 const TEN = 10;
 
 /**

@@ -9,25 +9,27 @@ const reward = (rewardId: number, rewardCount = 1): BoxReward => ({ rewardId, re
 /** Most places on the wheel that skills can have. */
 const WHEEL_WEAPONS = 4;
 const WHEEL_COMMONS = 3;
-/** Fill the rest of the wheel, from the first on. */
-const WHEEL_ITEMS = [
-  reward(Item.Coin_1, 25),
-  reward(Item.AlchemyPullet, 1),
+/** Fill the rest of the wheel, from the first on: so many in the first chapter, and as many more in each after it. */
+const WHEEL_COINS = [
   reward(Item.Coin_2, 250),
-  reward(Item.Coin_3, 750),
-  reward(Item.AlchemyPullet, 2),
+  reward(Item.Coin_1, 100),
+  reward(Item.Coin_3, 500),
   reward(Item.Coin_1, 50),
-  reward(Item.Coin_2, 500),
-  reward(Item.AlchemyPullet, 3),
-  reward(Item.Coin_3, 1000),
-  reward(Item.Coin_1, 25),
+  reward(Item.Coin_2, 200),
+  reward(Item.Coin_1, 100),
+  reward(Item.Coin_2, 300),
+  reward(Item.Coin_1, 50),
+  reward(Item.Coin_2, 250),
+  reward(Item.Coin_1, 100),
 ];
 
 /** Skills on the wheel are all different, so that several may be won at once. */
 export function getTurntableRewardData(slotCount: number): BoxReward[] {
   const skills = [...draw(ownedWeapons(), WHEEL_WEAPONS), ...draw(commonSkills(), WHEEL_COMMONS)];
-  const items = WHEEL_ITEMS.slice(0, slotCount - skills.length);
-  return RandomUtils.shuffle([...skills.map((id) => reward(id)), ...items]);
+  const coins = WHEEL_COINS.slice(0, slotCount - skills.length).map(({ rewardId, rewardCount }) =>
+    reward(rewardId, rewardCount * (Data.currChapterIndex + 1)),
+  );
+  return RandomUtils.shuffle([...skills.map((id) => reward(id)), ...coins]);
 }
 
 const draw = <T>(from: T[], count: number): T[] => RandomUtils.shuffle(from).slice(0, Math.max(0, count));

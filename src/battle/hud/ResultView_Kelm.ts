@@ -13,6 +13,7 @@ import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { mode } from "../modes/modes";
 import { howNear } from "./howNear";
 import { offerVideo } from "./offerVideo";
+import { whatHelps } from "./whatHelps";
 
 /** Where the title drops from, and where it hangs. */
 const TITLE_HIGH = 945;
@@ -39,7 +40,7 @@ export class ResultView_Kelm extends Component {
   lbl_lvName!: Label;
   lbl_lv!: Label;
   lbl_time!: Label;
-  /** Makes a defeat look like half a victory. */
+  /** Makes a defeat look like half a victory, and says what would help. */
   lbl_near!: Label;
   /** Heading of the rewards. */
   rewardTitle!: Node;
@@ -78,9 +79,8 @@ export class ResultView_Kelm extends Component {
     AudioMag.getInstance().stopBgm();
     AudioMag.getInstance().playSound(Config.SEF_ResultView);
     this.keys = Data.currPickUpAlchemyPulletCount;
-    this.coins = Math.floor(
-      Math.max(mode().leastCoins, Data.currPickUpCoinCount) * (1 + Data.PlayerGamingInfo.rewardGoldBonus),
-    );
+    const gathered = Math.max(mode().leastCoins, Data.currPickUpCoinCount);
+    this.coins = Math.floor(gathered * (1 + Data.PlayerGamingInfo.rewardGoldBonus)) + mode().bounty();
     this.record();
     this.appear();
     this.showRewards();
@@ -175,7 +175,7 @@ export class ResultView_Kelm extends Component {
     this.lbl_lv.text = String(mode().resultLevel());
     // victory has put one second on the clock
     this.lbl_time.text = StringUtils.Format_Time_mmss(Data.isGameWin ? Data.timer - 1 : Data.timer);
-    this.lbl_near.text = mode().nearMiss() ?? howNear();
+    this.lbl_near.text = mode().isWon() ? "" : comfort();
   }
 
   // ---- ways home ----
@@ -240,4 +240,10 @@ export class ResultView_Kelm extends Component {
     else Messages.onShowUIFloatText.executeDelegates("今日分享录屏奖励已经领取完啦");
     film.countShare();
   }
+}
+
+/** For a loser: how little was missing, if it was little, and what would help. */
+function comfort(): string {
+  const { nearMiss, advice } = mode();
+  return [nearMiss() ?? howNear(), advice ?? whatHelps()].filter((line) => line !== "").join("\n");
 }

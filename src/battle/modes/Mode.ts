@@ -90,6 +90,8 @@ export const ordinary = {
   hasResult: true,
   /** Nobody goes home with less. */
   leastCoins: 500,
+  /** Coins for his victory, besides those that he has gathered. */
+  bounty: (): number => 0,
   /** What he gets besides, however it ended. */
   prizes: (): ItemCount[] => [],
   /** For which he gets all of it once more, where that is offered. */
@@ -98,6 +100,8 @@ export const ordinary = {
   isWon: (): boolean => Data.isGameWin,
   /** How little was missing, for whoever has not won; null where the last boss tells. */
   nearMiss: (): string | null => null,
+  /** What would help a loser; null where his gear and his techniques count. */
+  advice: null as string | null,
   /** The number on the result, and what it is. */
   resultLevelName: "等级",
   resultLevel: (): number => Data.currLv,

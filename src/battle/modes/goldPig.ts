@@ -3,11 +3,14 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { sceneries } from "../arena/map/sceneries";
+import { getCurDifficultySweepReward } from "../goldPigs/GoldPigData_Kelm";
 import { isBigPig } from "../goldPigs/isBigPig";
 import { drawAnyCards } from "../hero/cards";
 import { type Mode, ordinary } from "./Mode";
 
 const isOver = (): boolean => Data.lastTime <= 0;
+const hasWon = (): boolean => isOver() && Data.currKillBossCount > 0;
+const difficulty = (): number => LocalDataManager_Kelm.getInstance().playerData.goldPig_curDifficulty;
 
 /** A hunt for golden pigs, against the clock. */
 export const goldPig: Mode = {
@@ -34,8 +37,10 @@ export const goldPig: Mode = {
   hasGifts: false,
   hasTryOuts: false,
   isFilmed: false,
-  isWon: () => isOver() && Data.currKillBossCount > 0,
+  /** Whoever catches a big one never has less than whoever leaves the pigs alone and takes their coins. */
+  bounty: () => (hasWon() ? getCurDifficultySweepReward(difficulty()) : 0),
+  isWon: hasWon,
   nearMiss: () => (isOver() && Data.currKillBossCount === 0 ? "就差一只大金猪！" : ""),
   resultLevelName: "难度",
-  resultLevel: () => LocalDataManager_Kelm.getInstance().playerData.goldPig_curDifficulty,
+  resultLevel: difficulty,
 };

@@ -57,6 +57,7 @@ export const westSwim: Mode = {
   hasTryOuts: false,
 
   leastCoins: 0,
+  advice: "炼化金丹，大圣会更强！",
   /** Elixirs, a few even for whoever was beaten. */
   prizes() {
     const row = Config.ChuanyueXiyuGameAwardConfigMap.get(1001 + player().westSwim_levelIndex);

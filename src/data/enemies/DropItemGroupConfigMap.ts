@@ -9,6 +9,11 @@ export interface DropItemGroupData {
 /** Knives are only picked for a hero who has the knives that circle him. */
 export type DropChoice = readonly [type: DropItemType, weight: number, count?: number];
 
+/** Groups of coins: few, a bag, and a bar of gold. */
+export const smallCoins = 1015;
+export const coinBag = 1016;
+export const goldBar = 1017;
+
 const groups: readonly (readonly [id: number, choices: DropChoice[]])[] = [
   // Gems
   [1001, [[1, 50]]],
@@ -67,10 +72,10 @@ const groups: readonly (readonly [id: number, choices: DropChoice[]])[] = [
   // Key, knife
   [1013, [[4, 100, 1]]],
   [1014, [[8, 100, 1]]],
-  // Coins of the golden pigs
-  [1015, [[17, 100]]],
-  [1016, [[18, 100]]],
-  [1017, [[19, 100]]],
+  // Coins
+  [smallCoins, [[17, 100]]],
+  [coinBag, [[18, 100]]],
+  [goldBar, [[19, 100]]],
   // Knife
   [1018, [[8, 100, 1]]],
 ];

@@ -1,4 +1,5 @@
-import { drop, type EnemyConfigRow, enemy, skills } from "./EnemyConfigRow";
+import { coinBag, goldBar } from "./DropItemGroupConfigMap";
+import { drop, type EnemyConfigRow, type EnemyDrop, enemy, skills } from "./EnemyConfigRow";
 
 type Kind = readonly [kind: number, prefabId: number, moveSpeed: number, scales: number[]];
 
@@ -116,7 +117,13 @@ const elites = (
   }),
 );
 
-type Boss = readonly [id: number, prefabId: number, speed: number, scale: number, health?: number];
+type Boss = readonly [id: number, prefabId: number, speed: number, scale: number, chapter: number, health?: number];
+
+/** Coins that a boss guards: some bags more with each chapter, and a bar of gold for every five. */
+const hoardOf = (chapter: number): EnemyDrop[] => [
+  ...Array<EnemyDrop>(Math.floor(chapter / 5)).fill(drop(goldBar)),
+  ...Array<EnemyDrop>(4 * (chapter % 5)).fill(drop(coinBag)),
+];
 
 /**
  * Each is built to last about half a minute at the level that its stage gives it, and brings his own skills, which
@@ -124,37 +131,37 @@ type Boss = readonly [id: number, prefabId: number, speed: number, scale: number
  */
 const bosses = (
   [
-    [30100, 10101, 240, 1.8],
-    [30200, 10106, 280, 1.6],
-    [30300, 10107, 250, 1.6],
-    [30400, 10201, 260, 1.6],
-    [30500, 10108, 250, 2],
-    [30600, 10307, 260, 1],
-    [30700, 10401, 250, 1],
-    [30800, 10402, 260, 1],
+    [30100, 10101, 240, 1.8, 1],
+    [30200, 10106, 280, 1.6, 2],
+    [30300, 10107, 250, 1.6, 3],
+    [30400, 10201, 260, 1.6, 4],
+    [30500, 10108, 250, 2, 5],
+    [30600, 10307, 260, 1, 6],
+    [30700, 10401, 250, 1, 7],
+    [30800, 10402, 260, 1, 13],
     // they come one by one, and then together
-    [30900, 10403, 250, 1],
-    [30901, 10404, 280, 1],
-    [30910, 10403, 250, 1, 900],
-    [30911, 10404, 280, 1, 900],
-    [31701, 10405, 300, 1, 1900],
-    [31000, 10308, 260, 1],
-    [31100, 10304, 280, 1],
-    [31200, 10305, 260, 1],
-    [31400, 10301, 260, 1],
-    [31500, 10306, 240, 1],
+    [30900, 10403, 250, 1, 13],
+    [30901, 10404, 280, 1, 13],
+    [30910, 10403, 250, 1, 13, 900],
+    [30911, 10404, 280, 1, 13, 900],
+    [31701, 10405, 300, 1, 15, 1900],
+    [31000, 10308, 260, 1, 10],
+    [31100, 10304, 280, 1, 11],
+    [31200, 10305, 260, 1, 12],
+    [31400, 10301, 260, 1, 9],
+    [31500, 10306, 240, 1, 8],
     // he thinks long between two of his arts, and has more of them than others
-    [31600, 10303, 260, 1, 2400],
-    [31700, 10302, 240, 1],
+    [31600, 10303, 260, 1, 15, 2400],
+    [31700, 10302, 240, 1, 14],
   ] as readonly Boss[]
-).map(([id, prefabId, moveSpeed, scale, hpRatio = 1500]) =>
+).map(([id, prefabId, moveSpeed, scale, chapter, hpRatio = 1500]) =>
   enemy(id, prefabId, moveSpeed, {
     hpRatio,
     damagePoint: 5,
     damagePointRange: 5,
     damagePointRatio: 0.14,
     scale,
-    dropData: [drop(chest), drop(relief), drop(largeGem)],
+    dropData: [drop(chest), drop(relief), drop(largeGem), ...hoardOf(chapter)],
   }),
 );
 

@@ -1,3 +1,4 @@
+import { coinBag, goldBar, smallCoins } from "./DropItemGroupConfigMap";
 import { drop, type EnemyConfigRow, enemy, skills } from "./EnemyConfigRow";
 
 const army = { hpRatio: 20, damagePointRatio: 0.7 };
@@ -43,9 +44,6 @@ const generals = (
   }),
 );
 
-const smallCoins = 1015;
-const coinBag = 1016;
-const goldBar = 1017;
 const mixedGems = 1007;
 
 /** What they are worth at their death, besides the coins that rich ones lose all the time. */

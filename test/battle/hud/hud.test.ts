@@ -305,6 +305,8 @@ test("a won battle is not settled while a chest is still open", async () => {
   expect(screen.isShown(`${HUD}resultView`)).toBe(true);
 });
 
+const comfort = (): string | undefined => screen.find(`${RESULT}middle/actNode/lbl_near`).getComponent(Label)?.text;
+
 test.each([
   ["at the beginning", 100, ""],
   ["shortly before the boss", 196, "再撑 44 秒，就能会会山大王！"],
@@ -319,7 +321,30 @@ test.each([
     boss.currHp = boss.maxHp / 4;
   }
   Messages.onShowResultView.executeDelegates();
-  expect(screen.find(`${RESULT}middle/actNode/lbl_near`).getComponent(Label)?.text).toBe(words);
+  expect(comfort()?.split("\n").slice(0, -1).join()).toBe(words);
+});
+
+test.each([
+  ["boxes are opened", 30, 500, 5000, "还有30把钥匙没用，开箱换上好装备！"],
+  ["a technique is trained", 9, 500, 5000, "六指神功可以升级了，去功法里练一练！"],
+  ["a technique gets its coins", 0, 500, 0, "再攒500铜钱，就能升级六指神功！"],
+  ["a technique gets its fragments", 0, 1, 5000, "再集2个碎片，就能升级六指神功！"],
+])("a defeat says that it would help most if %s", async (_, keys, fragments, coins, words) => {
+  screen = await Screen.fight();
+  const records = LocalDataManager_Kelm.getInstance();
+  const { playerData: player } = records;
+  player.isUnlockGongFa = true;
+  player.gongfa_idArr = [203];
+  player.gongfa_lvArr = [0];
+  for (const [item, count] of [
+    [Item.c_boxKey, keys],
+    [Item.c_coin, coins],
+    [Item.RandomGongFaFragment + 203, fragments],
+  ] as const)
+    player.item_addCountById(item, count - player.item_getCountById(item));
+  Data.currPickUpAlchemyPulletCount = 0;
+  Messages.onShowResultView.executeDelegates();
+  expect(comfort()).toBe(words);
 });
 
 test("an offer goes with a tap beside it as soon as it is seen, but a gift waits for an answer", async () => {

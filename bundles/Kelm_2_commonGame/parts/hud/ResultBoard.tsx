@@ -129,7 +129,7 @@ export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
               <Layout spacingX={10} />
             </node>
           </node>
-          <Text name="lbl_near" ref={lbl_near} y={-492} fontSize={34} color={0xffe9b0} outline={5} />
+          <Text name="lbl_near" ref={lbl_near} y={-498} fontSize={34} color={0xffe9b0} outline={5} />
           <node name="title" ref={title} y={445}>
             <node name="win" ref={victoryNodes[1]}>
               <node name="hero" y={10} scale={0.88}>
