@@ -14,6 +14,7 @@ import { ShowThePassDiaBtn_Kelm } from "../../../src/rewards/pass/ShowThePassDia
 import { QuestsBtn_Kelm } from "../../../src/rewards/quests/QuestsBtn_Kelm";
 import { SignInBtn_Kelm } from "../../../src/rewards/signIn/SignInBtn_Kelm";
 import { ShowWeaponSignBtn_Kelm } from "../../../src/rewards/weaponSign/ShowWeaponSignBtn_Kelm";
+import { Star } from "./Star";
 import { Tick } from "./Tick";
 
 /** A way out of the menu's first page. */
@@ -46,6 +47,7 @@ export const entrances: Readonly<Record<"daily" | "gifts" | "left" | "right", re
       name: "btn_dailyGift",
       text: "钥匙宝箱",
       icon: "entries/key_chest",
+      Sign: Star,
       dot: Dot.Btn_FreeKeyBox,
       button: ShowDailyDiaBtn_Kelm,
     },
@@ -63,6 +65,7 @@ export const entrances: Readonly<Record<"daily" | "gifts" | "left" | "right", re
       name: "btn_beginnerGift",
       text: "开服礼包",
       icon: "entries/beginner",
+      Sign: Star,
       dot: Dot.Btn_BeginnerGift,
       button: BeginnerGiftBtn_Kelm,
     },

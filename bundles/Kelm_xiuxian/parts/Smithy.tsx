@@ -1,4 +1,5 @@
 import { type Clip, ClipPlayer, Particles, Picture, type Ref, ref, Skeleton, Sprite } from "#engine";
+import { ParticleNode_Kelm } from "../../../src/menu/widgets/ParticleNode_Kelm";
 import { Smithy as Master } from "../../../src/progression/cultivation/Smithy";
 import { Flash } from "../../Kelm_3_common/parts/Flash";
 
@@ -164,7 +165,9 @@ export function Smithy({ ref: master, levelUp }: Props) {
           endColor={0x7a6670}
         />
       </node>
-      <Picture frame="forge/furnace" x={-146} y={80} scale={0.89} />
+      <Picture name="furnace" frame="forge/furnace" x={-146} y={80} scale={0.89}>
+        <ParticleNode_Kelm />
+      </Picture>
       <node name="embers" x={-146} y={-70}>
         <Particles
           frame="ui/spark"
