@@ -11,7 +11,7 @@ import { lvQuorl_Playerdata as Data } from "../../src/games/pourBullet/lvQuorl_P
 import { Machine } from "../../src/games/pourBullet/Machine";
 import { Pour } from "../../src/games/pourBullet/Pour";
 import type { Fan, Lock, Piece } from "../../src/games/pourBullet/pieces";
-import { recordTime } from "../../src/games/pourBullet/records";
+import { bestTime, recordTime } from "../../src/games/pourBullet/records";
 import { playPour, yieldOf } from "../../tools/pour/play";
 import { Visit } from "../menu/visit";
 
@@ -94,17 +94,21 @@ test("cards: health keeps its share, and is never more than full; a video always
 });
 
 test.each([
-  { stored: null, seconds: 12.7, shown: 12, kept: "[null,12]" },
-  { stored: "[5,12]", seconds: 80, shown: 12, kept: "[5,12]" },
-  { stored: "[5,0]", seconds: 80, shown: 80, kept: "[5,80]" },
-  { stored: "[5,12]", seconds: 9, shown: 9, kept: "[5,9]" },
-  { stored: "{broken", seconds: 9, shown: 9, kept: "[null,9]" },
-  { stored: '{"1":3}', seconds: 9, shown: 9, kept: "[null,9]" },
-])("best time after $seconds s with $stored stored", ({ stored, seconds, shown, kept }) => {
+  { stored: null, won: 1, seconds: 12.7, before: null, shown: 12, kept: "[null,12]" },
+  { stored: "[5,12]", won: 2, seconds: 80, before: 12, shown: 12, kept: "[5,12]" },
+  { stored: "[5,0]", won: 2, seconds: 80, before: null, shown: 80, kept: "[5,80]" },
+  { stored: "[5,12]", won: 2, seconds: 9, before: 12, shown: 9, kept: "[5,9]" },
+  // a defeat, from the time when they counted
+  { stored: "[5,12]", won: 1, seconds: 80, before: null, shown: 80, kept: "[5,80]" },
+  { stored: "{broken", won: 2, seconds: 9, before: null, shown: 9, kept: "[null,9]" },
+  { stored: '{"1":3}', won: 2, seconds: 9, before: null, shown: 9, kept: "[null,9]" },
+])("best time of $won won levels after $seconds s with $stored stored", ({ stored, won, seconds, ...expected }) => {
   const { storage } = LocalStorageUtils;
   storage.clear();
   if (stored) storage.setItem("lvQuorl_ highestrecord", stored);
-  expect([recordTime(1, seconds), storage.getItem("lvQuorl_ highestrecord")]).toEqual([shown, kept]);
+  const before = bestTime(1, won);
+  const shown = recordTime(1, won, seconds);
+  expect({ before, shown, kept: storage.getItem("lvQuorl_ highestrecord") }).toEqual(expected);
 });
 
 test("a gunner without ammunition falls, a loss is told once, and nothing moves in a pause", () => {

@@ -10,10 +10,12 @@ import { GamePopup } from "../shared/GamePopup";
 import { ScoredEnd } from "../shared/ScoredEnd";
 import { courses } from "./courses";
 import { lvQuorl_LevelCtrl } from "./lvQuorl_LevelCtrl";
-import { recordTime } from "./records";
+import { bestTime, recordTime } from "./records";
 
 /** Place of the game in the catalogue, under whose key its progress is kept. */
 const MorePlayIndexOfKey = 1;
+const progressKey = (): string => [...MorePlayDataMap.keys()][MorePlayIndexOfKey] ?? "";
+const countWon = (): number => LocalDataManager_Kelm.getInstance().getMorePlayProgress(progressKey()) ?? 0;
 
 /** Bullets fall again, and the dead walk on. */
 export function goOn(): void {
@@ -72,9 +74,12 @@ abstract class LevelEnd extends ScoredEnd {
     return `完成度:${percent}/100`;
   }
 
+  /** In seconds, of all victories in this level. */
+  protected abstract bestTime(): number | null;
+
   override onshow(): Promise<void> {
-    const { game, levelindx } = lvQuorl_LevelCtrl.ins;
-    this.timelabel.text = `${recordTime(levelindx, game.gametime)} s`;
+    const best = this.bestTime();
+    this.timelabel.text = best === null ? "无" : `${best} s`;
     return super.onshow();
   }
 }
@@ -96,12 +101,18 @@ export class lvQuorl_ResultUI extends LevelEnd {
     return isLast ? [this.btn_home] : [this.btn_next, this.btn_home];
   }
 
+  protected bestTime(): number {
+    const { game, levelindx } = lvQuorl_LevelCtrl.ins;
+    return recordTime(levelindx, countWon(), game.gametime);
+  }
+
   override onshow(): Promise<void> {
-    const key = [...MorePlayDataMap.keys()][MorePlayIndexOfKey];
     const { levelindx } = lvQuorl_LevelCtrl.ins;
-    if (key) LocalDataManager_Kelm.getInstance().setMorePlayProgress(key, levelindx + 1);
+    // a time from before the first victory is one of a defeat, so it is looked at first
+    const shown = super.onshow();
+    LocalDataManager_Kelm.getInstance().setMorePlayProgress(progressKey(), levelindx + 1);
     lvQuorl_LevelCtrl.ins.playSound("lvQuorl_scc");
-    return super.onshow();
+    return shown;
   }
 }
 
@@ -117,6 +128,10 @@ export class lvQuorl_FailUI extends LevelEnd {
 
   protected waysOn(): readonly Node[] {
     return [this.btn_restart, this.btn_home];
+  }
+
+  protected bestTime(): number | null {
+    return bestTime(lvQuorl_LevelCtrl.ins.levelindx, countWon());
   }
 
   override onshow(): Promise<void> {
