@@ -1,5 +1,6 @@
 import { Component, type Label, type Node, type Sprite, tween } from "#engine";
 import { type Card, Config_Tarrix as Config } from "./Config_Tarrix";
+import { HIGHEST, strengthOf } from "./Gun";
 
 /** Frames by rank. */
 const FRAMES = ["passive", "passive", "weapon", "weapon", "super"];
@@ -13,6 +14,8 @@ export class CardView extends Component {
   speed!: Label;
   CRI!: Label;
   lv!: Label;
+  /** What the next rank brings, or the last one besides its damage. */
+  next!: Label;
   stars!: readonly Node[];
 
   show({ type, rank }: Card, isFlipping: boolean): void {
@@ -20,7 +23,9 @@ export class CardView extends Component {
     this.frame.frame = `ui/card_${FRAMES[rank - 1]}`;
     this.icon.frame = `slayer/gun_${type}`;
     this.lbl_name.text = names[rank - 1] ?? "";
-    this.atk.text = String(atk);
+    const { damage, bullets } = strengthOf(type, rank);
+    this.atk.text = rank > 1 ? `${atk} ×${damage}` : String(atk);
+    this.next.text = rank < HIGHEST ? `升级 ×${strengthOf(type, rank + 1).damage}` : `子弹 ×${bullets}`;
     this.speed.text = atkspeed.toFixed(2);
     this.CRI.text = String(crl);
     this.lv.text = `lv:${rank}`;

@@ -3,7 +3,13 @@ import { Ticks } from "./Ticks";
 
 /** By rank, of the damage in the table. */
 const STRONGER = [1, 1.5, 2, 3, 5];
-const HIGHEST = 5;
+export const HIGHEST = STRONGER.length;
+
+/** How many times a rank has the damage and the bullets of the table. */
+export const strengthOf = (type: GunType, rank: number): { damage: number; bullets: number } => ({
+  damage: STRONGER[rank - 1] ?? 1,
+  bullets: rank < HIGHEST ? 1 : type === 4 ? 3 : 2,
+});
 /** Seconds of a tick, and from one bullet of a volley to the next. */
 const TICK = 0.1;
 const VOLLEY = { tick: 0.1, period: 0.1 };
@@ -38,9 +44,9 @@ export class Gun {
     private readonly fire: (shot: Shot) => void,
   ) {
     this.row = Config.weaponList[type];
-    this.damage = this.row.atk * (STRONGER[rank - 1] ?? 1);
-    const more = type === 4 ? 3 : 2;
-    this.bullet_num = this.row.buildnum * (rank === HIGHEST ? more : 1);
+    const { damage, bullets } = strengthOf(type, rank);
+    this.damage = this.row.atk * damage;
+    this.bullet_num = this.row.buildnum * bullets;
     this.firing = this.load(1);
   }
 

@@ -1,9 +1,9 @@
 import { takeOut } from "#engine";
 import { pickByWeight } from "../shared/pickByWeight";
 import { type Card, Config_Tarrix as Config } from "./Config_Tarrix";
+import { HIGHEST } from "./Gun";
 
 const CARDS = 2;
-const HIGHEST = 5;
 
 /** Different cards, the stronger the rarer. */
 export function deal(): Card[] {
