@@ -11,6 +11,8 @@ const MENU = "Kelm_main";
 const CHAPTER = "Kelm_vrin";
 const BATTLES = [CHAPTER, "Kelm_westSwim", "Kelm_goldPig", "TimeLimitedActivity_vrin"];
 const KEYS = 30;
+/** In the sky over the hero: on no page of the menu does it cover the whole of anything that is tapped. */
+const IN_MENU = { top: 230, centerX: -100 };
 
 /** They come with the first battle. */
 const battleTools = () => import("./battleCheats");
@@ -46,7 +48,7 @@ export class CheatManager_Kelm {
 
   private onInitMainSceneDebugBtn(): void {
     console.log(`K +${KEYS}把钥匙`);
-    this.place(() => [placeButton("debug", 0, () => openPanel(menuCheats()))]);
+    this.place(() => [placeButton("debug", IN_MENU, () => openPanel(menuCheats()))]);
   }
 
   private async onInitVRINSceneDebugBtn(): Promise<void> {
@@ -55,8 +57,9 @@ export class CheatManager_Kelm {
     for (const [help] of Object.values(battleKeys)) console.log(help);
     this.place(() => {
       const buttons: Node[] = [];
-      if (this.scene === CHAPTER) buttons.push(placeButton("debug", 200, () => openInBattle(battleCheats())));
-      buttons.push(placeButton("测试武器", 360, () => openInBattle(weaponCheats())));
+      if (this.scene === CHAPTER)
+        buttons.push(placeButton("debug", { right: 200, bottom: 0 }, () => openInBattle(battleCheats())));
+      buttons.push(placeButton("测试武器", { right: 360, bottom: 0 }, () => openInBattle(weaponCheats())));
       const layers = Data.GameObjNode?.parent;
       if (layers) buttons.push(placeCounter(layers));
       return buttons;

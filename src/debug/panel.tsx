@@ -63,12 +63,12 @@ export function openPanel(cheats: readonly Cheat[], onClose: () => void = () => 
   addBelow("toasts", made);
 }
 
-/** A button in the lower right corner, so far from the edge. */
-export function placeButton(text: string, right: number, act: () => void): Node {
+/** A button so far from the edges of the screen, or from its middle. */
+export function placeButton(text: string, place: Partial<Align>, act: () => void): Node {
   const button = instantiate(
     prefab(
       <node name="btn_debug" width={150} height={ROW.height}>
-        <Align target="screen" right={right} bottom={0} />
+        <Align target="screen" {...place} />
         {buttonOf(text, "face", 150)}
       </node>,
     ),
