@@ -5,8 +5,8 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
 import { DropItemMag_Kelm } from "../arena/drops/DropItemMag_Kelm";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
-import { Player_Kelm } from "../hero/Player_Kelm";
 import type { Pilot } from "./Autopilot";
+import { disarm } from "./disarm";
 import { beginFight } from "./practice";
 
 const kinds = [10100, 10400, 10600, 11200, 11700].map((id) => EnemyConfigMap.get(id) as EnemyConfigRow);
@@ -31,7 +31,7 @@ const inCircles = (seconds: number): Vec2 => ({ x: Math.cos(seconds / 2), y: Mat
 /** Begins a fight in which nobody comes by himself, with a hero who is unarmed and immortal. */
 export function beginCalmly(steer: Pilot["steer"] = inCircles): void {
   beginFight({ steer });
-  Data.PlayerNode.getComponent(Player_Kelm)?.onRecoveryAllWepaon();
+  disarm();
   Data.PlayerGamingInfo.maxHp = 1e12;
   Data.PlayerCurrHp = 1e12;
   EnemyManager_Kelm.ins.list_EnemyGenerateData.length = 0;

@@ -1,6 +1,8 @@
+import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { EnemyConfigMap } from "../../data/enemies/EnemyConfigMap";
 import type { EnemyConfigRow } from "../../data/enemies/EnemyConfigRow";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { gameResMag } from "../../framework/assets/GameResMag";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { ConfigUtils_Kelm } from "../../framework/sheets/ConfigUtils_Kelm";
 import { frames, openPage, until } from "../../page";
@@ -40,6 +42,8 @@ async function open(): Promise<void> {
   const [chapter, stage, hunt, stand, isle] = ["chapter", "stage", "hunt", "stand", "isle"].map((wish) =>
     Number(wishes.get(wish)),
   );
+  // on the eve of an endurance battle stands the hero of the menu
+  if (stand) await gameResMag.loadBundle(Asset.BN_Main);
   void enterBattle({ chapter, stage, hunt, stand, isle });
   await until(isReady);
   if (wishes.has("immortal")) {
