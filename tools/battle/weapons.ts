@@ -27,7 +27,8 @@ const scenes = {
 export async function tryWeapons(ids: readonly number[]): Promise<void> {
   // what the game has to say of itself is no figure
   console.log = console.group = () => {};
-  const wanted = [...PlayerWeaponId2TsMap.keys()].filter((id) => ids.length === 0 || ids.includes(id)).sort();
+  const known = [...PlayerWeaponId2TsMap.keys()].filter((id) => SkillConfigMap.has(id));
+  const wanted = known.filter((id) => ids.length === 0 || ids.includes(id)).sort();
   for (const [name, scene] of Object.entries(scenes)) {
     log(`\n${name}`);
     for (const id of wanted) log(await lineOf(id, scene));

@@ -33,10 +33,10 @@ else void command();
 async function command(): Promise<void> {
   const { values, positionals } = parseArgs({
     allowPositionals: true,
-    options: { seeds: { type: "string", default: "10" } },
+    options: { seeds: { type: "string", default: "10" }, help: { type: "boolean", default: false } },
   });
   const levels = positionals[0] === "all" ? courses.map((_, i) => i) : positionals.map((level) => Number(level) - 1);
-  if (levels.length === 0 || !levels.every((level) => courses[level])) {
+  if (values.help || levels.length === 0 || !levels.every((level) => courses[level])) {
     log(help);
     return;
   }

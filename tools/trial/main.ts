@@ -24,10 +24,11 @@ async function command(): Promise<void> {
       from: { type: "string", default: "1" },
       ways: { type: "string", default: Object.keys(ways).join(",") },
       as: { type: "string", default: "4-2" },
+      help: { type: "boolean", default: false },
     },
   });
   const to = Number(positionals[0]);
-  if (!(to > 0)) {
+  if (values.help || !(to > 0)) {
     log(help);
     return;
   }
