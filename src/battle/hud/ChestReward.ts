@@ -3,7 +3,7 @@ import type { BoxReward } from "../../data/BattleRules";
 import { DropItemType as Drop } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import type { SkillStarNode_Kelm } from "./SkillStarNode_Kelm";
-import { describe, kindOf, nameOf, type SkillKind, showIcon } from "./skillLook";
+import { describe, inLines, kindOf, nameOf, type SkillKind, showIcon } from "./skillLook";
 
 const FRAMES: Record<SkillKind, string> = {
   passive: "ui/prize_passive",
@@ -19,6 +19,10 @@ const COIN_STARS = new Map<number, number>([
   [Drop.Coin_2, 3],
   [Drop.Coin_3, 5],
 ]);
+
+/** Characters for which a line of its text has room, and lines for which the card has. */
+const ROOM = 8;
+const ROWS = 3;
 
 /** Tells the player what he has won from a chest. */
 export class ChestReward extends Component {
@@ -39,7 +43,7 @@ export class ChestReward extends Component {
     void showIcon(this.icon, id);
     this.lbl_name.text = nameOf(id);
     this.lbl_name.node.color = INKS[kind];
-    if (kind !== "drop") this.lbl_desc.text = describe(id, level);
+    if (kind !== "drop") this.lbl_desc.text = inLines(describe(id, level), ROOM, ROWS);
     else this.lbl_desc.text = id === Drop.AlchemyPullet ? `获得${count}把钥匙` : `获得${count}个铜钱`;
     if (kind === "super") this.starNode.onRefreshForSuperWeapon(false);
     else this.starNode.onRefresh(kind === "drop" ? (COIN_STARS.get(id) ?? count) : level, false);
