@@ -181,7 +181,8 @@ test("a lost knife can be thrown again at once", async () => {
   await visit.tap("again");
   await visit.game.seconds(0.5);
   const next = visit.find("level").getComponent(LevelCtrl_ElasticKnife);
-  expect([next === lost, next?.arena.isThrown, record().QuestProgress[0]]).toEqual([false, false, [2, 1, 0]]);
+  expect(next).not.toBe(lost);
+  expect([next?.arena.isThrown, record().QuestProgress[0]]).toEqual([false, [2, 1, 0]]);
 });
 
 test("a won battle pays once, opens the next stage and finishes quests, each of which pays once", async () => {

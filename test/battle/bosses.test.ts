@@ -32,7 +32,8 @@ test("a king stands still while his bullets show their ways, and walks when they
 test("whoever has no clip for it walks, lays his bullets, and strikes them loose", async () => {
   const chief = await duel.bring([THREE], 900);
   await duel.seconds(0.9);
-  expect([bulletsOut().length, chief.node.x < 750]).toEqual([0, true]);
+  expect(bulletsOut()).toEqual([]);
+  expect(chief.node.x).toBeLessThan(750);
   await duel.seconds(2.5);
   expect([bulletsOut().length, flying().length]).toEqual([3, 0]);
   await duel.seconds(0.2);

@@ -167,7 +167,8 @@ describe("the elder", () => {
     hit(1e12);
     await duel.seconds(5);
     const next = await duel.bring([], 900, { prefabId: ELDER });
-    expect([next === elder, next.skillArr.length]).toEqual([true, 3]);
+    expect(next).toBe(elder);
+    expect(next.skillArr).toHaveLength(3);
   });
 
   test("uses every spell in its turn, and walks when all of them cool down", async () => {

@@ -127,7 +127,8 @@ test("a swarm sweeps past the hero whatever would hold others, and is gone for g
   one.onTryAddBuff(Stun, [5, 5]);
   await battle.seconds(1);
   expect(Math.hypot(one.node.x - x, one.node.y - y)).toBeCloseTo(800);
-  expect([one.node.x < x, one.node.y < y]).toEqual([true, true]);
+  expect(one.node.x).toBeLessThan(x);
+  expect(one.node.y).toBeLessThan(y);
   await battle.seconds(19);
   expect([one.isAlive, Data.currKillEnemyCount]).toEqual([false, 0]);
 });

@@ -127,7 +127,9 @@ describe("the prince", () => {
     await until(() => skulls() === 4);
     const before = duel.time;
     await until(() => sent(ring).length === 0);
-    expect([duel.time - before > 16, duel.time - before < 17.5, skulls()]).toEqual([true, true, 0]);
+    expect(duel.time - before).toBeGreaterThan(16);
+    expect(duel.time - before).toBeLessThan(17.5);
+    expect(skulls()).toBe(0);
     await until(() => skulls() === 4);
     kill(prince.node);
     await duel.seconds(4);
@@ -200,7 +202,8 @@ describe("the young wolf", () => {
     const wolf = await duel.meet(YOUNG_WOLF, CHARGE, 2800, { moveSpeed: 300 });
     await until(() => sent(ROUTE).length > 0);
     const { x } = wolf.node;
-    expect([x <= 2500, x > 2480]).toEqual([true, true]);
+    expect(x).toBeLessThanOrEqual(2500);
+    expect(x).toBeGreaterThan(2480);
     await duel.seconds(0.6);
     Data.PlayerNode.y = 900;
     await duel.seconds(1.5);

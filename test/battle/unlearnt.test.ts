@@ -98,7 +98,8 @@ test("an orb of frost sprays shards, and bursts into a ring of them", async () =
   await battle.until(() => out(PlayerBullet_Super_Frostbolt_Kelm).length > 0);
   const [orb] = out(PlayerBullet_Super_Frostbolt_Kelm);
   // there is nobody to aim at
-  expect([(orb?.moveDir.x ?? -1) > 0, (orb?.moveDir.y ?? -1) > 0]).toEqual([true, true]);
+  expect(orb?.moveDir.x).toBeGreaterThan(0);
+  expect(orb?.moveDir.y).toBeGreaterThan(0);
   await battle.until(() => orb?.state === "bursting");
   expect(out(PlayerBullet_Super_Frostbolt_Samll_Kelm)).toHaveLength(72 + 36);
   await battle.seconds(0.6);

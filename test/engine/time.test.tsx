@@ -217,7 +217,8 @@ test("clock, time zone and chance are the test's own until it closes", () => {
   expect(play("America/New_York")).toEqual([3, 300, ...shanghai.slice(2)]);
   game.close();
   new Headless().close();
-  expect([Date.now === real, new Date(0).getTimezoneOffset()]).toEqual([false, zone]);
+  expect(Date.now).not.toBe(real);
+  expect(new Date(0).getTimezoneOffset()).toBe(zone);
   expect(Math.abs(Date.now() - performance.timeOrigin - performance.now())).toBeLessThan(1000);
 });
 

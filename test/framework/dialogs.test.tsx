@@ -229,5 +229,6 @@ test("a dialog that is kept comes back whole", async () => {
 
   show(FIRST, "b");
   await game.seconds(0.5);
-  expect([open(), find(FIRST) === kept, kept.actNode.scale]).toEqual(["dia_yszc b", true, 1]);
+  expect(find(FIRST)).toBe(kept);
+  expect([open(), kept.actNode.scale]).toEqual(["dia_yszc b", 1]);
 });

@@ -59,12 +59,14 @@ test("the way home covers the screen until the menu stands", async () => {
   holdBack("Kelm_main");
   void AssetLoader_Kelm.toMainScene();
   await game.seconds(1);
-  expect([words(), director.scene?.name === "Kelm_main", overlay.active]).toEqual(["正在打道回府...", false, true]);
+  expect([words(), overlay.active]).toEqual(["正在打道回府...", true]);
+  expect(director.scene?.name).not.toBe("Kelm_main");
   expect(filled()).toBeGreaterThanOrEqual(1);
 
   letCome();
   await game.step(2);
-  expect([director.scene?.name, overlay.active, overlay.opacity > 200]).toEqual(["Kelm_main", true, true]);
+  expect([director.scene?.name, overlay.active]).toEqual(["Kelm_main", true]);
+  expect(overlay.opacity).toBeGreaterThan(200);
   await game.seconds(0.6);
   expect(overlay.active).toBe(false);
 });
@@ -85,7 +87,8 @@ test("a scene that cannot be had leaves the player where he is, and nothing behi
   const before = director.scene;
   await AssetLoader_Kelm.toTuLongScene(2);
   await game.seconds(1);
-  expect([director.scene === before, overlay.active, toasts]).toEqual([true, false, ["加载失败，请重试"]]);
+  expect(director.scene).toBe(before);
+  expect([overlay.active, toasts]).toEqual([false, ["加载失败，请重试"]]);
   expect(complaint).toHaveBeenCalled();
   complaint.mockRestore();
 
@@ -124,7 +127,8 @@ test("an overlay that has hardly begun fills its bar before it is out of sight",
   globalThis.waitingStartFunc?.("", true);
   globalThis.waitingEndFunc?.();
   await game.seconds(0.2);
-  expect([filled() >= 1, overlay.opacity > 128]).toEqual([true, true]);
+  expect(filled()).toBeGreaterThanOrEqual(1);
+  expect(overlay.opacity).toBeGreaterThan(128);
 });
 
 test("the bar never goes back but for a new start", async () => {
@@ -134,7 +138,8 @@ test("the bar never goes back but for a new start", async () => {
   const reached = filled();
   globalThis.waitingFunc?.(0.5);
   await game.seconds(1);
-  expect([reached > 0.79, filled()]).toEqual([true, reached]);
+  expect(reached).toBeGreaterThan(0.79);
+  expect(filled()).toBe(reached);
   globalThis.waitingStartFunc?.("", true);
   await game.step();
   expect(filled()).toBe(0);

@@ -70,5 +70,6 @@ test("features read their sheets whenever they come, and nothing is loaded twice
   const items = Config_Kelm.ItemConfig;
   onSheet(Asset.APK_JsonPath_JiShiItemRefreshConfig, (rows) => heard.push(rows.length));
   await load();
-  expect([heard, Config_Kelm.ItemConfig === items]).toEqual([[36, 36], true]);
+  expect(heard).toEqual([36, 36]);
+  expect(Config_Kelm.ItemConfig).toBe(items);
 });

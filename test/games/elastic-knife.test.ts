@@ -37,7 +37,8 @@ test("whoever aims to the other side sees the way past himself, as far as the wa
   const arena = new Arena(levels[0] as LevelPlan);
   arena.aim(-50, 70);
   const { dots, bounces } = arena.findRoute();
-  expect([dots.length > 10, bounces.length]).toEqual([true, 2]);
+  expect(dots.length).toBeGreaterThan(10);
+  expect(bounces).toHaveLength(2);
 });
 
 test.each([

@@ -91,7 +91,8 @@ test("a message is as high as its words, up to a limit from which on it scrolls"
   const scroll = text().getComponent(ScrollView);
   expect(short).toBeLessThan(60);
   expect(text().height).toBeLessThan(600);
-  expect([scroll?.shareY, (scroll?.content.height ?? 0) > text().height]).toEqual([1, true]);
+  expect(scroll?.shareY).toBe(1);
+  expect(scroll?.content.height).toBeGreaterThan(text().height);
 });
 
 test("coins come once for a video that was watched to its end", async () => {

@@ -140,7 +140,8 @@ test("who taps just when the market's day begins pays nothing for its new goods,
   const [coins, old] = [count(Item.c_coin), goods()];
   visit.game.clock.set("2026-03-11T04:00:00.100");
   await press("btn_videoRefresh", 0);
-  expect([count(Item.c_coin), goods() !== old]).toEqual([coins, true]);
+  expect(count(Item.c_coin)).toBe(coins);
+  expect(goods()).not.toBe(old);
   visit.game.clock.set("2026-03-12T04:00:00.100");
   await press(`${PAGE}/getZiJinYeNode/btn_free`, 0);
   expect([count(Item.c_zijinye), visit.player.shifang_numOfTodayGetZiJinYe]).toEqual([20, 1]);

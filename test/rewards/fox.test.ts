@@ -36,7 +36,8 @@ test("the fox comes and goes in its part of the landscape, and brings tickets fo
   for (let second = 0; second < 60 || fox.opacity < 255; second++) {
     await visit.game.seconds(1);
     states.add(fox.opacity > 0);
-    expect(Math.abs(fox.x) <= area.width / 2 && Math.abs(fox.y) <= area.height / 2).toBe(true);
+    expect(Math.abs(fox.x)).toBeLessThanOrEqual(area.width / 2);
+    expect(Math.abs(fox.y)).toBeLessThanOrEqual(area.height / 2);
   }
   expect(states.size).toBe(2);
   const tickets = (): number[] =>
