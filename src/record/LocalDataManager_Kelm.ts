@@ -116,11 +116,11 @@ export class LocalDataManager_Kelm {
   }
 
   checkNewDay(isLogin = false): void {
-    this.keeper.actAlone(() => beginDay(this.playerData, isLogin));
+    this.keeper.actAutomatically(() => beginDay(this.playerData, isLogin));
   }
 
   onNewDay(isLogin: boolean): void {
-    this.keeper.actAlone(() => renewDay(this.playerData, isLogin));
+    this.keeper.actAutomatically(() => renewDay(this.playerData, isLogin));
   }
 
   tryUpdateDailyQuests(): void {
@@ -156,7 +156,7 @@ export class LocalDataManager_Kelm {
 
   /** Time alone changes something, or nothing. */
   renew<T>(rule: (player: PlayerData_Kelm) => T): T {
-    return this.keeper.actAlone(() => rule(this.playerData));
+    return this.keeper.actAutomatically(() => rule(this.playerData));
   }
 
   // ---- energy, coins, rewards ----

@@ -18,12 +18,13 @@ export class RecordKeeper {
   private readonly file = new SaveFile();
   private readonly changes = new Changes();
   /** Somebody has asked for the record since the last frame; otherwise nobody has changed it. */
-  private isInHands = false;
+  private wasAccessed = false;
   /** Something is not stored yet. */
-  private isDue = false;
-  /** The player has done it. */
-  private isDeed = false;
-  private isAlone = false;
+  private isDirty = false;
+  /** The player has done some of that. */
+  private isByPlayer = false;
+  /** What changes at this moment is the game's own doing. */
+  private isAutomatic = false;
   private readonly touchesBefore = input.count;
   /** The last attempt to store has failed. */
   private hasFailed = false;
@@ -43,7 +44,7 @@ export class RecordKeeper {
 
   /** For whoever reads or changes it now. */
   handOut(): LiveRecord | null {
-    this.isInHands = true;
+    this.wasAccessed = true;
     return this.player;
   }
 
@@ -51,29 +52,29 @@ export class RecordKeeper {
   store(isLogin = false): void {
     const { player } = this;
     if (!player || this.isClosed) return;
-    this.actAlone(() => beginDay(player, isLogin));
+    this.actAutomatically(() => beginDay(player, isLogin));
     if (this.file.isTakenOver) {
       this.leaveToOtherPage();
       return;
     }
-    if (this.isDeed) player.deeds++;
-    this.isDue = false;
-    this.isDeed = false;
+    if (this.isByPlayer) player.deeds++;
+    this.isDirty = false;
+    this.isByPlayer = false;
     this.hasFailed = !this.file.write(player);
     if (!this.hasFailed) this.isFailureTold = false;
     else if (!this.isFailureTold) this.tellFailure();
   }
 
   /** What changes in here is not the player's doing: no reason to take the record from a page on which he plays. */
-  actAlone<T>(act: () => T): T {
+  actAutomatically<T>(act: () => T): T {
     this.notice();
-    const wasAlone = this.isAlone;
-    this.isAlone = true;
+    const wasAutomatic = this.isAutomatic;
+    this.isAutomatic = true;
     try {
       return act();
     } finally {
       this.notice();
-      this.isAlone = wasAlone;
+      this.isAutomatic = wasAutomatic;
     }
   }
 
@@ -84,21 +85,21 @@ export class RecordKeeper {
   readonly lookAfter = (): void => {
     if (!this.player || this.isClosed) return;
     this.notice();
-    if (this.isDue || this.hasFailed || this.file.isTakenOver) this.store();
+    if (this.isDirty || this.hasFailed || this.file.isTakenOver) this.store();
   };
 
   private readonly endFrame = (): void => {
-    if (!this.isInHands || this.isClosed) return;
-    this.isInHands = false;
+    if (!this.wasAccessed || this.isClosed) return;
+    this.wasAccessed = false;
     this.notice();
-    if (this.isDue) this.store();
+    if (this.isDirty) this.store();
   };
 
   private notice(): void {
     if (!this.player || !this.changes.look(this.player)) return;
-    this.isDue = true;
+    this.isDirty = true;
     // before the first touch he cannot have done anything
-    if (!this.isAlone && input.count > this.touchesBefore) this.isDeed = true;
+    if (!this.isAutomatic && input.count > this.touchesBefore) this.isByPlayer = true;
   }
 
   private tellFailure(): void {

@@ -7,14 +7,17 @@ import { SpineEnemy_Kelm } from "../enemies/kinds/SpineEnemy_Kelm";
 const FIRST_BOSS = 10000;
 /** Doubles have the face of somebody else. */
 const sameFace: Readonly<Record<number, number>> = { 311: 310 };
-/** Seconds from his first step until the plate falls into its place, and how far. */
+/** Seconds from his first step until the plate falls into its place. */
 const LATER = 2;
+/** Pixels that it falls. */
 const FALL = 220;
 /** Seconds in which most of what he lost fades, also while he is being hit without a pause. */
 const FADING = 0.4;
-/** Seconds after the last hit for which their sum is still read, and after which a long series of hits begins anew. */
+/** Seconds for which the sum of his hits stays after the last one. */
 const READING = 1;
+/** Seconds after which the sum of a series without a pause begins anew. */
 const SERIES = 2;
+/** Figures of a sum; a longer one is shortened. */
 const LONGEST = 4;
 /** Seconds for which the plate is still there when he falls: its place is wanted. */
 const FAREWELL = 0.6;

@@ -8,7 +8,10 @@ export type EffectClass<T extends Effect<never> = Effect<never>> = new () => T;
 type Tagged<Class> = Iterable<readonly [type: Class, part: { readonly tags: readonly string[] }]>;
 type TagIndex<Class> = Map<string, Class[]>;
 
-/** The abilities of one node, at most one of each class, by which it is asked for. How effects add up is up to the game. */
+/**
+ * The abilities of one node, at most one of each class, by which it is asked for. How effects add up is up to the game.
+ * Only golden pigs and the defence of the wall use it; something new that happens to an enemy is a `BaseEnemyBuff_Kelm`.
+ */
 export abstract class AbilityHolder extends Component {
   static readonly EventType = {
     ON_ADD_ABILITY: "ON_ADD_ABILITY",

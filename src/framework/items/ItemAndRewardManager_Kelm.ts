@@ -30,8 +30,8 @@ export class ItemAndRewardManager_Kelm {
   }
 
   /**
-   * Puts everything into the player's record, which the caller saves. Shown in the dialog of rewards, the callback waits
-   * until the player has closed it; where he got nothing, there is none.
+   * Puts everything into the player's record. Shown in the dialog of rewards, the callback waits until the player has
+   * closed it; where he got nothing, there is none.
    */
   onGetReward_2(rewards: readonly ItemCount[], isShown = true, onClosed?: () => void): void {
     const received = this.give(rewards);

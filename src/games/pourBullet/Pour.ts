@@ -11,17 +11,30 @@ import { Zombie } from "./Zombie";
 const LANES = { x: 390, maxh: -240, minh: -450, count: 5 };
 /** Seconds before the first round. */
 const BREATH = 3;
-/** Seconds of play after which a kite brings cards, and those that its box needs to the ground. */
+/** Seconds of play after which a kite brings cards. */
 const UAVtimlist = [20, 45];
+/** Seconds until the kite's box has reached the ground. */
 const FLIGHT = 1.75;
-/** Seconds in which the gatling flies to the gunner, and those between a win and its board. */
+/** Seconds until the gatling has reached the gunner. */
 const GATLING = 1;
-/** After so many seconds without anything to pour or to shoot a level runs faster, and after as many again even more. */
+/** Seconds without anything to pour or to shoot after which a level runs twice as fast, then three times, and so on. */
 const DRY = 4;
+/** It never runs more than so many times as fast. */
 const FASTEST = 20;
+/** Seconds between the last kill and the board that tells of the win. */
 const JOY = 1;
-/** Of a fired bullet: pixels a second, seconds that it flies and between two looks, and how near it has to come. */
-const SHOT = { speed: 1600, life: 1, look: 0.02, reach: 150, damage: 1 };
+/** Of a fired bullet. */
+const SHOT = {
+  /** Pixels a second. */
+  speed: 1600,
+  /** Seconds that it flies. */
+  life: 1,
+  /** Seconds between two searches for somebody whom it hits. */
+  look: 0.02,
+  /** It hits whoever is nearer than so many pixels. */
+  reach: 150,
+  damage: 1,
+};
 
 export interface Shot extends Vec2 {
   readonly direction: Vec2;

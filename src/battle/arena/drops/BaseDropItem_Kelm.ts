@@ -8,15 +8,19 @@ import { gloom } from "../depth/gloom";
 import type { ZIndex_Offset_Kelm } from "../depth/ZIndex_Offset_Kelm";
 import { hop } from "./arrivals";
 
-/** Before it flies to the hero it takes a run-up of this length, away from him and faster. */
+/** Pixels that it first flies away from the hero, as a run-up. */
 const RUN_UP = 144;
+/** Its speed there, as a multiple of its speed towards him. */
 const RUN_UP_HASTE = 1.5;
-/** Its way then bends by this share of its length, up to so much. */
+/** How far its way to him bends, as a share of the way's length. */
 const BEND = 0.3;
+/** The same in pixels, at most. */
 const MOST_BEND = 150;
-/** How things breathe where they lie: radians a second, radians a pixel between neighbours, share of their height. */
+/** Things that lie there grow and shrink a little: radians a second. */
 const BREATH = 3.2;
+/** Neighbours do so one after the other: radians a pixel between them. */
 const BREATH_LAG = 0.006;
+/** By which share of their height. */
 const BREATH_DEPTH = 0.06;
 /** Gems lie behind whoever stands among them, so far up the screen: a field of them must not hide the horde. */
 const GEM_DEPTH = 200;

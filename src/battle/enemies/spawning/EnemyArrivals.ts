@@ -31,7 +31,7 @@ export abstract class EnemyArrivals extends EnemyWatch {
 
   protected abstract endBossRoundIfOver(): void;
 
-  /** Null, at once or later, while the most enemies there may be are alive, or when his figure cannot be had. */
+  /** Null if the limit of enemies is reached or his prefab is missing; a promise while the prefab loads. */
   onTryGenerateEnemy_normal(
     row: EnemyConfigRow,
     spawn: EnemySpawn,

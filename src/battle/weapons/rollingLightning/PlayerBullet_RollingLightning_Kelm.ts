@@ -8,7 +8,7 @@ const SPEED = 750;
 /** It zigzags: the chance in each frame that it turns, and by how many radians. */
 const RESTLESSNESS = 0.5;
 const TURN = (6 * Math.PI) / 180;
-/** Frames for which it keeps a look. */
+/** Frames between two changes of its picture. */
 const LOOK = 2;
 
 const fadeAtTheEnd = easing("expoIn");

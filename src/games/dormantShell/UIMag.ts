@@ -3,8 +3,8 @@ import { BaseUI } from "./BaseUI";
 import { UIType } from "./UIType";
 
 /**
- * Shows and hides the template's panels, which are its children. The template is a shell for simple level games: it is
- * there for whoever wants to build one, and this game starts none of it.
+ * Shows and hides the shell's panels, which are its children. Nothing in this game starts them: see the
+ * README beside this file.
  */
 export class UIMag extends Component {
   static ins: UIMag | null = null;

@@ -1,4 +1,4 @@
-/** Names of the template's panels, which are also the names of their nodes. */
+/** Names of the shell's panels, which are also the names of their nodes. */
 export const UIType = {
   PreStartUI: "PreStartUI",
   StartUI: "StartUI",

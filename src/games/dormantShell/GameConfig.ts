@@ -1,4 +1,4 @@
-/** What all parts of the template know of the running game. */
+/** What all parts of the shell know of the running game. */
 export const GameConfig = {
   /** Row of `LevelConfig_scripts` that is played. */
   ModeId: 0,

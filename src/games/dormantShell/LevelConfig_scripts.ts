@@ -6,12 +6,12 @@ interface LevelRow {
   prePath: string;
 }
 
-/** Row of the game that the template stands beside. */
+/** Row of the game that the shell stands beside. */
 export const OWN_MODE = 7;
 
 const row = (name: string, id: number): LevelRow => ({ id, name, prePath: `level/${id}` });
 
-/** The games that the template can start, one level prefab each. */
+/** The games that the shell can start, one level prefab each. */
 export const LevelConfig_scripts: { readonly config: readonly LevelRow[] } = {
   config: [...Array.from({ length: OWN_MODE }, (_, id) => `关卡游戏${id + 1}`), "江湖"].map(row),
 };

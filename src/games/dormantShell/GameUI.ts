@@ -8,7 +8,7 @@ import { OWN_MODE } from "./LevelConfig_scripts";
 import { UIMag } from "./UIMag";
 import { UIType } from "./UIType";
 
-/** Stands over a running level with the way out; the game beside the template has its own. */
+/** Stands over a running level with the way out; the game beside the shell has its own. */
 export class GameUI extends BaseUI {
   btn_back!: Node;
 

@@ -3,7 +3,7 @@ import { type Asset, type AssetType, assets, type Bundle, Prefab, Sheet, SpriteF
 /** Levels that may be loaded after one before it is forgotten. */
 const USES = 20;
 
-/** The template's own loader: what can't be had is nothing, and the console says why. */
+/** The shell's own loader: what can't be had is nothing, and the console says why. */
 export class GameMag {
   private static instance: GameMag | null = null;
   /** The bundle "game", once `init` has brought it. */

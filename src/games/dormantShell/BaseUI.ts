@@ -19,7 +19,7 @@ const MOTIONS = {
   UpToMid: { away: { y: 1000 }, seconds: 0.4, show: "backOut", hide: "backIn" },
 } satisfies Record<string, Motion>;
 
-/** A panel of the template; its child "actNode" is what moves when it comes and goes. */
+/** A panel of the shell; its child "actNode" is what moves when it comes and goes. */
 export abstract class BaseUI extends Component {
   /** How it comes and goes. */
   showAni: keyof typeof MOTIONS | "None" = "None";
