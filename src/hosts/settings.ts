@@ -14,12 +14,12 @@ export const operatorSettings = {
   /** How the policy names the company and the game. */
   yszcCompName: "",
   yszcGameName: "江湖",
-  /** The game is analysed by Umeng, and the policy says so. */
+  /** On WeChat the game is analysed by Umeng, and the policy says so. */
   isUseUma: false,
-  /** The server below is told which campaign brought a player, for which he is logged in. */
-  isTTBuyUser: false,
-  /** Its address, without a slash at the end. */
+  /** Address of the server that is told which campaign brought a player, without a slash at its end. */
   attributionServer: "",
+  /** It is told on Douyin too, for which players are logged in there. */
+  isTTBuyUser: false,
   /**
    * Mini-game hosts show their own videos before they reward the player. As long as they don't, each counts as watched at
    * once.

@@ -3,7 +3,7 @@ import type { Film } from "./Film";
 
 /** What the game asks of whatever it runs in. */
 export interface Platform {
-  /** The player has agreed to what he had to agree to, and the game begins. */
+  /** The game begins to load; where it asks for consent, the player has given it. */
   begin(): void;
   /** The main menu has opened. */
   enterMenu(): void;

@@ -40,7 +40,7 @@ export class TTFavoriteDia_Kelm extends HostRewardDia {
     this.wire(this.btn_revisitGuide, () => vexo_tt.showRevisitGuide());
   }
 
-  /** Where both hosts are, each is asked and rewards for itself. */
+  /** Each host has a way of its own to ask him. */
   protected go(): void {
     this.report("点击前往收藏");
     const { ins: douyin } = TTSDKMag_Kelm;
