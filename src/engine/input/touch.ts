@@ -150,7 +150,10 @@ class Input extends Emitter {
 
   constructor() {
     super();
-    director.on(FRAME_END, (dt = 0) => this.lastTap?.look(this.searchLastTap, dt));
+    // a finger on the stick of a full battle costs nothing; what has come meanwhile is found with the next tap
+    director.on(FRAME_END, (dt = 0) => {
+      if (this.touches.size === 0) this.lastTap?.look(this.searchLastTap, dt);
+    });
   }
 
   begin(id: number, x: number, y: number): void {
