@@ -25,8 +25,11 @@ const records = () => LocalDataManager_Kelm.getInstance();
 const player = () => records().playerData;
 const coins = (): number => player().item_getCountById(Item.c_coin);
 
-/** Seconds from tap to tap that a box takes, and all that it takes to open ten or a hundred at once. */
-const SECONDS = { box: 1, many: 12 };
+/**
+ * What it takes on the page to open one box, and ten or a hundred at once, for a thumb that answers after a quarter of a
+ * second, and a second for each list of pieces.
+ */
+const SECONDS = { box: 1, many: 6 };
 const TEN = 10;
 
 /**

@@ -11,6 +11,8 @@ import { give, isOpen } from "./gifts";
 
 /** Seconds that a battle takes with all that is around it, and the reward without one. */
 const [STAND, HUNT, SWEEP] = [150, 240, 5];
+/** Coins that he gathers on a hunt, besides what the pigs are worth without one. */
+const GATHERED = 7000;
 /** Whoever is so much stronger catches the big pig of one difficulty more. The horde is withstood by everybody. */
 const MIGHT_A_PIG = 2200;
 
@@ -49,7 +51,7 @@ async function huntPigs(seconds: number): Promise<number> {
   for (renewTickets(record, "goldPig"); record.item_checkCountById(Item.c_goldPig, 1); consumeTimes()) {
     const reached = record.goldPig_curMaxDifficulty;
     const plays = reached < Math.min(highest, mightOf(record) / MIGHT_A_PIG) && seconds - spent > HUNT;
-    give(Item.c_coin, getCurDifficultySweepReward(reached));
+    give(Item.c_coin, getCurDifficultySweepReward(reached) + (plays ? GATHERED : 0));
     if (plays) record.goldPig_curMaxDifficulty++;
     spent += plays ? HUNT : SWEEP;
   }
