@@ -1,14 +1,74 @@
 import { SpineEnemy_Kelm } from "../enemies/kinds/SpineEnemy_Kelm";
 import { lookAtHero } from "../enemies/skills/aim";
 import { BulletSkill } from "../enemies/skills/BulletSkill";
-import type { Attack } from "./Attack";
+import type { Attack, BossStep } from "./Attack";
+import { BossSkill4State as State } from "./BossSkill4State";
 
-/** A boss's way of using a skill with bullets. */
-export abstract class AttackSkill<T extends Attack> extends BulletSkill {
-  protected attack: T | null = null;
+/**
+ * An attack that runs through a table of steps: he announces it, strikes, and recovers. When he begins, and what he does
+ * between two attacks, is up to the classes that extend this one; new attacks extend `BaseBossSkill4_Kelm`.
+ */
+export abstract class AttackSkill extends BulletSkill {
+  protected attack: Attack | null = null;
+  /** Which step it is; −1 before the first. */
+  protected aniIndex = 0;
+  /** Seconds in the step. */
+  protected timer = 0;
+  /** Seconds for which he has announced the next blow, and until it falls. */
+  protected warned = 0;
+  private warning = 1;
 
-  onInitAniData(attack: T): void {
+  onInitAniData(attack: Attack): void {
     this.attack = attack;
+  }
+
+  protected get steps(): readonly BossStep[] {
+    return this.attack?.anims ?? [];
+  }
+
+  protected get step(): BossStep | null {
+    return this.steps[this.aniIndex] ?? null;
+  }
+
+  /** Begins one of the steps. */
+  protected enterStep(index: number): void {
+    this.aniIndex = index;
+    this.timer = 0;
+    const { step, body } = this;
+    if (body) body.isWeary = step?.isWeary === true;
+    if (!step) return;
+    if (step.state === State.Start && this.steps[index - 1]?.state !== State.Start) {
+      this.warned = 0;
+      this.warning = this.warningFrom(index);
+    }
+    this.play(step);
+    this.enemyTs.setAnimationSpeed(step.speed ?? 1);
+  }
+
+  /** Returns the length of the clip, if it belongs to a state. */
+  protected play({ name, isLoop = false }: BossStep): number {
+    if (typeof name === "number") return this.enemyTs.onChangeAni(name, isLoop);
+    this.enemyTs.onChangeAniByAniName(name, isLoop);
+    return Number.POSITIVE_INFINITY;
+  }
+
+  /** Length of the next step of this kind. */
+  protected getAniDurationByState(state: State): number {
+    return this.steps.find((step, i) => i >= this.aniIndex && step.state === state)?.duration ?? 0;
+  }
+
+  /** How much of the announcement is over, which may have several steps: 0 in its very first moment. */
+  protected get announced(): number {
+    return this.warned / this.warning;
+  }
+  protected get secondsToBlow(): number {
+    return this.warning - this.warned;
+  }
+
+  protected warningFrom(first: number): number {
+    let seconds = 0;
+    for (let i = first; this.steps[i]?.state === State.Start; i++) seconds += this.steps[i]?.duration ?? 0;
+    return seconds;
   }
 
   /** He stops, turns to the hero, and calls out what comes. */

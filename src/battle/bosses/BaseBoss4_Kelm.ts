@@ -2,7 +2,6 @@ import type { Vec2 } from "#engine";
 import type { EnemySkill } from "../../data/enemies/enemySkillClasses";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { BaseBossSkill4_Kelm } from "./BaseBossSkill4_Kelm";
-import type { BossSkillEntry } from "./BossSkill4State";
 import { SkilledBoss } from "./SkilledBoss";
 
 /** Seconds after which he looks again for a skill that has cooled down. */
@@ -13,17 +12,13 @@ const HURRY = 2;
 const TURNING = 0.4;
 
 /** A boss who never uses a skill while it cools down. */
-export abstract class BaseBoss4_Kelm extends SkilledBoss<BossSkillEntry> {
+export abstract class BaseBoss4_Kelm extends SkilledBoss {
   private changeSkillTimer = 0;
   private readonly away: Vec2 = { x: 0, y: 0 };
 
   override onEquipSkill(): void {
     this.changeSkillTimer = 0;
     super.onEquipSkill();
-  }
-
-  protected override teach(skill: EnemySkill, attack: BossSkillEntry): void {
-    if (skill instanceof BaseBossSkill4_Kelm) skill.onInitAniData(attack);
   }
 
   override onChangeUsingSkill(): void {

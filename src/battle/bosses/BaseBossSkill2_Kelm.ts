@@ -1,19 +1,15 @@
 import { EnemyAniState } from "../../data/Enums_Kelm";
-import { type SkillStep, SteppedSkill } from "./SteppedSkill";
+import type { BossStep } from "./Attack";
+import { release, start } from "./steps";
+import { WalkingSkill } from "./WalkingSkill";
 
-/** For a blow that goes on and on. */
-export const longSteps: readonly SkillStep[] = [
-  { index: 0, duration: 1, isLoop: true },
-  { index: 1, ani: EnemyAniState.Skill_SF, duration: 1 },
-  { index: 2, ani: EnemyAniState.Skill_SF, duration: 4.5, isLoop: true },
-  { index: 5, duration: 1, isLoop: true },
-];
+const { Walk, Skill_SF } = EnemyAniState;
 
-/** An attack of a master of the sword; those who serve others have learnt some of it. */
-export abstract class BaseBossSkill2_Kelm extends SteppedSkill {
-  protected override readonly defaultAniData: readonly SkillStep[] = [
-    { index: 0, duration: 0.5, isLoop: true },
-    { index: 1, ani: EnemyAniState.Skill_SF, duration: 1 },
-    { index: 5, duration: 1, isLoop: true },
-  ];
+/** An attack of a master of the sword; elites, who bring no steps of their own, have learnt some of it. */
+export abstract class BaseBossSkill2_Kelm extends WalkingSkill {
+  protected readonly defaultAniData: readonly BossStep[] = [start(Walk, 0.5, { isLoop: true }), release(Skill_SF, 1)];
+
+  protected override get steps(): readonly BossStep[] {
+    return this.attack?.anims ?? this.defaultAniData;
+  }
 }

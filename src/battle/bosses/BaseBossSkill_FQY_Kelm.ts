@@ -1,23 +1,10 @@
 import { EnemyAniState } from "../../data/Enums_Kelm";
-import type { Attack } from "./Attack";
 import { AttackSkill } from "./AttackSkill";
-
-/** A gesture of one second, and what comes of it. */
-export interface SwordArt extends Attack {
-  ani: string;
-  /** Second of the gesture at which it comes. */
-  triggerTime: number;
-  /** Seconds for which he is out of breath afterwards. */
-  rest: number;
-}
-
-const DURATION = 1;
+import { BossSkill4State as State } from "./BossSkill4State";
 
 /** An art of the old sword master: he stands still for it, and then walks for as long as it takes him to think of another. */
-export abstract class BaseBossSkill_FQY_Kelm extends AttackSkill<SwordArt> {
+export abstract class BaseBossSkill_FQY_Kelm extends AttackSkill {
   protected readonly triggerDistance: number = 900;
-  /** Seconds since the gesture began. */
-  private timer = 0;
   private triggerDone = false;
   private coolDownTimer = 0;
 
@@ -35,28 +22,30 @@ export abstract class BaseBossSkill_FQY_Kelm extends AttackSkill<SwordArt> {
   }
 
   protected abstract onTrigger(): void;
-  protected onAniUpdate?(seconds: number): void;
+  /** Hears in each frame how long the gesture lasts, and what share of the time to its blow that is. */
+  protected onAniUpdate?(seconds: number, share: number): void;
 
   protected onAniStart(): void {
     this.announce();
-    this.enemyTs.onChangeAniByAniName(this.attack?.ani ?? "", false);
+    this.enterStep(0);
   }
 
+  /** The gesture is one movement, whatever steps it has. */
   protected onRun(dt: number): void {
     if (this.timer === 0) this.onAniStart();
     this.timer += dt;
-    this.onAniUpdate?.(this.timer);
-    if (!this.triggerDone && this.timer >= (this.attack?.triggerTime ?? 0)) {
+    const blow = this.warningFrom(0);
+    this.onAniUpdate?.(this.timer, this.timer / blow);
+    if (!this.triggerDone && this.timer >= blow) {
       this.triggerDone = true;
       this.onTrigger();
     }
-    if (this.timer >= DURATION) this.toCoolDown();
+    if (this.timer >= blow + this.getAniDurationByState(State.Release)) this.toCoolDown();
   }
 
   protected toCoolDown(): void {
     this.coolDownTimer = this.fireCoolDownTime;
-    this.enemyTs.onChangeAni(EnemyAniState.Skill_DJ, true);
-    if (this.body) this.body.isWeary = true;
+    this.enterStep(this.steps.length - 1);
   }
 
   protected walkOn(): void {
@@ -67,7 +56,8 @@ export abstract class BaseBossSkill_FQY_Kelm extends AttackSkill<SwordArt> {
 
   private coolDown(dt: number): void {
     this.coolDownTimer -= dt;
-    if (this.body?.isWeary && this.fireCoolDownTime - this.coolDownTimer >= (this.attack?.rest ?? 0)) this.walkOn();
+    const rest = this.step?.duration ?? 0;
+    if (this.body?.isWeary && this.fireCoolDownTime - this.coolDownTimer >= rest) this.walkOn();
     if (this.coolDownTimer <= 0) this.enemyTs.onChangeUsingSkill();
   }
 }

@@ -1,39 +1,21 @@
 import { EnemyAniState } from "../../data/Enums_Kelm";
 import { EnemyBuff_Stun_Kelm } from "../enemies/buffs/EnemyBuff_Stun_Kelm";
-import type { Attack } from "./Attack";
 import { AttackSkill } from "./AttackSkill";
-
-/** A part of a spell. Parts with the same clip go on with it: slowly first, and then fast. */
-export interface SpellStep {
-  ani: string;
-  duration: number;
-  speed?: number;
-  isLoop?: boolean;
-  /** The hero's turn. */
-  isWeary?: boolean;
-}
-
-export interface Spell extends Attack {
-  anims: readonly SpellStep[];
-}
 
 /**
  * A spell of the elder, step by step. He walks until the hero is near enough for it, waits while he holds the hero, and does
  * nothing at all while he sees stars.
  */
-export abstract class BaseBossSkill_WDZL_Kelm extends AttackSkill<Spell> {
+export abstract class BaseBossSkill_WDZL_Kelm extends AttackSkill {
   /** How near the hero must be; below 0 it does not matter. */
   protected readonly triggerDistance: number = -1;
   /** He holds still until what he has sent out lets him go on. */
   protected isStandby = false;
   waited = 0;
-  private curAniIndex = 0;
   private isPlaying = false;
-  /** Seconds in the step. */
-  private timer = 0;
 
   onResetData(): void {
-    this.curAniIndex = 0;
+    this.aniIndex = 0;
     this.isPlaying = false;
     this.isStandby = false;
     this.waited = 0;
@@ -41,8 +23,8 @@ export abstract class BaseBossSkill_WDZL_Kelm extends AttackSkill<Spell> {
 
   onUpdate(dt: number, isCurrent: boolean, distSqr: number): void {
     if (!isCurrent || this.isStandby || this.enemyTs.getIsHasBuff(EnemyBuff_Stun_Kelm)) return;
-    if (this.isPlaying) this.play(dt);
-    else if (this.curAniIndex > 0 || this.reaches(distSqr)) this.begin();
+    if (this.isPlaying) this.goOn(dt);
+    else if (this.aniIndex > 0 || this.reaches(distSqr)) this.begin();
     else this.waited += dt;
   }
 
@@ -52,37 +34,30 @@ export abstract class BaseBossSkill_WDZL_Kelm extends AttackSkill<Spell> {
   protected onStateLogic?(progress: number, index: number): void;
   protected onEnd?(index: number): void;
 
-  private get step(): SpellStep | null {
-    return this.attack?.anims[this.curAniIndex] ?? null;
-  }
-
   private reaches(distSqr: number): boolean {
     return this.triggerDistance < 0 || distSqr <= this.triggerDistance ** 2;
   }
 
   private begin(): void {
     this.waited = 0;
-    const { step, body, curAniIndex: index } = this;
+    const { step, aniIndex: index } = this;
     if (!step || this.onStart?.(index) === false) {
       this.walkOn();
       return;
     }
     if (index === 0) this.announce();
-    if (body) body.isWeary = step.isWeary === true;
-    this.enemyTs.onChangeAniByAniName(step.ani, step.isLoop ?? false);
-    this.enemyTs.setAnimationSpeed(step.speed ?? 1);
-    this.timer = 0;
+    this.enterStep(index);
     this.isPlaying = true;
   }
 
-  private play(dt: number): void {
-    const { step, curAniIndex: index } = this;
+  private goOn(dt: number): void {
+    const { step, aniIndex: index } = this;
     if (!step) return;
     this.timer += dt;
     this.onStateLogic?.(Math.min(1, this.timer / step.duration), index);
     if (this.timer < step.duration) return;
     this.onEnd?.(index);
-    this.curAniIndex++;
+    this.aniIndex++;
     this.isPlaying = false;
     if (!this.step) this.walkOn();
   }

@@ -1,10 +1,10 @@
+import type { Attack } from "./Attack";
 import { BaseBoss4_Kelm } from "./BaseBoss4_Kelm";
-import type { BossSkillEntry } from "./BossSkill4State";
 import { repertoire, returned } from "./repertoire";
 
 /** A boss of the first chapters. Where his row names skills he fights with those, otherwise with what he is known for. */
 export class ChapterBoss extends BaseBoss4_Kelm {
-  protected get skillDataArr(): readonly BossSkillEntry[] {
+  protected get skillDataArr(): readonly Attack[] {
     const { id, weaponDataArr, prefabId } = this.enemyData;
     if (weaponDataArr.length > 0) return weaponDataArr.map(({ i, w }) => ({ i, w, anims: [] }));
     return returned[id] ?? repertoire[prefabId] ?? [];

@@ -1,5 +1,4 @@
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
-import type { EnemySkill } from "../../data/enemies/enemySkillClasses";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { SpineEnemy_Kelm } from "../enemies/kinds/SpineEnemy_Kelm";
 import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
@@ -10,8 +9,8 @@ import { AttackSkill } from "./AttackSkill";
 const PATIENCE = 1.5;
 
 /** A boss who brings his own attacks, whatever his row says. Nobody can just walk away from him. */
-export abstract class SkilledBoss<T extends Attack = Attack> extends SpineEnemy_Kelm {
-  protected abstract readonly skillDataArr: readonly T[];
+export abstract class SkilledBoss extends SpineEnemy_Kelm {
+  protected abstract readonly skillDataArr: readonly Attack[];
 
   override onEquipSkill(): void {
     this.skillArr.length = 0;
@@ -20,20 +19,16 @@ export abstract class SkilledBoss<T extends Attack = Attack> extends SpineEnemy_
   }
 
   /** What he can do when he comes. */
-  protected get repertoire(): readonly T[] {
+  protected get repertoire(): readonly Attack[] {
     return this.skillDataArr;
   }
 
-  protected learn(attacks: readonly T[]): void {
+  protected learn(attacks: readonly Attack[]): void {
     for (const attack of attacks) {
       const skill = this.learnSkill(attack);
-      if (skill) this.teach(skill, attack);
+      // his own way of using it
+      if (skill instanceof AttackSkill) skill.onInitAniData(attack);
     }
-  }
-
-  /** Hands a new skill his own way of using it. */
-  protected teach(skill: EnemySkill, attack: T): void {
-    if (skill instanceof AttackSkill) skill.onInitAniData(attack);
   }
 
   override onUpdateSkill(dt: number, distSqr: number): void {

@@ -1,8 +1,29 @@
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
-import { type BossSkillEntry, type BossStep, BossSkill4State as State } from "./BossSkill4State";
-import { weary } from "./steps";
+import type { Attack, BossStep } from "./Attack";
+import { release, start, weary } from "./steps";
 
-const { Start, Release } = State;
+/** Rows of `EnemySkillConfigMap`, by what comes at the hero. */
+const ART = {
+  sweep: 1210003,
+  wideSweep: 1210004,
+  rush: 1200006,
+  fastRush: 1200007,
+  fastestRush: 1200008,
+  leap: 1260003,
+  hops: 1260004,
+  quakes: 1250002,
+  rocks: 1330001,
+  claws: 1340001,
+  ghosts: 1220002,
+  fewGhosts: 1220003,
+  wolves: 1350001,
+  arrows: 1350002,
+  sedans: 1350003,
+  swords: 1350004,
+  hammer: 1360001,
+  rod: 1360002,
+  wind: 1370001,
+} as const;
 
 /** Times in the clip of a blow: when the arm is raised, and when it comes down. */
 interface Blow {
@@ -15,41 +36,42 @@ const swing = (name: string, raised: number, down: number): Blow => ({ name, rai
 
 /** Raises his arm quickly, holds it for as long as one needs to step aside, and strikes. */
 const strike = ({ name, raised, down }: Blow, hold: number, after = 0.3): BossStep[] => [
-  { state: Start, name, duration: raised / 1.6, speed: 1.6 },
-  { state: Start, name, duration: hold, speed: 0.04 },
-  { state: Start, name, duration: down - raised, speed: 1 },
-  { state: Release, name, duration: after },
+  start(name, raised / 1.6, { speed: 1.6 }),
+  start(name, hold, { speed: 0.04 }),
+  start(name, down - raised, { speed: 1 }),
+  release(name, after),
 ];
 
 /** Calls somebody or something down with a long gesture that ends in a thud, and lets it come for so many seconds. */
 const invoke = (seconds: number, speed = 1.6): BossStep[] => [
-  { state: Start, name: "qs", duration: 2.28 / speed, speed },
-  { state: Release, name: "qs", duration: seconds },
+  start("qs", 2.28 / speed, { speed }),
+  release("qs", seconds),
 ];
 
 /** Aims, holds his breath for a moment, and runs. */
 const rush = (aim: number, run: number, hold = 0.4): BossStep[] => [
-  { state: Start, name: "cz", duration: aim, speed: 0.45, isLoop: true },
-  { state: Start, name: "cz", duration: hold, speed: 0.9, isLoop: true, isLocked: true },
-  { state: Release, name: "cz", duration: run, isLoop: true },
+  start("cz", aim, { speed: 0.45, isLoop: true }),
+  start("cz", hold, { speed: 0.9, isLoop: true, isLocked: true }),
+  release("cz", run, { isLoop: true }),
 ];
 
 /** Up, for a while out of sight, and down. */
 const leap = (aloft: number, after: number, up = 0.5): BossStep[] => [
-  { state: Start, name: "ty", duration: up, speed: 0.5 / up },
-  { state: Start, name: "ty", duration: aloft, isAloft: true },
-  { state: Start, name: "lx", duration: 0.16, isAloft: true },
-  { state: Release, name: "lx", duration: after },
+  start("ty", up, { speed: 0.5 / up }),
+  start("ty", aloft, { isAloft: true }),
+  start("lx", 0.16, { isAloft: true }),
+  release("lx", after),
 ];
 
+/** All that somebody can do comes equally often. */
 const W = 100;
 
 /** What bosses can do who have no rules of their own, by their figures: each fights in ways that ask for different answers. */
-export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
+export const repertoire: Readonly<Record<number, readonly Attack[]>> = {
   // 山大王: get out from under the club, out of his way, and do not stand still
   10101: [
     {
-      i: 1210003,
+      i: ART.sweep,
       w: W,
       shout: "横扫山岗",
       sound: Config.SEF_Boss_Sweep,
@@ -57,7 +79,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       anims: [...strike(swing("sf", 0.74, 0.9), 0.35), weary(1.3)],
     },
     {
-      i: 1200006,
+      i: ART.rush,
       w: W,
       shout: "蛮牛冲撞",
       sound: Config.SEF_Boss_Rush,
@@ -65,7 +87,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       anims: [...rush(0.7, 0.8, 0.3), ...rush(0.3, 0.8, 0.3), weary(1.6)],
     },
     {
-      i: 1330001,
+      i: ART.rocks,
       w: W,
       shout: "地动山摇",
       sound: Config.SEF_Boss_Rumble,
@@ -76,7 +98,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
   // 苍狼王: keep turning, find the gap, and run from the shadow
   10106: [
     {
-      i: 1200007,
+      i: ART.fastRush,
       runUp: 0.8,
       w: W,
       shout: "三连扑",
@@ -85,7 +107,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       anims: [...rush(0.6, 0.4, 0.3), ...rush(0.25, 0.4, 0.3), ...rush(0.25, 0.4, 0.3), weary(1.5)],
     },
     {
-      i: 1350001,
+      i: ART.wolves,
       w: W,
       shout: "群狼过境",
       sound: Config.SEF_Boss_Howl,
@@ -93,7 +115,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       anims: [...invoke(1.2, 1.5), weary(1)],
     },
     {
-      i: 1260003,
+      i: ART.leap,
       runUp: 0.8,
       w: W,
       shout: "月下扑杀",
@@ -105,7 +127,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
   // 僵尸王: step between the claws, leave each mark in time, and outrun the fires
   10107: [
     {
-      i: 1340001,
+      i: ART.claws,
       w: W,
       shout: "幽冥鬼爪",
       sound: Config.SEF_Boss_Claws,
@@ -113,7 +135,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       anims: [...strike(swing("sf", 0.7, 0.825), 0.3, 0.9), weary(1.1)],
     },
     {
-      i: 1260004,
+      i: ART.hops,
       w: W,
       shout: "三跳压顶",
       sound: Config.SEF_Boss_Leap,
@@ -121,7 +143,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       anims: [...leap(0.75, 0.25, 0.25), ...leap(0.75, 0.25, 0.25), ...leap(0.75, 0.25, 0.25), weary(1.5)],
     },
     {
-      i: 1220002,
+      i: ART.ghosts,
       w: W,
       shout: "鬼火追魂",
       sound: Config.SEF_Boss_Ghosts,
@@ -132,39 +154,35 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
   // 黑风山大王: back off beat by beat, duck the hammer twice, and keep walking
   10108: [
     {
-      i: 1250002,
+      i: ART.quakes,
       w: W,
       shout: "战鼓三震",
       sound: Config.SEF_Boss_Drums,
       force: 3.6,
       anims: [
-        { state: Start, name: "qs", duration: 0.95, speed: 1 },
-        { state: Release, name: "qs", duration: 0.05 },
-        { state: Start, name: "qs", duration: 0.9, speed: 0.45 },
-        { state: Release, name: "qs", duration: 0.05 },
-        { state: Start, name: "qs", duration: 0.9, speed: 0.95 },
-        { state: Release, name: "qs", duration: 0.3 },
+        start("qs", 0.95, { speed: 1 }),
+        release("qs", 0.05),
+        start("qs", 0.9, { speed: 0.45 }),
+        release("qs", 0.05),
+        start("qs", 0.9, { speed: 0.95 }),
+        release("qs", 0.3),
         weary(1.4),
       ],
     },
     {
-      i: 1360001,
+      i: ART.hammer,
       w: W,
       shout: "飞锤",
       sound: Config.SEF_Boss_Hammer,
       force: 3.8,
-      anims: [
-        ...strike(swing("sf", 0.74, 0.9), 0.5, 0.3),
-        { state: Release, name: "ks", duration: 1.7, isLoop: true },
-        weary(0.8),
-      ],
+      anims: [...strike(swing("sf", 0.74, 0.9), 0.5, 0.3), release("ks", 1.7, { isLoop: true }), weary(0.8)],
     },
-    { i: 1370001, w: W, shout: "黑风卷", sound: Config.SEF_LHC_Gale, force: 0.8, anims: [...invoke(0.2), weary(0.8)] },
+    { i: ART.wind, w: W, shout: "黑风卷", sound: Config.SEF_LHC_Gale, force: 0.8, anims: [...invoke(0.2), weary(0.8)] },
   ],
   // 铁面将军: out of his way, through the gaps twice, and never before his blade
   10201: [
     {
-      i: 1200008,
+      i: ART.fastestRush,
       runUp: 0.8,
       w: W,
       shout: "长驱直入",
@@ -173,21 +191,21 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       anims: [...rush(0.7, 1), ...rush(0.4, 1), weary(1.5)],
     },
     {
-      i: 1350002,
+      i: ART.arrows,
       w: W,
       shout: "万箭齐发",
       sound: Config.SEF_Boss_Arrows,
       force: 4.3,
       anims: [
-        { state: Start, name: "qs", duration: 1.3, speed: 1.3 },
-        { state: Release, name: "qs", duration: 0.8, speed: 0.1 },
-        { state: Start, name: "qs", duration: 1, speed: 0.5 },
-        { state: Release, name: "qs", duration: 0.8 },
+        start("qs", 1.3, { speed: 1.3 }),
+        release("qs", 0.8, { speed: 0.1 }),
+        start("qs", 1, { speed: 0.5 }),
+        release("qs", 0.8),
         weary(1.1),
       ],
     },
     {
-      i: 1210004,
+      i: ART.wideSweep,
       w: W,
       shout: "青龙偃月",
       sound: Config.SEF_Boss_Sweep,
@@ -198,35 +216,31 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
   // 寒江钓叟: wait for the third wave, keep out of the line twice, and do not stand before his rod
   10401: [
     {
-      i: 1250002,
+      i: ART.quakes,
       w: W,
       shout: "寒江三叠浪",
       sound: Config.SEF_Boss_Drums,
       force: 3.6,
       anims: [
-        { state: Start, name: "qs", duration: 1 },
-        { state: Release, name: "qs", duration: 0.05 },
-        { state: Start, name: "qs", duration: 0.85 },
-        { state: Release, name: "qs", duration: 0.05 },
-        { state: Start, name: "qs", duration: 0.75 },
-        { state: Release, name: "qs", duration: 0.4 },
+        start("qs", 1),
+        release("qs", 0.05),
+        start("qs", 0.85),
+        release("qs", 0.05),
+        start("qs", 0.75),
+        release("qs", 0.4),
         weary(1.4),
       ],
     },
     {
-      i: 1360002,
+      i: ART.rod,
       w: W,
       shout: "飞鱼出水",
       sound: Config.SEF_Boss_Hammer,
       force: 4,
-      anims: [
-        ...strike(swing("sf", 0.74, 0.9), 0.5, 0.3),
-        { state: Release, name: "dj", duration: 1.7, isLoop: true },
-        weary(0.8),
-      ],
+      anims: [...strike(swing("sf", 0.74, 0.9), 0.5, 0.3), release("dj", 1.7, { isLoop: true }), weary(0.8)],
     },
     {
-      i: 1210004,
+      i: ART.wideSweep,
       w: W,
       shout: "横竿断江",
       sound: Config.SEF_Boss_Sweep,
@@ -237,7 +251,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
   // 鬼嫁娘: between the sedans, away from her lanterns, and never where her shadow falls
   10402: [
     {
-      i: 1350003,
+      i: ART.sedans,
       w: W,
       shout: "鬼轿过境",
       sound: Config.SEF_Boss_Ghosts,
@@ -245,7 +259,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       anims: [...invoke(1), ...invoke(1), weary(1.2)],
     },
     {
-      i: 1220002,
+      i: ART.ghosts,
       w: W,
       shout: "灯引百鬼",
       sound: Config.SEF_Boss_Ghosts,
@@ -253,7 +267,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       anims: [...invoke(0), weary(1.2)],
     },
     {
-      i: 1260004,
+      i: ART.hops,
       w: W,
       shout: "红盖压顶",
       sound: Config.SEF_Boss_Leap,
@@ -265,7 +279,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
   // 白无常: he calls, and one has to keep walking
   10403: [
     {
-      i: 1220003,
+      i: ART.fewGhosts,
       w: W,
       shout: "白幡招魂",
       sound: Config.SEF_Boss_Ghosts,
@@ -273,7 +287,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       anims: [...invoke(0), weary(1.4)],
     },
     {
-      i: 1340001,
+      i: ART.claws,
       w: W,
       shout: "黄泉开路",
       sound: Config.SEF_Boss_Claws,
@@ -281,7 +295,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       anims: [...strike(swing("sf", 0.74, 0.9), 0.8, 0.9), weary(1.4)],
     },
     {
-      i: 1210003,
+      i: ART.sweep,
       w: W,
       shout: "哭丧当头",
       sound: Config.SEF_Boss_Sweep,
@@ -292,7 +306,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
   // 黑无常: he comes himself
   10404: [
     {
-      i: 1200008,
+      i: ART.fastestRush,
       w: W,
       shout: "索命无常",
       sound: Config.SEF_Boss_Rush,
@@ -301,7 +315,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       anims: [...rush(0.7, 0.9), ...rush(0.4, 0.9), weary(1.6)],
     },
     {
-      i: 1260003,
+      i: ART.leap,
       w: W,
       shout: "一步登门",
       sound: Config.SEF_Boss_Leap,
@@ -313,7 +327,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
   // 心魔: he knows all that the hero has met on his way
   10405: [
     {
-      i: 1350004,
+      i: ART.swords,
       w: W,
       shout: "万剑归心",
       sound: Config.SEF_Boss_Arrows,
@@ -321,7 +335,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       anims: [...invoke(0.7, 2), ...invoke(0.7, 2), ...invoke(0.7, 2), weary(1.4)],
     },
     {
-      i: 1200008,
+      i: ART.fastestRush,
       w: W,
       shout: "如影随形",
       sound: Config.SEF_Boss_Rush,
@@ -330,7 +344,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       anims: [...rush(0.7, 0.7), ...rush(0.4, 0.7), ...rush(0.4, 0.7), weary(1.6)],
     },
     {
-      i: 1210004,
+      i: ART.wideSweep,
       w: W,
       shout: "一念成魔",
       sound: Config.SEF_Boss_Sweep,
@@ -338,7 +352,7 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       anims: [...strike(swing("sf", 0.74, 0.9), 0.5), ...strike(swing("sf", 0.74, 0.9), 0.4), weary(1.5)],
     },
     {
-      i: 1260003,
+      i: ART.leap,
       w: W,
       shout: "天外飞仙",
       sound: Config.SEF_Boss_Leap,
@@ -350,11 +364,11 @@ export const repertoire: Readonly<Record<number, readonly BossSkillEntry[]>> = {
 };
 
 /** Who returns in a later chapter, by his own id, has learnt something since then. */
-export const returned: Readonly<Record<number, readonly BossSkillEntry[]>> = {
+export const returned: Readonly<Record<number, readonly Attack[]>> = {
   // 山大王: whoever stepped out from under the club has to do it twice, and out of his way three times
   30101: [
     {
-      i: 1210003,
+      i: ART.sweep,
       w: W,
       shout: "横扫千军",
       sound: Config.SEF_Boss_Sweep,
@@ -362,29 +376,29 @@ export const returned: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       anims: [...strike(swing("sf", 0.74, 0.9), 0.5), ...strike(swing("sf", 0.74, 0.9), 0.5), weary(1.6)],
     },
     {
-      i: 1200006,
+      i: ART.rush,
       w: W,
       shout: "蛮牛三撞",
       sound: Config.SEF_Boss_Rush,
       force: 10,
       anims: [...rush(0.7, 0.8, 0.3), ...rush(0.3, 0.8, 0.3), ...rush(0.3, 0.8, 0.3), weary(1.8)],
     },
-    ...(repertoire[10101] ?? []).filter(({ i }) => i === 1330001),
+    ...(repertoire[10101] ?? []).filter(({ i }) => i === ART.rocks),
   ],
   // 黑风山大王: his hammer flies twice, and not to the same place
   30502: [
-    ...(repertoire[10108] ?? []).filter(({ i }) => i !== 1360001),
+    ...(repertoire[10108] ?? []).filter(({ i }) => i !== ART.hammer),
     {
-      i: 1360001,
+      i: ART.hammer,
       w: W,
       shout: "连环飞锤",
       sound: Config.SEF_Boss_Hammer,
       force: 3.8,
       anims: [
         ...strike(swing("sf", 0.74, 0.9), 0.5, 0.3),
-        { state: Release, name: "ks", duration: 1.7, isLoop: true },
+        release("ks", 1.7, { isLoop: true }),
         ...strike(swing("sf", 0.74, 0.9), 0.4, 0.3),
-        { state: Release, name: "ks", duration: 1.7, isLoop: true },
+        release("ks", 1.7, { isLoop: true }),
         weary(1),
       ],
     },
@@ -392,7 +406,7 @@ export const returned: Readonly<Record<number, readonly BossSkillEntry[]>> = {
   // 铁面将军: he turns once more after his ride, and his blade comes back
   31300: [
     {
-      i: 1200008,
+      i: ART.fastestRush,
       runUp: 0.8,
       w: W,
       shout: "三进三出",
@@ -400,9 +414,9 @@ export const returned: Readonly<Record<number, readonly BossSkillEntry[]>> = {
       force: 7,
       anims: [...rush(0.7, 0.8), ...rush(0.4, 0.8), ...rush(0.4, 0.8), weary(1.7)],
     },
-    ...(repertoire[10201] ?? []).filter(({ i }) => i === 1350002),
+    ...(repertoire[10201] ?? []).filter(({ i }) => i === ART.arrows),
     {
-      i: 1210004,
+      i: ART.wideSweep,
       w: W,
       shout: "回马偃月",
       sound: Config.SEF_Boss_Sweep,

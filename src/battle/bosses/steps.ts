@@ -1,6 +1,11 @@
-import { type BossStep, BossSkill4State as State } from "./BossSkill4State";
+import type { BossStep } from "./Attack";
+import { BossSkill4State as State } from "./BossSkill4State";
 
-type Step = (name: string, duration: number, more?: Omit<BossStep, "state" | "name" | "duration">) => BossStep;
+type Step = (
+  name: BossStep["name"],
+  duration: number,
+  more?: Omit<BossStep, "state" | "name" | "duration">,
+) => BossStep;
 
 const step =
   (state: State): Step =>
@@ -12,4 +17,4 @@ export const release = step(State.Release);
 export const end = step(State.End);
 
 /** The hero's turn. */
-export const weary = (duration: number): BossStep => end("dj", duration, { isLoop: true, isWeary: true });
+export const weary = (duration: number, name = "dj"): BossStep => end(name, duration, { isLoop: true, isWeary: true });

@@ -1,11 +1,11 @@
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
+import type { Attack } from "../Attack";
 import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
-import type { BossSkillEntry } from "../BossSkill4State";
 import { release, start, weary } from "../steps";
 
 /** The demon of the black mountain rides its wind: along the ground, or down from the sky. */
 export class Boss4_HeiXiongJing_Kelm extends BaseBoss4_Kelm {
-  protected readonly skillDataArr: readonly BossSkillEntry[] = [
+  protected readonly skillDataArr: readonly Attack[] = [
     {
       i: 1200004,
       runUp: 1.5,

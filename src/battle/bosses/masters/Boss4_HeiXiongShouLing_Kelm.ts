@@ -1,11 +1,11 @@
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
+import type { Attack } from "../Attack";
 import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
-import type { BossSkillEntry } from "../BossSkill4State";
 import { release, start, weary } from "../steps";
 
 /** The chief of the bears knows one thing: straight ahead. Whoever stands before the fence can make him regret it. */
 export class Boss4_HeiXiongShouLing_Kelm extends BaseBoss4_Kelm {
-  protected readonly skillDataArr: readonly BossSkillEntry[] = [
+  protected readonly skillDataArr: readonly Attack[] = [
     {
       i: 1200003,
       runUp: 0.85,

@@ -1,6 +1,6 @@
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
+import type { Attack, BossStep } from "../Attack";
 import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
-import type { BossSkillEntry, BossStep } from "../BossSkill4State";
 import { end, release, start, weary } from "../steps";
 
 const STEP_ASIDE = 0.25;
@@ -13,7 +13,7 @@ const gather = (seconds: number): BossStep[] => [
 
 /** Fights as tigers do: he leaps, he sweeps, and the ghosts of those whom he has eaten hunt for him. */
 export class Boss4_HuTouRen_Kelm extends BaseBoss4_Kelm {
-  protected readonly skillDataArr: readonly BossSkillEntry[] = [
+  protected readonly skillDataArr: readonly Attack[] = [
     {
       i: 1200001,
       w: 100,

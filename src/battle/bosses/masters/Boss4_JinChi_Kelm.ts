@@ -1,11 +1,11 @@
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
+import type { Attack } from "../Attack";
 import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
-import type { BossSkillEntry } from "../BossSkill4State";
 import { release, start, weary } from "../steps";
 
 /** The old abbot looks as if a wind could carry him off. It does, and it brings him down on whoever thought so. */
 export class Boss4_JinChi_Kelm extends BaseBoss4_Kelm {
-  protected readonly skillDataArr: readonly BossSkillEntry[] = [
+  protected readonly skillDataArr: readonly Attack[] = [
     {
       i: 1230001,
       w: 100,

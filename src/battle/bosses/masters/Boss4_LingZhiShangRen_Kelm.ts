@@ -1,12 +1,12 @@
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
+import type { Attack } from "../Attack";
 import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
-import type { BossSkillEntry } from "../BossSkill4State";
 import { release, start, weary } from "../steps";
 
 const W = 100;
 
 /** What the lama knows, and what each of his selves knows as well. */
-export const lamaArts: readonly BossSkillEntry[] = [
+export const lamaArts: readonly Attack[] = [
   {
     i: 1240002,
     w: W,
@@ -35,7 +35,7 @@ export const lamaArts: readonly BossSkillEntry[] = [
 
 /** A lama from the snow. His hands are everywhere, and now and then he is as well. */
 export class Boss4_LingZhiShangRen_Kelm extends BaseBoss4_Kelm {
-  protected readonly skillDataArr: readonly BossSkillEntry[] = [
+  protected readonly skillDataArr: readonly Attack[] = [
     ...lamaArts,
     {
       i: 1300001,

@@ -1,6 +1,6 @@
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
+import type { Attack } from "../Attack";
 import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
-import type { BossSkillEntry } from "../BossSkill4State";
 import { release, start, weary } from "../steps";
 
 /** He strikes almost without a warning, and pays for it afterwards. */
@@ -8,7 +8,7 @@ const BREATH = 1.9;
 
 /** The prince from the north fights as he wages war: he cuts off the way, sets fire to it, and lets his blades fly over it. */
 export class Boss4_WanYanHongLie_Kelm extends BaseBoss4_Kelm {
-  protected readonly skillDataArr: readonly BossSkillEntry[] = [
+  protected readonly skillDataArr: readonly Attack[] = [
     {
       i: 1210002,
       w: 100,

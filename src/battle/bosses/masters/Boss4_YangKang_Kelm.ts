@@ -1,6 +1,6 @@
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
+import type { Attack } from "../Attack";
 import { BaseBoss4_Kelm } from "../BaseBoss4_Kelm";
-import type { BossSkillEntry } from "../BossSkill4State";
 import { release, start, weary } from "../steps";
 
 /** Seconds in which one of his clips goes over into another. */
@@ -17,7 +17,7 @@ const fades: readonly (readonly [from: string, to: string, seconds: number])[] =
 
 /** In daylight he fights with his father's spear. What he has learnt at night is worse. */
 export class Boss4_YangKang_Kelm extends BaseBoss4_Kelm {
-  protected readonly skillDataArr: readonly BossSkillEntry[] = [
+  protected readonly skillDataArr: readonly Attack[] = [
     {
       i: 1200005,
       w: 100,

@@ -1,9 +1,11 @@
 import { EnemyAniState } from "../../../data/Enums_Kelm";
-import type { SwordArt } from "../BaseBossSkill_FQY_Kelm";
+import type { Attack } from "../Attack";
 import { SkilledBoss } from "../SkilledBoss";
 import { BossSkill_FQY_BecomeSword_Kelm } from "../skills/BossSkill_FQY_BecomeSword_Kelm";
+import { release, start, weary } from "../steps";
 
 const WALK = "walk";
+const rest = (seconds: number) => weary(seconds, "idle");
 
 /** What the names of the clips for these states contain. */
 const keys: Partial<Record<EnemyAniState, string>> = {
@@ -13,15 +15,21 @@ const keys: Partial<Record<EnemyAniState, string>> = {
 };
 
 /** Thirty years on his cliff have taught him five arts. Two of them he keeps for whoever brings him to his knees. */
-export class Boss_FengQingYang_Kelm extends SkilledBoss<SwordArt> {
+export class Boss_FengQingYang_Kelm extends SkilledBoss {
   override readonly turn = 0.5;
   private hasBecomeSword = false;
-  protected readonly skillDataArr: readonly SwordArt[] = [
-    { i: 1120001, w: 100, shout: "风卷残云", force: 2.2, ani: "atk1-wind", triggerTime: 1, rest: 1.6 },
-    { i: 1130001, w: 100, shout: "剑出八方", force: 2.2, ani: "atk1", triggerTime: 0.7, rest: 1.8 },
-    { i: 1140001, w: 100, shout: "双剑逐影", force: 1.4, ani: "atk1-call", triggerTime: 1, rest: 1.6 },
-    { i: 1150001, w: 100, shout: "一身三影", force: 2, ani: "atk1-part", triggerTime: 1, rest: 1.6 },
-    { i: 1160001, w: 100, shout: "人剑合一", force: 0.7, ani: "atk1-leap", triggerTime: 0.7, rest: 3 },
+  protected readonly skillDataArr: readonly Attack[] = [
+    { i: 1120001, w: 100, shout: "风卷残云", force: 2.2, anims: [start("atk1-wind", 1), rest(1.6)] },
+    { i: 1130001, w: 100, shout: "剑出八方", force: 2.2, anims: [start("atk1", 0.7), release("atk1", 0.3), rest(1.8)] },
+    { i: 1140001, w: 100, shout: "双剑逐影", force: 1.4, anims: [start("atk1-call", 1), rest(1.6)] },
+    { i: 1150001, w: 100, shout: "一身三影", force: 2, anims: [start("atk1-part", 1), rest(1.6)] },
+    {
+      i: 1160001,
+      w: 100,
+      shout: "人剑合一",
+      force: 0.7,
+      anims: [start("atk1-leap", 0.7), release("atk1-leap", 0.3), rest(3)],
+    },
   ];
 
   override onEquipSkill(): void {

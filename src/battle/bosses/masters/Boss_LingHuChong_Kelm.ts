@@ -1,19 +1,16 @@
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
-import { SteppedBoss } from "../SteppedBoss";
-import type { SkillStep, SteppedAttack } from "../SteppedSkill";
+import type { Attack } from "../Attack";
+import { SkilledBoss } from "../SkilledBoss";
+import { end, release, start } from "../steps";
 
+const loop = { isLoop: true };
 /** A sword that fights by itself leaves both hands for the gourd, until it has to be caught again. */
-const whileHeDrinks = (seconds: number): SkillStep[] => [
-  { index: 0, name: "dj", duration: 1.33, isLoop: true },
-  { index: 1, name: "jn-yj-1", duration: 2 },
-  { index: 2, name: "jn-yj-dj", duration: seconds, isLoop: true },
-  { index: 3, name: "jn-yj-2", duration: 1.5, isWeary: true },
-  { index: 5, name: "xz", duration: 1, isLoop: true },
-];
+const sit = start("dj", 1.33, loop);
+const catchIt = end("jn-yj-2", 1.5, { isWeary: true });
 
 /** Fights as he drinks: more than is good for him, and between two blows he has to sit down. */
-export class Boss_LingHuChong_Kelm extends SteppedBoss {
-  protected readonly skillDataArr: readonly SteppedAttack[] = [
+export class Boss_LingHuChong_Kelm extends SkilledBoss {
+  protected readonly skillDataArr: readonly Attack[] = [
     {
       i: 70001,
       w: 100,
@@ -21,11 +18,10 @@ export class Boss_LingHuChong_Kelm extends SteppedBoss {
       sound: Config.SEF_LHC_Whirl,
       force: 6,
       anims: [
-        { index: 0, name: "dj", duration: 0.2 },
-        { index: 1, name: "jn-cd1", duration: 1.16 },
-        { index: 2, name: "jn-cd2", duration: 1, isLoop: true },
-        { index: 4, name: "di-hj", duration: 1.66, isWeary: true },
-        { index: 5, name: "xz", duration: 1, isLoop: true },
+        start("dj", 0.2),
+        start("jn-cd1", 1.16),
+        release("jn-cd2", 1, loop),
+        end("di-hj", 1.66, { isWeary: true }),
       ],
     },
     {
@@ -34,11 +30,8 @@ export class Boss_LingHuChong_Kelm extends SteppedBoss {
       shout: "连环三剑",
       sound: Config.SEF_LHC_Cuts,
       force: 1,
-      anims: [
-        { index: 0, name: "dj", duration: 0.5, isLoop: true },
-        { index: 1, name: "jn-bj", duration: 1.16 },
-        { index: 5, name: "xz", duration: 1, isLoop: true, isWeary: true },
-      ],
+      anims: [start("dj", 0.5, loop), release("jn-bj", 1.16)],
+      isPanting: true,
     },
     {
       i: 90001,
@@ -46,7 +39,7 @@ export class Boss_LingHuChong_Kelm extends SteppedBoss {
       shout: "飞剑乱舞",
       sound: Config.SEF_LHC_Dance,
       force: 0.45,
-      anims: whileHeDrinks(4.5),
+      anims: [sit, release("jn-yj-1", 2), release("jn-yj-dj", 4.5, loop), catchIt],
     },
     {
       i: 100001,
@@ -54,7 +47,7 @@ export class Boss_LingHuChong_Kelm extends SteppedBoss {
       shout: "狂风快剑",
       sound: Config.SEF_LHC_Gale,
       force: 0.7,
-      anims: whileHeDrinks(6),
+      anims: [sit, start("jn-yj-1", 2), release("jn-yj-dj", 6, loop), catchIt],
     },
   ];
 }

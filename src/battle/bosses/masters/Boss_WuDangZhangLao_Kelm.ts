@@ -5,31 +5,31 @@ import { EnemySkillConfigMap } from "../../../data/enemies/EnemySkillConfigMap";
 import { RandomUtils } from "../../../framework/utils/RandomUtils";
 import { FloatTextMag_Kelm } from "../../hud/FloatTextMag_Kelm";
 import { whenPooled } from "../../whenPooled";
-import { BaseBossSkill_WDZL_Kelm, type Spell, type SpellStep } from "../BaseBossSkill_WDZL_Kelm";
+import type { Attack } from "../Attack";
+import { BaseBossSkill_WDZL_Kelm } from "../BaseBossSkill_WDZL_Kelm";
 import { SkilledBoss } from "../SkilledBoss";
+import { release, start, weary } from "../steps";
 
 /** He begins with so many of his spells. */
 const AT_FIRST = 3;
 const HEALED = 0x7af0a8;
 
-const weary = (duration: number): SpellStep => ({ ani: "dj", duration, isLoop: true, isWeary: true });
-
 /** Light and dark are one to him: he binds, he waits, and what one throws at him comes back. */
-export class Boss_WuDangZhangLao_Kelm extends SkilledBoss<Spell> {
+export class Boss_WuDangZhangLao_Kelm extends SkilledBoss {
   override readonly turn = 0.5;
   private currStage = 0;
   /** The skill in use, and seconds until the others are ready again. */
   private lastSkill: BaseBossSkill_WDZL_Kelm | null = null;
   private readonly cooling = new Map<BaseBossSkill_WDZL_Kelm, number>();
 
-  protected readonly skillDataArr: Spell[] = [
+  protected readonly skillDataArr: readonly Attack[] = [
     {
       i: 1070001,
       w: 100,
       shout: "拂尘缚龙",
       sound: Config.SEF_WDZL_Whisk,
       force: 5,
-      anims: [{ ani: "jn2", duration: 1, speed: 0.5 }, { ani: "jn2", duration: 1 }, weary(0.8)],
+      anims: [start("jn2", 1, { speed: 0.5 }), release("jn2", 1), weary(0.8)],
     },
     {
       i: 1080001,
@@ -37,7 +37,7 @@ export class Boss_WuDangZhangLao_Kelm extends SkilledBoss<Spell> {
       shout: "云手锁身",
       sound: Config.SEF_WDZL_Clouds,
       force: 5,
-      anims: [{ ani: "jn3", duration: 1.5, speed: 0.2 }, { ani: "jn3", duration: 1 }, weary(1)],
+      anims: [start("jn3", 1.5, { speed: 0.2 }), release("jn3", 1), weary(1)],
     },
     {
       i: 1100001,
@@ -45,7 +45,7 @@ export class Boss_WuDangZhangLao_Kelm extends SkilledBoss<Spell> {
       shout: "五行剑阵",
       sound: Config.SEF_WDZL_Blades,
       force: 5,
-      anims: [{ ani: "jn1", duration: 0.5 }, { ani: "jn1", duration: 1 }, weary(1)],
+      anims: [start("jn1", 0.5), release("jn1", 1), weary(1)],
     },
     // these he keeps for whoever has taken half of his health
     {
@@ -53,10 +53,7 @@ export class Boss_WuDangZhangLao_Kelm extends SkilledBoss<Spell> {
       w: 100,
       shout: "宝塔回春",
       sound: Config.SEF_WDZL_Tower,
-      anims: [
-        { ani: "qianyao", duration: 0.66 },
-        { ani: "qianyao", duration: 0.66 },
-      ],
+      anims: [start("qianyao", 0.66), release("qianyao", 0.66)],
     },
     {
       i: 1110001,
@@ -64,7 +61,7 @@ export class Boss_WuDangZhangLao_Kelm extends SkilledBoss<Spell> {
       shout: "金钟十响",
       sound: Config.SEF_WDZL_Bells,
       force: 5,
-      anims: [{ ani: "jn1", duration: 1, speed: 0.5 }, { ani: "jn1", duration: 1 }, weary(1)],
+      anims: [start("jn1", 1, { speed: 0.5 }), release("jn1", 1), weary(1)],
     },
   ];
 
@@ -79,7 +76,7 @@ export class Boss_WuDangZhangLao_Kelm extends SkilledBoss<Spell> {
     }
   }
 
-  protected override get repertoire(): readonly Spell[] {
+  protected override get repertoire(): readonly Attack[] {
     return this.skillDataArr.slice(0, AT_FIRST);
   }
 

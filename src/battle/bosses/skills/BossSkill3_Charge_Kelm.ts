@@ -2,9 +2,7 @@ import { DEGREES } from "#engine";
 import { registerEnemySkill } from "../../../data/enemies/enemySkillClasses";
 import { Rush } from "../../enemies/skills/Rush";
 import { BaseBossSkill3_Kelm } from "../BaseBossSkill3_Kelm";
-
-/** The steps in which he aims, holds his breath, and runs. */
-const [AIM, HOLD, RUN] = [0, 1, 2];
+import { BossSkill4State as State } from "../BossSkill4State";
 
 /** Aims, holds his breath, and is there: head first, even up and down. */
 export class BossSkill3_Charge_Kelm extends BaseBossSkill3_Kelm {
@@ -26,34 +24,32 @@ export class BossSkill3_Charge_Kelm extends BaseBossSkill3_Kelm {
     return distSqr <= this.way ** 2;
   }
 
-  protected onFire(): void {
-    this.rush?.announce(this.way);
-    this.rush?.aim();
+  protected onStateLogic(state: State, dt: number): void {
+    if (state === State.Start) this.aim();
+    else if (state === State.Release) this.run(dt);
+    else this.lean(0);
   }
 
-  protected override onStep(index: number): void {
-    if (index === RUN) this.rush?.hideRoute();
-    else if (index > RUN) this.lean(0);
-  }
-
-  protected override onStateLogic(index: number, dt: number, progress: number): void {
+  private aim(): void {
     const { rush } = this;
-    if (index === AIM) rush?.aim();
-    else rush?.lock();
-    if (index < RUN) rush?.fill(this.announced(index, progress));
-    if (index !== RUN || !rush) return;
-    rush.run(dt, this.weaponData.arg_1, this.blow);
-    const { x, y } = rush.direction;
-    this.lean(Math.atan2(y, Math.abs(x)));
+    if (this.announced === 0) rush?.announce(this.way);
+    if (this.step?.isLocked) rush?.lock();
+    else rush?.aim();
+    rush?.fill(this.announced);
+  }
+
+  private run(dt: number): void {
+    const { rush } = this;
+    if (dt === 0) rush?.hideRoute();
+    else if (rush) {
+      rush.run(dt, this.weaponData.arg_1, this.blow);
+      const { x, y } = rush.direction;
+      this.lean(Math.atan2(y, Math.abs(x)));
+    }
   }
 
   private get way(): number {
-    return this.weaponData.arg_1 * this.getAniDurationByAniIndexs(RUN);
-  }
-
-  private announced(index: number, progress: number): number {
-    const [aim, hold] = [this.getAniDurationByAniIndexs(AIM), this.getAniDurationByAniIndexs(HOLD)];
-    return (index === AIM ? progress * aim : aim + progress * hold) / (aim + hold);
+    return this.weaponData.arg_1 * this.getAniDurationByState(State.Release);
   }
 
   /** Turns him round the middle of his body, by so much up from the ground. */

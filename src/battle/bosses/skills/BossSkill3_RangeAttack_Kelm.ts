@@ -3,9 +3,7 @@ import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { EnemyBullet_RadianTips_Kelm } from "../../enemies/bullets/EnemyBullet_RadianTips_Kelm";
 import { layTelegraph } from "../../enemies/bullets/Telegraph";
 import { BaseBossSkill3_Kelm } from "../BaseBossSkill3_Kelm";
-
-/** The steps in which he draws back, and in which he strikes. */
-const [DRAW, STRIKE] = [0, 1];
+import { BossSkill4State as State } from "../BossSkill4State";
 
 /** Bites at everything before him. He does not think of it while the hero is far away. */
 export class BossSkill3_RangeAttack_Kelm extends BaseBossSkill3_Kelm {
@@ -23,22 +21,22 @@ export class BossSkill3_RangeAttack_Kelm extends BaseBossSkill3_Kelm {
     this.tips = null;
   }
 
-  protected onFire(): void {
+  protected onStateLogic(state: State): void {
+    if (state === State.Start) {
+      if (this.announced === 0) this.lay();
+      this.tips?.updateFillRange(this.announced);
+    } else {
+      this.tips?.doActionFuncOnce();
+      this.tips = null;
+    }
+  }
+
+  private lay(): void {
     const { bulletPrefabPath: key, weaponData } = this;
     this.tips = layTelegraph(key, EnemyBullet_RadianTips_Kelm, this.node);
     this.tips?.onInit(key, weaponData.arg_1, (isHit) => {
       if (isHit) Data.onAttackPlayer(true, this.blow, false);
     });
-  }
-
-  protected override onStateLogic(index: number, _dt: number, progress: number): void {
-    if (index === DRAW) this.tips?.updateFillRange(progress);
-  }
-
-  protected override onStep(index: number): void {
-    if (index !== STRIKE) return;
-    this.tips?.doActionFuncOnce();
-    this.tips = null;
   }
 }
 

@@ -1,11 +1,10 @@
 import { registerEnemySkill } from "../../../data/enemies/enemySkillClasses";
 import { firePointOf } from "../../enemies/skills/aim";
 import { BaseBossSkill3_Kelm } from "../BaseBossSkill3_Kelm";
+import { BossSkill4State as State } from "../BossSkill4State";
 import { ReturningThrow } from "./ReturningThrow";
 
 const WIDTH = 1024;
-/** The steps in which he shows the way, and in which his weapon is gone. */
-const [SHOW, THROW] = [0, 2];
 
 /** Throws his moon-blade along a way as broad as a road, and waits for it. */
 export class BossSkill3_StandShoot_Kelm extends BaseBossSkill3_Kelm {
@@ -16,23 +15,24 @@ export class BossSkill3_StandShoot_Kelm extends BaseBossSkill3_Kelm {
     this.weapon.hide();
   }
 
-  protected onFire(): void {
+  protected onStateLogic(state: State, dt: number): void {
+    if (state === State.Start) {
+      if (this.announced === 0) this.show();
+      this.weapon.fill(this.announced);
+    } else if (state === State.Release && dt === 0) {
+      this.weapon.launch(this.bulletPrefabPath, this.blow, this.flight);
+    }
+  }
+
+  private show(): void {
     const { node } = this;
     const { x } = firePointOf(this.enemyTs);
     this.weapon.show({ x, y: node.y }, node, this.flight * this.weaponData.arg_1, WIDTH);
   }
 
-  protected override onStateLogic(index: number, _dt: number, progress: number): void {
-    if (index === SHOW) this.weapon.fill(progress);
-  }
-
-  protected override onStep(index: number): void {
-    if (index === THROW) this.weapon.launch(this.bulletPrefabPath, this.blow, this.flight);
-  }
-
   /** Seconds, each way. */
   private get flight(): number {
-    return this.getAniDurationByAniIndexs(THROW) / 2;
+    return this.getAniDurationByState(State.Release) / 2;
   }
 }
 

@@ -55,9 +55,9 @@ export class BossSkill_FQY_BecomeSword_Kelm extends BaseBossSkill_FQY_Kelm {
     this.lane?.onInit(Asset.APK_EF_SafeLane, this.fireRotatingSpeed);
   }
 
-  protected override onAniUpdate(seconds: number): void {
+  protected override onAniUpdate(_seconds: number, share: number): void {
     if (this.swordTime > 0 || !this.lane) return;
-    this.lane.show(this.angleToHero, seconds / (this.attack?.triggerTime ?? 1));
+    this.lane.show(this.angleToHero, share);
   }
 
   protected onTrigger(): void {

@@ -49,13 +49,13 @@ export class BossSkill_FQY_RoundBullet_Kelm extends BaseBossSkill_FQY_Kelm {
     for (let k = 0; k < this.bulletCount; k++) this.hold(first + (2 * Math.PI * k) / this.bulletCount);
   }
 
-  protected override onAniUpdate(seconds: number): void {
+  protected override onAniUpdate(seconds: number, share: number): void {
     const far = AROUND + SLIDE * Math.min(1, seconds / SLIDE_TIME);
     const { x, y } = this.middle;
     for (const { sword, direction, way } of this.held) {
       sword.node.setPosition(x + direction.x * far, y + direction.y * far);
       const mark = way?.getComponentInChildren(GroundMark);
-      if (mark) mark.progress = seconds / (this.attack?.triggerTime ?? 1);
+      if (mark) mark.progress = share;
     }
   }
 

@@ -1,0 +1,75 @@
+import { EnemyAniState } from "../../data/Enums_Kelm";
+import type { BossStep } from "./Attack";
+import { AttackSkill } from "./AttackSkill";
+import { BossSkill4State as State } from "./BossSkill4State";
+
+/** Seconds that he walks before, at least. */
+const PAUSE = 1;
+
+const walk = (duration: number): BossStep => ({ state: State.Idle, name: EnemyAniState.Walk, duration, isLoop: true });
+
+/** An attack between two walks: he comes near enough, stands still for it, and then walks for as long as his row says. */
+export abstract class WalkingSkill extends AttackSkill {
+  /** Before the attack or after it; none while it lasts. */
+  private walk: BossStep | null = null;
+  /** Seconds until its clip is over. */
+  private clipTime = 0;
+
+  onResetData(): void {
+    this.aniIndex = -1;
+    this.beginWalk(PAUSE);
+  }
+
+  onUpdate(dt: number, isCurrent: boolean, distSqr: number): void {
+    const step = this.walk ?? this.step;
+    if (!isCurrent || !step) return;
+    this.timer += dt;
+    this.clipTime -= dt;
+    if (!this.walk) this.warned += dt;
+    if (this.timer >= step.duration && (this.aniIndex >= 0 || this.reaches(distSqr))) this.goOn();
+    else {
+      // clips of the horde do not repeat by themselves
+      if (this.clipTime <= 0 && step.isLoop) this.play(step);
+      if (!this.walk) this.onStateLogic(step.state, dt);
+    }
+  }
+
+  /** Called when a step begins, in every frame of it, and when he walks on. */
+  protected abstract onStateLogic(state: State, dt: number): void;
+
+  /** Until then he goes on walking. */
+  protected reaches(_distSqr: number): boolean {
+    return true;
+  }
+
+  protected override play(step: BossStep): number {
+    this.clipTime = super.play(step);
+    return this.clipTime;
+  }
+
+  private goOn(): void {
+    if (this.aniIndex >= this.steps.length) {
+      this.enemyTs.onChangeUsingSkill();
+      return;
+    }
+    this.walk = null;
+    this.enterStep(this.aniIndex + 1);
+    if (this.aniIndex === 0) this.announce();
+    if (!this.step) this.walkOn();
+    this.onStateLogic(this.step?.state ?? State.End, 0);
+  }
+
+  private walkOn(): void {
+    this.beginWalk(this.fireCoolDownTime);
+    if (this.body && this.attack?.isPanting) this.body.isWeary = true;
+  }
+
+  private beginWalk(seconds: number): void {
+    this.walk = walk(seconds);
+    this.timer = 0;
+    if (this.body) this.body.isWeary = false;
+    this.play(this.walk);
+    this.enemyTs.setAnimationSpeed(1);
+    this.enemyTs.onSetMovementState(true);
+  }
+}
