@@ -13,7 +13,6 @@ const EVE = "dia_standOverDiaSelectSkill";
 
 let visit: Visit;
 let keys = 0;
-const onIncreaseExp = Data.onIncreaseExp;
 
 beforeEach(async () => {
   visit = await Visit.begin((player) => {
@@ -44,6 +43,8 @@ async function fight(): Promise<void> {
 const tickets = (): number => visit.player.item_getCountById(Item.c_standOver);
 
 test("whoever stands until the time is up reaches the next difficulty, and the next battle is an ordinary one", async () => {
+  const { onIncreaseExp } = Data;
+  expect(onIncreaseExp).toBeDefined();
   await arm();
   await visit.game.seconds(3);
   expect([EnemyManager_Kelm.ins.getEnemyCount(), Data.timer]).toEqual([0, 0]);
