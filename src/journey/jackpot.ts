@@ -3,24 +3,19 @@ import type { ItemCount } from "../data/sheetRows";
 import { ItemAndRewardManager_Kelm } from "../framework/items/ItemAndRewardManager_Kelm";
 import { StringUtils } from "../framework/utils/StringUtils";
 
-interface Cell extends ItemCount {
-  /** For the table of chances that the player can read. */
-  weight: number;
-}
-
-const rank = (factor: number, weight: number): Cell[] => [
-  { itemId: Item.c_coin, count: 3000 * factor, weight },
-  { itemId: Item.c_boxKey, count: 10 * factor, weight },
-  { itemId: Item.c_zijinye, count: 10 * factor, weight },
-  { itemId: Item.c_lingqi, count: 2000 * factor, weight },
+const rank = (factor: number): ItemCount[] => [
+  { itemId: Item.c_coin, count: 3000 * factor },
+  { itemId: Item.c_boxKey, count: 10 * factor },
+  { itemId: Item.c_zijinye, count: 10 * factor },
+  { itemId: Item.c_lingqi, count: 2000 * factor },
 ];
 
 /** The wheel round the mountain; the last cell holds what the player is here for. */
-export const jackpot: readonly Cell[] = [
-  ...rank(1, 100),
-  ...rank(2, 60),
-  ...rank(3, 10),
-  { itemId: Item.c_wukongsuipian, count: 8, weight: 120 },
+export const jackpot: readonly ItemCount[] = [
+  ...rank(1),
+  ...rank(2),
+  ...rank(3),
+  { itemId: Item.c_wukongsuipian, count: 8 },
 ];
 
 export const FRAGMENTS = jackpot.length - 1;
@@ -35,12 +30,19 @@ export function draw(turns: number, isForVideo: boolean): number {
   return isForVideo || turns >= CERTAIN ? FRAGMENTS : Math.floor(Math.random() * FRAGMENTS);
 }
 
-/** What the player reads about his chances. */
+/** What the player reads about his chances; all of it fits on one page, so he cannot miss what is certain. */
 export function chances(): string {
-  const total = jackpot.reduce((sum, { weight }) => sum + weight, 0);
-  const line = ({ itemId, count, weight }: Cell): string => {
-    const name = ItemAndRewardManager_Kelm.getInstance().getItemName(itemId);
-    return `${StringUtils.Format_Ending(`${name}x${count}`, 17)}${((weight / total) * 100).toFixed(2)}%`;
+  const others = jackpot.slice(0, FRAGMENTS);
+  const lineOf = (id: number): string => {
+    const counts = jackpot.filter(({ itemId }) => itemId === id).map(({ count }) => count);
+    const name = ItemAndRewardManager_Kelm.getInstance().getItemName(id);
+    return `${StringUtils.Format_Ending(name, 10)}${counts.join("、")}`;
   };
-  return jackpot.map(line).join("\n");
+  return [
+    lineOf(Item.c_wukongsuipian),
+    `每${CERTAIN}次必得，看视频必得`,
+    "",
+    `前${CERTAIN - 1}次，以下每份${(100 / FRAGMENTS).toFixed(2)}%`,
+    ...new Set(others.map(({ itemId }) => lineOf(itemId))),
+  ].join("\n");
 }
