@@ -4,6 +4,7 @@ import { GamingData_Kelm as Data } from "../data/GamingData_Kelm";
 import { WeaponType_Kelm as Weapon } from "../data/skills/skillIds";
 import { AssetLoader_Kelm } from "../framework/assets/AssetLoader_Kelm";
 import { Panel } from "../framework/dialogs/Panel";
+import type { Question } from "../framework/dialogs/Question";
 import { holdInput, releaseInput } from "../framework/inputLock";
 import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
 import { answerTaps } from "../framework/widgets/answerTaps";
@@ -21,11 +22,15 @@ export class WestSwimDia4_Kelm extends Panel {
   slots!: readonly LineupCard[];
   btn_fight!: Node;
   btn_back!: Node;
+  /** Whether he really leaves without a technique that could go along. */
+  question!: Question;
 
+  private isAsked = false;
   private chooselist: number[] = [];
   private techniques: number[] = [];
 
   override onEnable(): void {
+    this.isAsked = false;
     this.chooselist = [];
     this.techniques = known();
     this.refresh();
@@ -36,7 +41,7 @@ export class WestSwimDia4_Kelm extends Panel {
     this.slots.forEach((slot, i) => {
       this.wire(slot.node, () => this.sendHome(i));
     });
-    this.wire(this.btn_fight, this.onFight);
+    this.wire(this.btn_fight, this.onFight, "deliberate");
     this.wire(this.btn_back, this.close);
   }
 
@@ -70,12 +75,26 @@ export class WestSwimDia4_Kelm extends Panel {
     this.refresh();
   }
 
-  private async onFight(): Promise<void> {
-    const records = LocalDataManager_Kelm.getInstance();
-    if (records.getEnergyCount() < PRICE) {
+  private onFight(): void {
+    if (LocalDataManager_Kelm.getInstance().getEnergyCount() < PRICE) {
       say("体力值不足");
       return;
     }
+    if (this.isAsked || !this.staysSomebodyHome()) {
+      void this.depart();
+      return;
+    }
+    this.isAsked = true;
+    this.question.ask(() => void this.depart());
+  }
+
+  private staysSomebodyHome(): boolean {
+    const resting = [...this.chooselist, ...traveller().westSwim_useGongFa];
+    return this.chooselist.length < MOST && this.techniques.some((id) => !resting.includes(id));
+  }
+
+  private async depart(): Promise<void> {
+    const records = LocalDataManager_Kelm.getInstance();
     records.payForBattle(PRICE);
     holdInput(this);
     Data.westModuleSelectSkills = [...this.chooselist];
