@@ -39,6 +39,16 @@ test("everything that enemies name exists", () => {
   expect(missing).toEqual([]);
 });
 
+test("each level of the Great Sage brings something", () => {
+  const levels = rows<Record<string, unknown>>("ChuanyueXiyuUpgradeConfig");
+  const idle = levels.filter((row, i) => {
+    const before = levels[i - 1];
+    const stats = Object.keys(row).filter((stat) => !["lv", "needCount", "desc"].includes(stat));
+    return before && stats.every((stat) => row[stat] === before[stat]);
+  });
+  expect(idle).toEqual([]);
+});
+
 describe("a faulty battle is found", () => {
   const battle = rows<SpawnRow>("chapter/Chapter_001-1");
   const crowd = battle.findIndex((row) => row.maxCount > 1);

@@ -144,7 +144,10 @@ const gifts: readonly Stat[] = [
   "cloneDuration",
 ];
 
-/** Levels of the Great Sage. The first two give what he starts with. */
+/** The first level tells what he starts with, and the second gives him this health. */
+const SECOND = 615;
+
+/** Levels of the Great Sage. */
 export function greatSageLevels(): ChuanyueXiyuUpgradeData[] {
   const values = { ...start };
   const raises = new Map<Stat, number>();
@@ -159,7 +162,11 @@ export function greatSageLevels(): ChuanyueXiyuUpgradeData[] {
   };
 
   return upTo(120).map((lv) => {
-    let desc = lv === 1 ? "大圣攻击提升至150" : "大圣生命提升至600";
+    let desc = `大圣攻击${values.basePower}，生命${values.baseHp}`;
+    if (lv === 2) {
+      values.baseHp = SECOND;
+      desc = texts.baseHp?.(SECOND) ?? "";
+    }
     if (lv > 2) {
       const stat = week[(lv - 3) % week.length] ?? gifts[given++];
       if (stat) desc = raise(stat);
