@@ -1,5 +1,6 @@
 import { skeleton } from "../../../../../../art/figures/bake";
 import { greatSage } from "../../../../../../art/figures/looks/great-sage";
+import { likeness } from "../../../../../../art/figures/recolored";
 import { Fig } from "../../../../../../art/hand/fig";
 import type { Art } from "../../../../../../art/hand/picture";
 import { glow } from "../../../../../../art/hand/strokes";
@@ -7,10 +8,10 @@ import { GOLD, slash } from "../../../../../../art/strikes/blades";
 import { wave } from "../../../../../../art/strikes/bursts";
 import { centred } from "../../../../../../art/strikes/picture";
 
-/** The hero himself has no golden rim. */
+/** Out of light, and without a rim: nobody takes him for the hero himself. */
 const sage = skeleton(
   "sage",
-  { ...greatSage, style: { rim: 6, rimColor: "#ffdf7a" } },
+  { ...likeness(greatSage, "#a27a3c", "#e8c06a", "#fbe6ae", "#fff8e2"), style: { rim: 0, ink: "#9a7434" } },
   { width: 140, height: 256, density: 0.5 },
 );
 
