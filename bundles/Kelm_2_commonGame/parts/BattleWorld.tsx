@@ -21,7 +21,7 @@ interface Props {
   gameManager: Ref<GameManager_Kelm>;
   /** The figure of somebody who fights in the hero's place. */
   hero?: string;
-  /** What a mode shows over the fight. */
+  /** What a mode shows amid the fight. */
   children?: NodeProps["children"];
 }
 
@@ -75,6 +75,7 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
         <node name="effectNode_low" ref={low} />
         <node name="gameObjNode" ref={objects}>
           <Hero ref={hero} hpBar={heroBar} figure={figure} />
+          {children}
         </node>
         <node name="skyNode" ref={sky} />
         <node name="glance">
@@ -85,7 +86,6 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
         <node name="hitSparks">
           <HitSparks />
         </node>
-        {children}
         <node name="effectNode_stun" ref={stun} />
         <node name="enemyBulletNode_high" ref={highBullets} />
         <node name="hpBarNode" ref={bars}>

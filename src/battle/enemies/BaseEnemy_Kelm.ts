@@ -85,6 +85,11 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
   /** How often he was sent into battle: what arrives late may be meant for an earlier life. */
   private lives = 0;
 
+  /** Drawn before everybody but the hero. */
+  get standsOut(): boolean {
+    return this.isBoss;
+  }
+
   override onLoad(): void {
     this.circleCollider = this.node.getComponent(CircleCollider) as CircleCollider;
   }

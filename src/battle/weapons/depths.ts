@@ -7,3 +7,5 @@ export const HERO = TOP - 50;
 export const BOSS = HERO - 10;
 /** For what is larger than he is. */
 export const BEHIND_HERO = HERO - 50;
+/** For what covers the crowd, but neither hero nor boss nor any blade. */
+export const BEFORE_CROWD = TOP - 1000;

@@ -2,7 +2,7 @@ import { BaseEnemy_Kelm } from "../../enemies/BaseEnemy_Kelm";
 import { BOSS } from "../../weapons/depths";
 import { ZIndex_Offset_Kelm } from "./ZIndex_Offset_Kelm";
 
-/** The same for somebody large, who as a boss is seen before everybody but the hero, even when he falls. */
+/** The same for somebody large, who may stand out: then he is seen before everybody but the hero, even when he falls. */
 export class ZIndex_Boss extends ZIndex_Offset_Kelm {
   declare private enemy: BaseEnemy_Kelm | null;
 
@@ -11,7 +11,7 @@ export class ZIndex_Boss extends ZIndex_Offset_Kelm {
   }
 
   override lateUpdate(): void {
-    if (this.enemy?.isBoss) this.node.zIndex = BOSS;
+    if (this.enemy?.standsOut) this.node.zIndex = BOSS;
     else super.lateUpdate();
   }
 }
