@@ -114,7 +114,7 @@ export const grave = (x: number, y: number, scale: number): string =>
     x,
     y,
     scale,
-    `<path d="M-30 0V-64Q-30 -92 0 -92Q30 -92 30 -64V0Z" fill="#8c8f96" stroke="${C.ink}" stroke-width="7"/><path d="M12 -86Q24 -78 24 -60V-3H12Z" fill="#5f626c"/><path d="M-12 -62H8M-2 -74V-22M-12 -40H8" stroke="#4a4d58" stroke-width="6" stroke-linecap="round"/>`,
+    `<path d="M-30 0V-64Q-30 -92 0 -92Q30 -92 30 -64V0Z" fill="#8c8f96" stroke="${C.ink}" stroke-width="7"/><path d="M12 -86Q24 -78 24 -60V-3H12Z" fill="#5f626c"/><path d="M-14 -68v9M-14 -48v13M-14 -24v8M1 -72v14M1 -47v8M1 -28v12" stroke="#4a4d58" stroke-width="6" stroke-linecap="round"/>`,
   );
 
 /** A floating rock with grass, for whoever stands before a landscape. */

@@ -30,8 +30,8 @@ export class GoldPig_GamingUI_Kelm extends GamingUI_Kelm {
   }
 
   private onRefreshLbl_killBigPig(): void {
-    const killed = Data.currKillBossCount;
     const wanted = LC_GoldPig_Kelm.ins.needKillBigPigCount;
+    const killed = Math.min(Data.currKillBossCount, wanted);
     this.lbl_pickUp_alchemyPullet.text = `${killed}/${wanted}`;
     this.needKillTips.text = `消灭${killed}/${wanted}只大金猪`;
     this.needKillTips.node.color = killed < wanted ? OPEN : REACHED;

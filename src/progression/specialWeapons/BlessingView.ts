@@ -6,7 +6,18 @@ import { counters } from "../../framework/items/counters";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import type { Wire } from "../../framework/widgets/answerTaps";
 import type { BlessingWheel } from "./BlessingWheel";
-import { blessForVideo, blessingOf, castLots, chanceAt, type Draw, draw, isWon, prizesOf, win } from "./blessing";
+import {
+  blessForVideo,
+  blessingOf,
+  castLots,
+  chanceAt,
+  type Draw,
+  draw,
+  isWon,
+  prizesOf,
+  tellBlessing,
+  win,
+} from "./blessing";
 import { SpecialWeaponUtil_Kelm as Util } from "./SpecialWeaponUtil_Kelm";
 
 /** A weapon that is still to be won, and the ways to it. */
@@ -102,7 +113,7 @@ export class BlessingView extends Component {
   private onRewarded(): void {
     releaseInput(this);
     if (!this.isValid) return;
-    Messages.onShowUIFloatText.executeDelegates(`祝福值+${Util.getPoint2BlessValue()}`);
+    tellBlessing(Util.getPoint2BlessValue());
     this.show(this.index);
   }
 }

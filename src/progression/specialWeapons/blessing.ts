@@ -6,6 +6,7 @@ import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardMa
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
+import { StringUtils } from "../../framework/utils/StringUtils";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { setAt } from "../../record/lists";
@@ -97,6 +98,11 @@ export function win(index: number): () => void {
   });
 }
 
+/** In shares of the full blessing, like its bar. */
+export function tellBlessing(more: number): void {
+  Messages.onShowUIFloatText.executeDelegates(`祝福值+${StringUtils.formatAsPercentage(more / FULL)}`);
+}
+
 /** A video brings the weapon nearer, without a draw. */
 export function blessForVideo(index: number, onDone: () => void): void {
   const name = Util.getWeaponName(index);
@@ -105,7 +111,7 @@ export function blessForVideo(index: number, onDone: () => void): void {
     bless(index, more);
     const { specialWeapon_unlockVideoTimesArr: times } = records();
     setAt(times, index, (times[index] ?? 0) + 1, 0);
-    Messages.onShowUIFloatText.executeDelegates(`祝福值+${more}`);
+    tellBlessing(more);
     ReportAnalyticsMag_Kelm.ins.onReport_specialWeapon_videoTime(`${name}-${times[index]}`);
     onDone();
   });
