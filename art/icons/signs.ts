@@ -7,6 +7,7 @@ const BORROWED = {
   market: "red-paper-lantern",
   role: "martial-arts-uniform",
   adventure: "crossed-swords",
+  chapters: "snow-capped-mountain",
   forge: "hammer",
   technique: "scroll",
   trial: "japanese-castle",

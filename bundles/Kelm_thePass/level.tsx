@@ -87,7 +87,16 @@ export default prefab(
       <Light ref={below} y={0} />
     </node>
     <Picture name="title" ref={lantern} frame="lanterns/unlit">
-      <Text ref={title_label} name="title_label" fontSize={34} color={0xfff6df} outline={4} />
+      <Text
+        ref={title_label}
+        name="title_label"
+        width={100}
+        height={44}
+        overflow="shrink"
+        fontSize={34}
+        color={0xfff6df}
+        outline={4}
+      />
     </Picture>
   </node>,
 );

@@ -64,9 +64,9 @@ export class ThePassDia_Kelm extends PageDia {
       dot.active = waitingOn(playerData, other) > 0;
     });
     const score = records.getThePassCompleteScore(track);
-    this.lbl_score.text = `${score}`;
-    this.scoreIcon.frame = this.scoreIcons[track] ?? "";
     const levels = Config.ThePassRewardConfigMap.get(track) ?? [];
+    this.lbl_score.text = track === Track.Chapter ? lastStageOf(levels, score) : `${score}`;
+    this.scoreIcon.frame = this.scoreIcons[track] ?? "";
     const states = statesOn(playerData, track);
     const light = lightOn(levels, score);
     this.list.show(levels, (node, level, i) => {
@@ -92,6 +92,10 @@ export class ThePassDia_Kelm extends PageDia {
     this.scroll_view.scrollTo({ y: 1 - share }, 1);
   }
 }
+
+/** Nobody counts the stages that he has passed. */
+const lastStageOf = (levels: readonly ThePassRewardData[], passed: number): string =>
+  String(levels.findLast(({ targetCount }) => targetCount <= passed)?.level ?? 0);
 
 /** How far the light has come down the rope, in levels: 2.5 is midway between the third and the fourth lantern. */
 function lightOn(levels: readonly ThePassRewardData[], score: number): number {
