@@ -5,6 +5,7 @@ import { files } from "../../bundles/music/index";
 import { SoundClip } from "../../src/engine/assets/sound-clip";
 import { loudness } from "../../src/engine/sound/loudness";
 import { render } from "../../src/engine/sound/render";
+import { loudnessOf } from "./ear";
 import { bands, spectrogram } from "./spectrum";
 
 interface Heard {
@@ -22,15 +23,17 @@ const QUIET = -36;
 
 const decibels = (power: number): number => 10 * Math.log10(power + 1e-12);
 
+const FOLDER = "built/spectra";
+
 /** Prints how loud and how alike all sounds are, and draws their spectra into a folder. */
-async function soundSheet(filter = "", folder = "built/sounds"): Promise<void> {
+export async function soundSheet(filter: string): Promise<void> {
   const all = [...listen(filter)];
   printTable(all);
   printPairs(all.filter(({ clip }) => !clip.isMusic));
-  mkdirSync(folder, { recursive: true });
+  mkdirSync(FOLDER, { recursive: true });
   for (const file of new Set(all.map((heard) => heard.file))) {
     const png = await draw(all.filter((heard) => heard.file === file));
-    writeFileSync(`${folder}/${file.replace(/^\.\//, "").replace(/\W+/g, "-")}.png`, png);
+    writeFileSync(`${FOLDER}/${file.replace(/^\.\//, "").replace(/\W+/g, "-")}.png`, png);
   }
 }
 
@@ -49,7 +52,7 @@ function* listen(filter: string): Generator<Heard> {
 }
 
 function printTable(all: readonly Heard[]): void {
-  console.log(`${"sound".padEnd(38)}seconds  loud   rms  peak  centre Hz`);
+  console.log(`${"sound".padEnd(38)}seconds  loud   rms  peak  LUFS phone  lost  centre Hz`);
   for (const { name, clip, sides, picture } of all) {
     let peak = 0;
     let sum = 0;
@@ -59,6 +62,8 @@ function printTable(all: readonly Heard[]): void {
         sum += value * value;
       }
     }
+    const { loudest } = loudnessOf(sides);
+    const { loudest: onPhone } = loudnessOf(sides, true);
     const rms = decibels(sum / sides.length / (sides[0] as Float32Array).length);
     const cells = [
       name.padEnd(38),
@@ -66,6 +71,7 @@ function printTable(all: readonly Heard[]): void {
       loudness(sides, clip.isMusic).toFixed(1).padStart(6),
       rms.toFixed(1).padStart(6),
       peak.toFixed(2).padStart(6),
+      ...[loudest, onPhone, loudest - onPhone].map((level) => level.toFixed(1).padStart(6)),
       picture.centre.toFixed(0).padStart(11),
     ];
     console.log(cells.join(""));
@@ -120,6 +126,3 @@ async function draw(all: readonly Heard[]): Promise<Uint8Array> {
     <rect width="100%" height="100%" fill="#fff"/>${(await Promise.all(cells)).join("")}</svg>`;
   return new Resvg(svg).render().asPng();
 }
-
-// npm run sounds -- [part of a name] [folder]
-await soundSheet(...process.argv.slice(2));

@@ -44,7 +44,7 @@ export function spectrogram(samples: Float32Array, hop: number): Spectrogram {
 
 const bandOf = (hz: number): number => Math.floor((BANDS * Math.log(hz / LOWEST)) / Math.log(HIGHEST / LOWEST));
 
-function transform(re: Float64Array, im: Float64Array): void {
+export function transform(re: Float64Array, im: Float64Array): void {
   const n = re.length;
   for (let i = 1, j = 0; i < n; i++) {
     let bit = n >> 1;

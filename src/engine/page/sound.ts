@@ -1,4 +1,5 @@
 import type { SoundClip } from "../assets/sound-clip";
+import { limit } from "../sound/limit";
 import { RATE } from "../sound/signal";
 import { type SoundOutput, sound, type Voice } from "../sound/sound";
 
@@ -11,15 +12,8 @@ const KEPT_MUSIC = 3;
 /** Browsers let a page be heard once the player has done one of these. */
 const GESTURES = ["pointerup", "touchend", "keydown"];
 
-/**
- * Lets a sum of many sounds through as it is up to 0.8, and bends what would be too loud. It reaches from -2 to 2, but
- * is looked up from -1 to 1: the sum is halved on its way in.
- */
-const LIMIT = Float32Array.from({ length: 2049 }, (_, i) => {
-  const value = (i / 1024 - 1) * 2;
-  const over = Math.max(0, Math.abs(value) - 0.8);
-  return Math.sign(value) * (Math.min(0.8, Math.abs(value)) + 0.2 * Math.tanh(over / 0.2));
-});
+/** Reaches from -2 to 2, but is looked up from -1 to 1: the sum of all voices is halved on its way in. */
+const LIMIT = Float32Array.from({ length: 2049 }, (_, i) => limit((i / 1024 - 1) * 2));
 
 interface Part {
   readonly voice: Voice;
