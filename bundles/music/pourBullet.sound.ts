@@ -118,6 +118,8 @@ export default {
         hold: 0.04,
         fall: 0.32,
       },
+      // the last of his breath
+      { at: 0.03, noise: [1900, 800], width: 1.3, attack: 0.02, fall: 0.26, gain: 0.4 },
     ],
     { turns: LOOSE },
   ),

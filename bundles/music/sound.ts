@@ -8,6 +8,9 @@ export function effect(level: number, layers: Layer[], manner: Manner = {}): Sou
   return new SoundClip({ layers, level, ...manner });
 }
 
+/** What the hero's weapons do. However many he has, everything else is heard above them. */
+export const weapon: typeof effect = (level, layers, manner) => effect(level, layers, { ...manner, yields: true });
+
 /** Plays its notes over and over, or for each bar the pattern of the note that the harmony stands on. */
 type Part = Omit<Phrase, "notes" | "beat" | "key"> & { key?: number } & (
     | { notes: string }

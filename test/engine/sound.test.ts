@@ -84,6 +84,20 @@ describe("what sounds", () => {
   });
 });
 
+test("what yields makes room for whatever else sounds, and for nothing else", async () => {
+  const [blow, cry] = [clip(0.1), clip(1)];
+  const weapon = new SoundClip({ ...clip(0.1).recipe, yields: true });
+  const volumeOf = (one: SoundClip): number | undefined => {
+    sound.play(one);
+    return sound.playing.at(-1)?.volume;
+  };
+  expect(volumeOf(weapon)).toBe(1);
+  await game.seconds(4);
+  sound.play(cry);
+  expect(volumeOf(weapon)).toBeLessThan(0.6);
+  expect(volumeOf(blow)).toBe(1);
+});
+
 describe("what samples are made", () => {
   const power = (samples: Float32Array, hz: number): number => {
     let sin = 0;

@@ -1,5 +1,5 @@
 import { clang, shards, thud } from "../gestures";
-import { BELL, BELLS, BIG_DRUM, BLOCK, D, IRON, SHORT_GONG, SHORT_ZITHER, WOOD } from "../instruments";
+import { BELL, BELLS, BIG_DRUM, BLOCK, D, IRON, LOW_FLUTE, SHORT_GONG, SHORT_ZITHER, WOOD } from "../instruments";
 import { effect } from "../sound";
 
 /** An equipment box opens: the better what lies in it, the longer the flourish. */
@@ -68,14 +68,16 @@ export default {
     ],
     { turns: [0, 2, 4, 7, 9, 12] },
   ),
+  // a door opens, and nobody knows yet for whom: something new, or whether the fallen hero gets up
   Kelm_unlockNewModule: effect(
-    -14,
+    -15,
     [
-      { notes: "1", key: 220, beat: 1, play: SHORT_GONG, gain: 0.7 },
-      { at: 0.3, notes: "5, 1 (25) (1'5')", key: D * 2, beat: 0.19, play: BELLS, gain: 0.7 },
-      { at: 0.3, notes: "5, 1 2 (53)", key: D, beat: 0.19, play: SHORT_ZITHER, gain: 0.8 },
+      { notes: "1", key: 147, beat: 1, play: SHORT_GONG, gain: 0.9 },
+      { at: 0.35, notes: "(1,5,) - 2", key: D * 2, beat: 0.4, play: SHORT_ZITHER, gain: 0.6 },
+      { at: 0.35, notes: "5, - - -", key: D * 2, beat: 0.4, play: LOW_FLUTE, gain: 0.5 },
+      { at: 1.15, notes: "2'", key: D * 2, beat: 1, play: BELLS, gain: 0.4 },
     ],
-    { room: [0.4, 0.8] },
+    { room: [0.45, 1] },
   ),
 
   // the lid of a chest: hinge, then wood
@@ -117,13 +119,13 @@ export default {
     [...thud(140, 0.12, { gain: 0.6 }), { notes: "5 2", key: D, beat: 0.13, play: SHORT_ZITHER, gain: 0.9 }],
     { room: [0.3, 0.4] },
   ),
-  // won or lost: the gong ends the fight
+  // won or lost: the drums stop, the gong ends the fight, and open fifths leave it to the picture who was the better
   Kelm_resultView: effect(
-    -14.5,
+    -15,
     [
-      { notes: "1", key: 147, beat: 1, play: SHORT_GONG },
-      { notes: "11 1 0 1", key: 66, beat: 0.16, play: BIG_DRUM, gain: 0.8 },
-      { at: 0.5, notes: "(1,5,) (26) (5,25)", key: D * 2, beat: 0.3, play: SHORT_ZITHER, gain: 0.8 },
+      { notes: "11 1 1 0", key: 66, beat: 0.16, play: BIG_DRUM, gain: 0.8 },
+      { at: 0.48, notes: "1", key: 147, beat: 1, play: SHORT_GONG },
+      { at: 0.48, notes: "(1,5,) - (5,2) (1,5,1)", key: D * 2, beat: 0.36, play: SHORT_ZITHER, gain: 0.75 },
     ],
     { room: [0.4, 0.9] },
   ),

@@ -54,7 +54,9 @@ export default {
     -16,
     [0, 0.5, 1].flatMap((at, i) => [
       { at, struck: D / 2, partials: GONG, ring: 1.8, gain: 0.6 - i * 0.12 },
-      { at, struck: D, partials: BELL, ring: 1.6, gain: 0.5 - i * 0.1 },
+      { at, struck: D, partials: BELL, ring: 1.6, gain: 0.4 - i * 0.08 },
+      { at, struck: D * 2, partials: BELL, ring: 1.4, gain: 0.45 - i * 0.09 },
+      { at, struck: D * 3, partials: BELL, ring: 1.1, gain: 0.35 - i * 0.07 },
     ]),
     { room: [0.4, 0.8] },
   ),

@@ -46,9 +46,14 @@ export default {
         tremble: [7, 0.4],
         gain: 0.7,
       },
-      ...[0.34, 1, 1.6, 2.2].flatMap((at) => [...thud(70, 0.3, { at, gain: 0.8 }), rattle(at + 0.05, 6, 0.3, 0.6)]),
+      ...[0.34, 1, 1.6, 2.2].flatMap((at) => [
+        ...thud(70, 0.3, { at, gain: 0.8 }),
+        // a spade in gravel
+        { at, noise: [1900, 900], width: 1.5, attack: 0.02, fall: 0.2, gain: 0.7 },
+        rattle(at + 0.05, 6, 0.3, 1.1),
+      ]),
       ...thud(50, 0.7, { at: 2.9 }),
-      rattle(3, 40, 3.4, 0.8),
+      rattle(3, 40, 3.4, 1.2),
       { at: 3, scatter: [{ struck: 330, partials: WOOD, ring: 0.1 }], count: 24, over: 3.4, spread: 7, gain: 0.5 },
     ],
     { room: [0.35, 0.7] },

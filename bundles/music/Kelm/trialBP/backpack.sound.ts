@@ -1,17 +1,17 @@
 import { clang, swish, thud } from "../../gestures";
 import { BELLS, COIN, D, LOOSE, SHORT_ZITHER, WOOD } from "../../instruments";
-import { effect } from "../../sound";
+import { weapon } from "../../sound";
 
 /** Packing the bag, and the weapons that come out of it. */
 export default {
   // a coin reaches the counter, up to a hundred a second
-  Kelm_coin_aniEnd: effect(-29, [{ struck: 4700, partials: COIN, ring: 0.09 }], { turns: [0, 0.5, -0.4, 1, 0.2] }),
-  Kelm_bp_put: effect(-20, [
+  Kelm_coin_aniEnd: weapon(-29, [{ struck: 4700, partials: COIN, ring: 0.09 }], { turns: [0, 0.5, -0.4, 1, 0.2] }),
+  Kelm_bp_put: weapon(-20, [
     { struck: 370, partials: WOOD, ring: 0.13 },
     { noise: [1300, 500], width: 1.4, attack: 0.002, fall: 0.07, gain: 0.6 },
   ]),
   // two become one
-  Kelm_bp_compose: effect(
+  Kelm_bp_compose: weapon(
     -16,
     [
       { tone: [D, D * 1.5], overtones: [0.3, 0.15], attack: 0.16, fall: 0.06, gain: 0.5 },
@@ -21,24 +21,24 @@ export default {
     ],
     { room: [0.25, 0.4] },
   ),
-  Kelm_205_fire: effect(
+  Kelm_205_fire: weapon(
     -23,
     [0, 0.035, 0.07].flatMap((at) => swish([2200, 4800, 3000], 0.13, { at })),
     { turns: LOOSE },
   ),
   // a throwing star whirrs
-  Kelm_206_fire: effect(
+  Kelm_206_fire: weapon(
     -23,
     [{ noise: [1500, 2300, 1700], width: 0.5, attack: 0.03, hold: 0.08, fall: 0.16, tremble: [32, 0.95] }],
     { turns: LOOSE },
   ),
-  Kelm_206_hit: effect(
+  Kelm_206_hit: weapon(
     -24,
     [...clang(2450, 0.14, { gain: 0.6 }), { noise: [1700, 600], width: 1.6, attack: 0.001, fall: 0.08 }],
     { turns: LOOSE },
   ),
   // a ball of thunder bounces on
-  Kelm_207_hit: effect(
+  Kelm_207_hit: weapon(
     -23,
     [
       ...thud(115, 0.14),

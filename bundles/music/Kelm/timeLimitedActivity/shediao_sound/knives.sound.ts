@@ -1,5 +1,5 @@
 import { swish, thud } from "../../../gestures";
-import { IRON, LOOSE, WOOD } from "../../../instruments";
+import { IRON, LOOSE, STEEL, WOOD } from "../../../instruments";
 import { effect } from "../../../sound";
 
 /** A knife thrown round corners. */
@@ -13,7 +13,13 @@ export default {
     ],
     { turns: LOOSE },
   ),
-  Kelm_hit2: effect(-17, [...thud(98, 0.2), { struck: 390, partials: WOOD, ring: 0.12, gain: 0.7 }]),
+  // deep into the wood, where it goes on shaking
+  Kelm_hit2: effect(-17, [
+    ...thud(98, 0.2, { gain: 0.7 }),
+    { struck: 620, partials: WOOD, ring: 0.14, gain: 0.8 },
+    { noise: [2600, 1200], width: 1.4, attack: 0.001, fall: 0.05, gain: 0.8 },
+    { at: 0.02, struck: 1240, partials: STEEL, ring: 0.3, gain: 0.15 },
+  ]),
   // the arm draws back; the knife leaves after 0.6 s
   射箭音效: effect(-18, [
     { noise: [420, 900], width: 1, attack: 0.42, fall: 0.1, gain: 0.3 },
