@@ -59,7 +59,6 @@ function onCheat_upgrade(): void {
 
 function onCheat_openBox(level: number): void {
   Data.gamePauseState += 1;
-  globalThis.isCanCtrl = false;
   Data.currOpenBoxLv = level;
   Messages.onShowDia.executeDelegates(Asset.APK_UIDia_OpenGamingBox);
 }

@@ -1,8 +1,6 @@
 import { BEFORE_SCENE_LAUNCH, director } from "#engine";
 
 const holders = new Set<object>();
-/** Stands for all who write the flag themselves. */
-const anybody = {};
 
 /** Taps do nothing until this holder and all others have let go, or another scene begins. */
 export function holdInput(holder: object): void {
@@ -13,10 +11,13 @@ export function releaseInput(holder: object): void {
   holders.delete(holder);
 }
 
-Object.defineProperty(globalThis, "isCanCtrl", {
-  configurable: true,
-  get: () => holders.size === 0,
-  set: (isOpen: boolean) => (isOpen ? releaseInput : holdInput)(anybody),
-});
+/** The same for so many seconds of real time. */
+export function holdInputFor(seconds: number): void {
+  const holder = {};
+  holdInput(holder);
+  setTimeout(releaseInput, seconds * 1000, holder);
+}
+
+Object.defineProperty(globalThis, "isCanCtrl", { configurable: true, get: () => holders.size === 0 });
 
 director.on(BEFORE_SCENE_LAUNCH, () => holders.clear());

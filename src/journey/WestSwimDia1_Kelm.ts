@@ -52,10 +52,9 @@ export class WestSwimDia1_Kelm extends Panel {
   }
 
   protected override onInitEvent(): void {
-    this.wire(this.btn_extract, () => this.whenStill(() => this.playGetAwardAni(false)));
-    this.wire(this.btn_video, () =>
-      this.whenStill(() => watchVideo("47-西游世界猴子碎片", () => this.playGetAwardAni(true))),
-    );
+    this.wire(this.btn_extract, () => this.whenStill(() => this.playGetAwardAni(false)), "deliberate");
+    const watch = (): void => watchVideo("47-西游世界猴子碎片", () => this.playGetAwardAni(true));
+    this.wire(this.btn_video, () => this.whenStill(watch), "deliberate");
     this.wire(this.btn_get, () => this.whenStill(() => this.free()));
     this.wire(this.btn_back, () => this.whenStill(() => this.close()));
     this.wire(this.btn_prob, () => {

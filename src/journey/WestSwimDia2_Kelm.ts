@@ -35,8 +35,8 @@ export class WestSwimDia2_Kelm extends Panel {
   }
 
   protected override onInitEvent(): void {
-    this.wire(this.btn_intensify, this.onClickForfity);
-    this.wire(this.btn_video, () => watchVideo("48-西游世界重置数据", () => this.rise()));
+    this.wire(this.btn_intensify, this.onClickForfity, "deliberate");
+    this.wire(this.btn_video, () => watchVideo("48-西游世界重置数据", () => this.rise()), "deliberate");
     this.wire(this.btn_back, this.close);
   }
 

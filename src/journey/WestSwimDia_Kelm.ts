@@ -67,9 +67,9 @@ export class WestSwimDia_Kelm extends PageDia {
     this.wire(this.btn_explain, () => this.rules.open());
     this.wire(this.btn_intensify, () => (this.hasSage ? this.upgrade : this.raffle).open());
     this.wire(this.btn_fight, this.onFight);
-    this.wire(this.btn_sweep, this.onSweep);
+    this.wire(this.btn_sweep, this.onSweep, "deliberate");
     this.wire(this.btn_samsara, this.onSamsara);
-    this.wire(this.btn_remove, () => watchVideo("48-西游世界重置数据", () => this.onReset()));
+    this.wire(this.btn_remove, () => watchVideo("48-西游世界重置数据", () => this.onReset()), "deliberate");
     for (const isle of this.isles) {
       this.wire(isle.shore, () => this.choose(isle));
       this.wire(isle.btn_hasReward, () => this.emptyGourd(isle.index));

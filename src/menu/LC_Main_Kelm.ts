@@ -13,7 +13,6 @@ const CLOCK = 10;
 export class LC_Main_Kelm extends Component {
   override onLoad(): void {
     platform.enterMenu();
-    globalThis.isCanCtrl = true;
     GamingData_Kelm.isGaming = false;
     if (director.scene) director.scene.name = Asset.APK_Scene_Main;
     GamingData_Kelm.mode = null;

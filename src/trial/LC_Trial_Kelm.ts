@@ -24,7 +24,6 @@ export class LC_Trial_Kelm extends Component {
     Data.gamePauseState = 1;
     this.gameNode.active = false;
     director.contacts.enabled = true;
-    globalThis.isCanCtrl = true;
   }
 
   override onEnable(): void {

@@ -7,6 +7,7 @@ import { gameResMag } from "../../src/framework/assets/GameResMag";
 import { BaseUIDialog_Kelm } from "../../src/framework/dialogs/BaseUIDialog_Kelm";
 import { ComingSign } from "../../src/framework/dialogs/ComingSign";
 import { DiaNode_Kelm } from "../../src/framework/dialogs/DiaNode_Kelm";
+import { holdInput, releaseInput } from "../../src/framework/inputLock";
 import { DelegateManager_Kelm as Hub } from "../../src/framework/messages/DelegateManager_Kelm";
 
 const { APK_UIDia_YSZC: FIRST, APK_UIDia_Feedback: SECOND, APK_UIDia_Message: MESSAGE } = Asset;
@@ -43,7 +44,6 @@ beforeAll(() => {
 });
 beforeEach(async () => {
   game = new Headless();
-  globalThis.isCanCtrl = true;
   GamingData_Kelm.isOpeningBox = false;
   await director.launch(
     scene(
@@ -208,12 +208,12 @@ test("a tap beside the panel closes it, unless it still moves or the game takes 
   const tap = (): void => find(FIRST).bg.emit(TOUCH_END);
   tap();
   await game.seconds(0.5);
-  globalThis.isCanCtrl = false;
+  holdInput(game);
   tap();
   await game.seconds(0.5);
   expect(open()).toBe("dia_yszc");
 
-  globalThis.isCanCtrl = true;
+  releaseInput(game);
   tap();
   await game.seconds(0.5);
   expect(host.children).toEqual([]);

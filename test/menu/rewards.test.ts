@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { Label } from "#engine";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import type { ItemCount } from "../../src/data/sheetRows";
+import { holdInput } from "../../src/framework/inputLock";
 import { ItemAndRewardManager_Kelm } from "../../src/framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { MAX_TICKETS } from "../../src/record/tickets";
@@ -94,7 +95,7 @@ test("rewards that come together are shown one after the other, and each tells w
     await visit.game.seconds(0.6);
     counted.push(visit.textOf("goldBar/count"));
     shown.push(visit.find("itemPos/rewardItem/num").getComponent(Label)?.text ?? "");
-    globalThis.isCanCtrl = false;
+    holdInput(visit);
     await visit.game.tap(0, 500);
     await visit.game.tap(0, 500);
   }

@@ -60,7 +60,6 @@ export abstract class BattleRoot extends Component {
     this.gamingUI.active = false;
     director.contacts.enabled = true;
     GamingData_Kelm.gamePauseState = 1;
-    globalThis.isCanCtrl = true;
     void this.onStartGame();
   }
 

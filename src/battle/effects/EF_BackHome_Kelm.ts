@@ -50,7 +50,6 @@ export class EF_BackHome_Kelm extends Component {
   onBackHome(): void {
     if (!this.isAlive) return;
     this.isAlive = false;
-    globalThis.isCanCtrl = true;
     Messages.onShowResultView.executeDelegates();
   }
 

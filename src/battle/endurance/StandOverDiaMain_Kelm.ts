@@ -39,8 +39,8 @@ export class StandOverDiaMain_Kelm extends BaseUIDialog_Kelm {
     const { leftArrow, rightArrow, btn_sweep, btn_start } = this.stageInfo;
     this.wire(leftArrow, () => this.choose(this.stageInfo.currentDifficulty - 1));
     this.wire(rightArrow, () => this.choose(this.stageInfo.currentDifficulty + 1));
-    this.wire(btn_sweep, this.onClickSweep);
-    this.wire(btn_start, this.onClickStart);
+    this.wire(btn_sweep, this.onClickSweep, "deliberate");
+    this.wire(btn_start, this.onClickStart, "deliberate");
     this.wire(this.btn_detail, () => this.detailNode.open());
     this.wire(this.btn_back, this.close);
   }

@@ -50,12 +50,12 @@ export class StandOverDiaSelectSkill_Kelm extends PageDia {
   }
 
   protected onInitEvent(): void {
-    this.wire(this.btn_refresh, () => watchVideo("41-'一站到底'刷新技能", () => this.redraw()));
-    this.wire(this.btn_addPoint, this.onClickAddPoint);
-    this.wire(this.btn_startGame, this.onClickStartGame);
+    this.wire(this.btn_refresh, () => watchVideo("41-'一站到底'刷新技能", () => this.redraw()), "deliberate");
+    this.wire(this.btn_addPoint, this.onClickAddPoint, "deliberate");
+    this.wire(this.btn_startGame, this.onClickStartGame, "deliberate");
     this.wire(this.btn_back, this.onClickBack);
     this.cards.forEach((card, i) => {
-      this.wire(card.node, () => this.onClickSkill(i));
+      this.wire(card.node, () => this.onClickSkill(i), "deliberate");
     });
   }
 

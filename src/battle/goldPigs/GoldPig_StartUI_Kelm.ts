@@ -3,6 +3,7 @@ import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { holdInput, releaseInput } from "../../framework/inputLock";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import type { SubModeStageInfo_Kelm } from "../../home/SubModeStageInfo_Kelm";
@@ -33,8 +34,8 @@ export class GoldPig_StartUI_Kelm extends BaseUIDialog_Kelm {
 
   protected onInitEvent(): void {
     const { leftArrow, rightArrow, btn_start, btn_sweep } = this.stageInfo;
-    this.wire(btn_start, this.onStart);
-    this.wire(btn_sweep, this.onSweep);
+    this.wire(btn_start, this.onStart, "deliberate");
+    this.wire(btn_sweep, this.onSweep, "deliberate");
     this.wire(leftArrow, () => this.turn(-1));
     this.wire(rightArrow, () => this.turn(1));
     this.wire(this.btn_back, this.close);
@@ -70,13 +71,13 @@ export class GoldPig_StartUI_Kelm extends BaseUIDialog_Kelm {
 
   private onStart(): void {
     if (!this.useTicket(payForHunt)) return;
-    globalThis.isCanCtrl = false;
+    holdInput(this);
     this.scheduleOnce(() => void this.goHunting(), FAREWELL);
   }
 
   /** Whoever could not get there keeps his ticket. */
   private async goHunting(): Promise<void> {
-    globalThis.isCanCtrl = true;
+    releaseInput(this);
     await AssetLoader_Kelm.toPigScene();
     if (!this.isValid) return;
     LocalDataManager_Kelm.getInstance().returnBattlePrice();

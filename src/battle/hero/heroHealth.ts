@@ -3,6 +3,7 @@ import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
+import { holdInputFor } from "../../framework/inputLock";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { VideoManager } from "../../framework/platform/VideoManager";
 import { FightUtils_Kelm } from "../FightUtils_Kelm";
@@ -39,10 +40,7 @@ function die(): void {
 export function onGameFail(): void {
   Data.gamePauseState += 1;
   Messages.onPlayPlayerFailAni.executeDelegates();
-  globalThis.isCanCtrl = false;
-  setTimeout(() => {
-    globalThis.isCanCtrl = true;
-  }, PAUSE_FOR_BREATH * 1000);
+  holdInputFor(PAUSE_FOR_BREATH);
   laterInBattle(PAUSE_FOR_BREATH, offerRevival);
 }
 

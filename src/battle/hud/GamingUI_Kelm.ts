@@ -1,7 +1,6 @@
 import {
   Align,
   APP_HIDDEN,
-  CLICK,
   type ClipPlayer,
   Component,
   director,
@@ -21,6 +20,7 @@ import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { platform } from "../../framework/platform/platform";
 import { StringUtils } from "../../framework/utils/StringUtils";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { BossEntrance } from "../bosses/BossEntrance";
@@ -72,6 +72,8 @@ export class GamingUI_Kelm extends Component {
 
   override onLoad(): void {
     if (this.lbl_lvProgress) this.lbl_lvProgress.text = "";
+    answerTaps(this.btn_pause, this.onPause, this, "quiet");
+    answerTaps(this.btn_showResult, this.onShowResultView, this, "quiet");
     void this.initSomeBtn();
   }
 
@@ -98,15 +100,13 @@ export class GamingUI_Kelm extends Component {
     Messages.onEFStateChange_EnemyTide.heardBy(this, this.onEFStateChange_EnemyTide);
     Messages.onShowResultView.heardBy(this, this.onShowResultView);
     Messages.onShowGameWinCountDown.heardBy(this, this.onShowGameWinCountDown);
-    this.btn_pause.on(CLICK, this.onPause, this);
     director.on(APP_HIDDEN, this.onLeave, this);
-    this.btn_showResult.on(CLICK, this.onShowResultView, this);
     this.reset();
     this.prepareStart();
   }
 
   override onDisable(): void {
-    for (const node of [this.btn_pause, this.btn_showResult, this.node]) node.offTarget(this);
+    this.node.offTarget(this);
     input.offTarget(this);
     director.offTarget(this);
   }
@@ -220,7 +220,7 @@ export class GamingUI_Kelm extends Component {
 
   private onPause(): void {
     // whoever rises to a level rests already
-    if (!globalThis.isCanCtrl || Data.isPlayerOnLevelUpState) return;
+    if (Data.isPlayerOnLevelUpState) return;
     platform.showInsertAd();
     this.onShowPauseView();
   }

@@ -1,12 +1,12 @@
-import { CLICK, type Easing, type Label, Node, Sprite, stopTweens, TOUCH_END, tween } from "#engine";
+import { type Easing, type Label, Node, Sprite, stopTweens, TOUCH_END, tween } from "#engine";
 import type { BoxReward } from "../../data/BattleRules";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
+import { watchVideo } from "../../framework/platform/watchVideo";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import type { ChestReward } from "./ChestReward";
-import { offerVideo } from "./offerVideo";
 import type { WheelSlot } from "./WheelSlot";
 
 const SLOTS = 10;
@@ -57,7 +57,7 @@ export class OpenGamingBoxDia3_Kelm extends BaseUIDialog_Kelm {
   lastIndex = 0;
   /** Spins that are over. */
   currPorgress = 0;
-  /** Taps count. */
+  /** Taps beside the buttons count. */
   isCanCtrl = false;
   lastTouchTime = 0;
 
@@ -85,13 +85,11 @@ export class OpenGamingBoxDia3_Kelm extends BaseUIDialog_Kelm {
 
   protected override onInitEvent(): void {
     this.isCanCtrl = true;
-    this.btn_turn.on(CLICK, this.onClickBtn_turn, this);
-    this.btn_video.on(CLICK, this.onClickBtn_video, this);
+    this.wire(this.btn_turn, this.onTurn);
+    this.wire(this.btn_video, this.onClickBtn_video, "deliberate");
   }
 
   protected override onRemoveEvent(): void {
-    this.btn_turn.offTarget(this);
-    this.btn_video.offTarget(this);
     this.rewardBg.offTarget(this);
   }
 
@@ -101,16 +99,8 @@ export class OpenGamingBoxDia3_Kelm extends BaseUIDialog_Kelm {
 
   // ---- spins ----
 
-  private onClickBtn_turn(): void {
-    if (!this.isCanCtrl) return;
-    AudioMag.getInstance().click();
-    this.onTurn();
-  }
-
   private onClickBtn_video(): void {
-    if (!this.isCanCtrl) return;
-    AudioMag.getInstance().click();
-    offerVideo(this, "43-转盘-欧皇", () => {
+    watchVideo("43-转盘-欧皇", () => {
       this.rewardCount = VIDEO_SPINS;
       this.onTurn();
     });
@@ -168,7 +158,7 @@ export class OpenGamingBoxDia3_Kelm extends BaseUIDialog_Kelm {
   // ---- taps beside the buttons ----
 
   override onTouchEmptyClose(): void {
-    if (!this.isCanCtrl) return;
+    if (!this.isCanCtrl || !globalThis.isCanCtrl) return;
     AudioMag.getInstance().click();
     if (this.isTurning) this.onTapWhileTurning();
     else if (this.currPorgress >= this.rewardCount) this.onClose();
@@ -259,7 +249,6 @@ export class OpenGamingBoxDia3_Kelm extends BaseUIDialog_Kelm {
 
   private onClose(): void {
     this.isCanCtrl = false;
-    globalThis.isCanCtrl = true;
     this.node.rest();
     this.tempNode.destroyChildren();
     // it would be seen to shrink with the wheel

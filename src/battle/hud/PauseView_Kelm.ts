@@ -1,27 +1,29 @@
-import { CLICK, Component, type Node, stopTweens, tween } from "#engine";
+import { Component, type Node, stopTweens, tween } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 
 /** Holds the battle until the player goes on, or gives it up. */
 export class PauseView_Kelm extends Component {
   btn_continue!: Node;
   btn_backStart!: Node;
 
+  override onLoad(): void {
+    answerTaps(this.btn_continue, this.onContinue, this, "quiet");
+    answerTaps(this.btn_backStart, this.onQuit, this);
+  }
+
   override onEnable(): void {
     AudioMag.getInstance().playSound(Config.SEF_Pause);
     stopTweens(this.node);
     this.node.opacity = 0;
     tween(this.node).to(0.4, { opacity: 255 }, "fade").start();
-    this.btn_continue.on(CLICK, this.onContinue, this);
-    this.btn_backStart.on(CLICK, this.onQuit, this);
     Data.gamePauseState += 1;
   }
 
   override onDisable(): void {
-    this.btn_continue.offTarget(this);
-    this.btn_backStart.offTarget(this);
     Data.gamePauseState -= 1;
   }
 
@@ -34,7 +36,6 @@ export class PauseView_Kelm extends Component {
   }
 
   private onQuit(): void {
-    AudioMag.getInstance().click();
     this.node.active = false;
     Messages.onShowResultView.executeDelegates();
   }

@@ -1,18 +1,20 @@
-import { CLICK, Component, Label, type Node, tween } from "#engine";
+import { Component, Label, type Node, tween } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { ItemType_Kelm as Item, QuestTargetID as Quest } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import type { ItemCount } from "../../data/sheetRows";
 import { AudioMag } from "../../framework/audio/AudioMag";
+import { holdInput } from "../../framework/inputLock";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import type { Film } from "../../framework/platform/Film";
 import { platform } from "../../framework/platform/platform";
+import { watchVideo } from "../../framework/platform/watchVideo";
 import { StringUtils } from "../../framework/utils/StringUtils";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { mode } from "../modes/modes";
 import { howNear } from "./howNear";
-import { offerVideo } from "./offerVideo";
 import { whatHelps } from "./whatHelps";
 
 /** Where the title drops from, and where it hangs. */
@@ -52,26 +54,27 @@ export class ResultView_Kelm extends Component {
   }
 
   isShared = false;
-  /** Taps count; never again once the player leaves. */
-  isCanCtrl = false;
   private keys = 0;
   private coins = 0;
+
+  override onLoad(): void {
+    answerTaps(this.btn_video, this.onTouchBtn_video, this, "deliberate");
+    answerTaps(this.btn_continue, this.onTouchBtn_continue, this);
+    answerTaps(this.btn_shareGameRecord, this.onTouchBtn_shareGameRecord, this);
+  }
 
   override onEnable(): void {
     platform.gameOver();
     // the host needs a moment until the film can be shared
     platform.film()?.onRecord_stop(() => this.node.isValid && this.node.isActive && this.offerShare());
-    this.btn_video.on(CLICK, this.onTouchBtn_video, this);
-    this.btn_continue.on(CLICK, this.onTouchBtn_continue, this);
-    this.btn_shareGameRecord.on(CLICK, this.onTouchBtn_shareGameRecord, this);
     this.onShowResultView();
-    this.isCanCtrl = true;
     // the battle is left from here, so it stays held
     Data.gamePauseState += 1;
   }
 
-  override onDisable(): void {
-    for (const button of [this.btn_video, this.btn_continue, this.btn_shareGameRecord]) button.offTarget(this);
+  /** Taps count; never again once the player leaves. */
+  get isCanCtrl(): boolean {
+    return globalThis.isCanCtrl;
   }
 
   onShowResultView(): void {
@@ -181,24 +184,21 @@ export class ResultView_Kelm extends Component {
   // ---- ways home ----
 
   onTouchBtn_continue(): void {
-    if (!this.isCanCtrl) return;
-    AudioMag.getInstance().click();
     this.goHome(Math.min(FLYING_KEYS, this.keys));
   }
 
   /** The rewards once more. */
   onTouchBtn_video(): void {
     const { doubleVideo } = mode();
-    if (!this.isCanCtrl || doubleVideo === null) return;
-    AudioMag.getInstance().click();
-    offerVideo(this, doubleVideo, () => {
+    if (doubleVideo === null) return;
+    watchVideo(doubleVideo, () => {
       this.pay();
       this.goHome(Math.min(MORE_FLYING_KEYS, 2 * this.keys));
     });
   }
 
   private goHome(flyingKeys: number): void {
-    this.isCanCtrl = false;
+    holdInput(this);
     if (flyingKeys > 0) Messages.onShowFloatKey.executeDelegates(flyingKeys);
     Messages.onBackMainScene.executeDelegates();
   }
@@ -222,8 +222,6 @@ export class ResultView_Kelm extends Component {
   }
 
   onTouchBtn_shareGameRecord(): void {
-    if (!this.isCanCtrl) return;
-    AudioMag.getInstance().click();
     const film = platform.film();
     film?.shareGameRecord(() => this.onShared(film));
   }

@@ -1,4 +1,4 @@
-import { CLICK, type Label, type Node, type Skeleton, stopTweens, tween } from "#engine";
+import { type Label, type Node, type Skeleton, stopTweens, tween } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { QuestTargetID } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
@@ -6,15 +6,15 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { platform } from "../../framework/platform/platform";
+import { watchVideo } from "../../framework/platform/watchVideo";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { mode } from "../modes/modes";
-import { offerVideo } from "./offerVideo";
 
 const PRICE = 200;
 const ENOUGH = 0x8eff72;
 const TOO_FEW = 0xff7272;
 /** Seconds in which a thumb that still looks for the stick does not give the hero up. */
-const GRACE = 1;
+const GRACE = 3;
 
 /** The hero has fallen: a video or coins bring him back, once a battle. */
 export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
@@ -37,16 +37,12 @@ export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected override onInitEvent(): void {
-    this.btn_video.on(CLICK, this.onVideo, this);
-    this.btn_coin.on(CLICK, this.onCoin, this);
-    this.btn_continue.on(CLICK, this.onContinue, this);
+    this.wire(this.btn_video, () => watchVideo(mode().reviveVideo, () => this.onRevive()), "deliberate");
+    this.wire(this.btn_coin, this.onCoin, "deliberate");
+    this.wire(this.btn_continue, this.onContinue);
     this.scheduleOnce(() => {
       this.canGiveUp = true;
     }, GRACE);
-  }
-
-  protected override onRemoveEvent(): void {
-    for (const button of [this.btn_video, this.btn_coin, this.btn_continue]) button.offTarget(this);
   }
 
   /** Ends the pause that began with the hero's death. */
@@ -56,7 +52,9 @@ export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   override onTouchEmptyClose(): void {
-    if (this.canGiveUp && !this.isHiding) this.onContinue();
+    if (!this.canGiveUp || this.isHiding || !globalThis.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    this.onContinue();
   }
 
   private refreshUI(): void {
@@ -67,15 +65,7 @@ export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
     this.lbl_coinState.text = `${this.coins}/${PRICE}`;
   }
 
-  private onVideo(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
-    offerVideo(globalThis, mode().reviveVideo, () => this.onRevive());
-  }
-
   private onCoin(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     if (this.coins < PRICE) {
       this.shake();
       return;
@@ -91,8 +81,6 @@ export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   private onContinue(): void {
-    if (!globalThis.isCanCtrl) return;
-    AudioMag.getInstance().click();
     this.close();
     Messages.onShowResultView.executeDelegates();
   }

@@ -1,11 +1,12 @@
-import { CLICK, Component, type Label, type Node, TOUCH_END, tween } from "#engine";
+import { Component, input, type Label, type Node, TOUCH_END, tween } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { platform } from "../../framework/platform/platform";
+import { watchVideo } from "../../framework/platform/watchVideo";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
-import { offerVideo } from "./offerVideo";
 import type { SkillCard } from "./SkillCard";
 
 const WHITE = 0xfff6df;
@@ -37,27 +38,28 @@ export class SelectSkillView_Kelm extends Component {
   skillIdArr: number[] = [];
   currSelectSkillCount = 0;
   isSelectNewWeapon = false;
-  /** Taps count. */
-  isCanCtrl = false;
 
   override onLoad(): void {
     Data.MaxGetAllCount[0] = 0;
     for (const card of this.selectSkillBtnArr) card.onPick(() => this.onSelectSkill(card));
+    answerTaps(this.btn_refresh, this.onRefreshSkill, this, "deliberate");
+    answerTaps(this.btn_videoSelectAll, this.onTouchBtn_selectAllSkill, this, "deliberate", "quiet");
+    answerTaps(this.btn_close, this.onTouchBtn_hideView, this);
+    this.bg.on(TOUCH_END, this.onTapBeside, this);
+  }
+
+  /** Taps count. */
+  get isCanCtrl(): boolean {
+    return globalThis.isCanCtrl;
   }
 
   override onEnable(): void {
-    this.btn_refresh.on(CLICK, this.onRefreshSkill, this);
-    this.btn_videoSelectAll.on(CLICK, this.onTouchBtn_selectAllSkill, this);
-    this.btn_close.on(CLICK, this.onTouchBtn_hideView, this);
-    this.bg.on(TOUCH_END, this.onTapBeside, this);
     this.lbl_before.text = `${Data.currLv} 级`;
     this.lbl_after.text = `${Data.currLv + 1} 级`;
     this.onShowSelectSkillView(Data.onGetRandomSkill());
-    this.isCanCtrl = true;
   }
 
   override onDisable(): void {
-    for (const button of [this.btn_refresh, this.btn_videoSelectAll, this.btn_close, this.bg]) button.offTarget(this);
     Data.gamePauseState -= 1;
   }
 
@@ -87,9 +89,7 @@ export class SelectSkillView_Kelm extends Component {
 
   /** Once a level-up, before the first choice. */
   onRefreshSkill(): void {
-    if (!this.isCanCtrl) return;
-    AudioMag.getInstance().click();
-    offerVideo(this, "21-三选一刷新", () => {
+    watchVideo("21-三选一刷新", () => {
       this.onShowSelectSkillView(Data.onGetRandomSkill());
       this.btn_refresh.active = false;
       for (const { node } of this.selectSkillBtnArr) {
@@ -101,21 +101,19 @@ export class SelectSkillView_Kelm extends Component {
 
   /** The first choice is free, the second one costs a video. */
   onSelectSkill(card: SkillCard): void {
-    if (!this.isCanCtrl) return;
     AudioMag.getInstance().playSound(Config.SEF_SelectSkill);
     if (this.currSelectSkillCount === 0) this.learnFrom(card);
-    else offerVideo(this, "22-三选一再次选择", () => this.learnFrom(card));
+    else watchVideo("22-三选一再次选择", () => this.learnFrom(card));
   }
 
   onTouchBtn_selectAllSkill(): void {
-    if (!this.isCanCtrl) return;
     const { MaxGetAllCount: count } = Data;
     if (count[0] >= count[1]) {
       Messages.onShowUIFloatText.executeDelegates("本局次数已用尽");
       return;
     }
     AudioMag.getInstance().playSound(Config.SEF_SelectSkill);
-    offerVideo(this, "24-三选一我全要", () => {
+    watchVideo("24-三选一我全要", () => {
       count[0]++;
       for (const id of this.skillIdArr) this.learn(id);
       this.currSelectSkillCount = 3;
@@ -124,14 +122,14 @@ export class SelectSkillView_Kelm extends Component {
   }
 
   onTouchBtn_hideView(): void {
-    if (!this.isCanCtrl) return;
-    AudioMag.getInstance().click();
     this.onHideSelectSkillView();
   }
 
   /** Once a skill is learnt, what is still on offer needs no answer. */
   private onTapBeside(): void {
-    if (this.btn_close.active) this.onTouchBtn_hideView();
+    if (!this.btn_close.active || !this.isCanCtrl) return;
+    AudioMag.getInstance().click();
+    this.onTouchBtn_hideView();
   }
 
   onHideSelectSkillView(): void {
@@ -167,6 +165,8 @@ export class SelectSkillView_Kelm extends Component {
   private offerOnceMore(card: SkillCard, id: number): void {
     for (const other of this.selectSkillBtnArr) other.node.active = other === card;
     card.show(id, true);
+    // the finger that has just chosen lies on it still
+    input.renew(card.node);
     tween(card.node).to(TO_MIDDLE, { x: 0 }, "quadOut").start();
   }
 }

@@ -1,6 +1,7 @@
-import { CLICK, Component, type Label, type Node, type Sprite, stopTweens } from "#engine";
+import { Component, type Label, type Node, type Sprite, stopTweens } from "#engine";
 import { DropItemType as Drop } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import type { SkillStarNode_Kelm } from "./SkillStarNode_Kelm";
 import { describe, inLines, kindOf, nameOf, type SkillKind, showIcon } from "./skillLook";
 
@@ -42,12 +43,10 @@ export class SkillCard extends Component {
 
   /** Hears when the card is chosen, by itself or by its button; before it is seen nobody can mean it. */
   onPick(pick: () => void): void {
-    for (const node of [this.node, this.btn_video]) {
-      node.off(CLICK);
-      node.on(CLICK, () => {
-        if (this.node.opacity > 0) pick();
-      });
-    }
+    const answer = (): void => {
+      if (this.node.opacity > 0) pick();
+    };
+    for (const node of [this.node, this.btn_video]) answerTaps(node, answer, this, "deliberate", "quiet");
   }
 
   show(id: number, costsVideo: boolean): void {

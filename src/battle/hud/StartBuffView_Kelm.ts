@@ -1,8 +1,8 @@
-import { CLICK, Component, type Node } from "#engine";
+import { Component, type Node } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { offerVideo } from "./offerVideo";
+import { watchVideo } from "../../framework/platform/watchVideo";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 
 /** Names of the offers, by the codes of their buffs. */
 const LABELS = ["25-开局buff-磁铁", "26-开局buff-移速", "27-开局buff-免死"];
@@ -13,17 +13,15 @@ export class StartBuffView_Kelm extends Component {
   btn_moveSpeed!: Node;
   btn_revive!: Node;
   btn_close!: Node;
-  /** Taps count. */
-  isCanCtrl = false;
 
-  override onEnable(): void {
-    for (const [code, button] of this.gifts.entries()) button.on(CLICK, () => this.take(code), this);
-    this.btn_close.on(CLICK, this.onClose, this);
-    this.isCanCtrl = true;
+  override onLoad(): void {
+    for (const [code, button] of this.gifts.entries()) answerTaps(button, () => this.take(code), this, "deliberate");
+    answerTaps(this.btn_close, this.close, this);
   }
 
-  override onDisable(): void {
-    for (const button of [...this.gifts, this.btn_close]) button.offTarget(this);
+  /** Taps count. */
+  get isCanCtrl(): boolean {
+    return globalThis.isCanCtrl;
   }
 
   /** By the codes of their buffs. */
@@ -32,18 +30,10 @@ export class StartBuffView_Kelm extends Component {
   }
 
   private take(code: number): void {
-    if (!this.isCanCtrl) return;
-    AudioMag.getInstance().click();
-    offerVideo(this, LABELS[code] as string, () => {
+    watchVideo(LABELS[code] as string, () => {
       Data.onEnableStartBuff([code]);
       this.close();
     });
-  }
-
-  private onClose(): void {
-    if (!this.isCanCtrl) return;
-    AudioMag.getInstance().click();
-    this.close();
   }
 
   private close(): void {

@@ -1,9 +1,10 @@
-import { CLICK, Component, type Label, type Node, stopTweens, TOUCH_END, tween } from "#engine";
+import { Component, type Label, type Node, stopTweens, TOUCH_END, tween } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
+import { watchVideo } from "../../framework/platform/watchVideo";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
-import { offerVideo } from "./offerVideo";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import type { TrySkillSlot } from "./TrySkillSlot";
 
 /** Seconds after which an offer can be waved away, and after which something can be taken. */
@@ -24,10 +25,16 @@ export class TrySkillView_Kelm extends Component {
   title = "超神功法试用";
   /** What is on offer this time, taken from the battle's own list. */
   curTryWeaponTypes: number[] = [];
-  /** Taps count. */
+  /** What is offered can be taken. */
   isCanCtrl = false;
   /** It is seen, and may go, but a thumb that still steered a moment ago takes nothing by mistake. */
   private isArriving = false;
+
+  override onLoad(): void {
+    answerTaps(this.closeBtn, this.onClose, this, "quiet");
+    this.bg.on(TOUCH_END, this.onTapBeside, this);
+    for (const slot of this.skills) answerTaps(slot.node, () => this.onSelect(slot.id), this, "deliberate", "quiet");
+  }
 
   override onEnable(): void {
     AudioMag.getInstance().playSound(Config.SEF_BOX_OpenUI);
@@ -35,9 +42,6 @@ export class TrySkillView_Kelm extends Component {
     this.lbl_title.text = this.title;
     this.curTryWeaponTypes = RandomUtils.shuffle([...Data.curTryWeaponTypes]).slice(0, this.skills.length);
     for (const [i, slot] of this.skills.entries()) slot.show(this.curTryWeaponTypes[i], this.isFree);
-    this.closeBtn.on(CLICK, this.onClose, this);
-    this.bg.on(TOUCH_END, this.onTapBeside, this);
-    for (const { node, id } of this.skills) node.on(CLICK, () => this.onSelect(id), this);
     stopTweens(this.actNode);
     this.actNode.scale = 0;
     tween(this.actNode)
@@ -58,8 +62,6 @@ export class TrySkillView_Kelm extends Component {
     this.isCanCtrl = false;
     this.isArriving = false;
     this.unschedule(this.onSeen);
-    for (const node of [this.closeBtn, this.bg]) node.offTarget(this);
-    for (const { node } of this.skills) node.offTarget(this);
     Data.gamePauseState -= 1;
   }
 
@@ -68,7 +70,7 @@ export class TrySkillView_Kelm extends Component {
     if (!this.isCanCtrl) return;
     AudioMag.getInstance().click();
     if (this.isFree || Data.SkillStateMap.has(id)) this.grant(id);
-    else offerVideo(this, `35-试用技能${id}成功`, () => this.grant(id));
+    else watchVideo(`35-试用技能${id}成功`, () => this.grant(id));
   }
 
   private grant(id: number): void {
@@ -79,7 +81,7 @@ export class TrySkillView_Kelm extends Component {
 
   /** A thumb that looks for the stick goes on playing, but gives up no gift. */
   private onTapBeside(): void {
-    if (!this.isFree) this.onClose();
+    if (!this.isFree && globalThis.isCanCtrl) this.onClose();
   }
 
   private onClose(): void {

@@ -4,13 +4,15 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { BaseSingleBtn_Kelm } from "../../framework/dialogs/BaseSingleBtn_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { watchVideo } from "../../framework/platform/watchVideo";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
-import { offerVideo, offerVideoInFight } from "./offerVideo";
+import { offerVideoInFight } from "./offerVideo";
 
 /** A video opens a technique for good; in a battle the hero has it at once. */
 export class VideoUnlockSkillBtn_Kelm extends BaseSingleBtn_Kelm {
+  protected override readonly isDeliberate = true;
   data: UnlockSkillData | null = null;
 
   override onEnable(): void {
@@ -32,7 +34,7 @@ export class VideoUnlockSkillBtn_Kelm extends BaseSingleBtn_Kelm {
     AudioMag.getInstance().click();
     const label = `4-看视频解锁技能${data.id}`;
     if (Data.isGaming) offerVideoInFight(label, () => this.learn(data.id));
-    else offerVideo(globalThis, label, () => this.announce(data));
+    else watchVideo(label, () => this.announce(data));
   }
 
   private learn(id: number): void {

@@ -53,6 +53,5 @@ export class Autopilot extends Component {
     if (path === "dia_revive" && !this.pilot.revive?.()) return;
     if (path === "dia_revive") GamingData_Kelm.onRevive();
     GamingData_Kelm.gamePauseState -= 1;
-    globalThis.isCanCtrl = true;
   }
 }

@@ -6,10 +6,9 @@ import "../inputLock";
  * How a button answers taps:
  * - "deliberate" suits whatever begins a battle, starts a video or spends something: it ignores a second tap at the same
  *   place as long as it has only just come there;
- * - "quiet" ones have a sound of their own;
- * - "anytime" ones also answer while the game takes no other input.
+ * - "quiet" ones have a sound of their own.
  */
-export type Manner = "deliberate" | "quiet" | "anytime";
+export type Manner = "deliberate" | "quiet";
 
 /** Hands a dialog's way to wire its buttons on to its parts. */
 export type Wire = (button: Node, act: () => void, ...manners: readonly Manner[]) => void;
@@ -17,8 +16,7 @@ export type Wire = (button: Node, act: () => void, ...manners: readonly Manner[]
 /** Lets a button answer taps, as long as the game takes input; `offTarget` with the owner ends it. */
 export function answerTaps(button: Node, act: () => void, owner: object, ...manners: readonly Manner[]): void {
   const tap = (_: Button, touch?: Touch): void => {
-    if (!globalThis.isCanCtrl && !manners.includes("anytime")) return;
-    if (touch?.isStray && manners.includes("deliberate")) return;
+    if (!globalThis.isCanCtrl || (touch?.isStray && manners.includes("deliberate"))) return;
     if (!manners.includes("quiet")) AudioMag.getInstance().click();
     act.call(owner);
   };

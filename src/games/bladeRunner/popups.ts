@@ -56,7 +56,12 @@ export class ResultViewNew_zyGask extends GameEnd {
   }
 
   override onLoad(): void {
-    answerTaps(this.restart, () => this.isCanClick && void AssetLoader_Kelm.toRotateSwordGaskScene(), this);
+    answerTaps(
+      this.restart,
+      () => this.isCanClick && void AssetLoader_Kelm.toRotateSwordGaskScene(),
+      this,
+      "deliberate",
+    );
     for (const home of [this.backhome, this.BackHomeNode])
       answerTaps(home, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this);
   }

@@ -20,10 +20,10 @@ export class SelectWeaponUi_Tarrix extends CardPopup {
 
   override onLoad(): void {
     this.items.forEach((item, i) => {
-      answerTaps(item.node, () => this.onclick(i), this);
+      answerTaps(item.node, () => this.onclick(i), this, "deliberate");
     });
-    answerTaps(this.Btn_All, () => this.upgrade(), this);
-    answerTaps(this.Btn_refresh, () => this.renew(), this);
+    answerTaps(this.Btn_All, () => this.upgrade(), this, "deliberate");
+    answerTaps(this.Btn_refresh, () => this.renew(), this, "deliberate");
   }
 
   protected resume(): void {

@@ -17,7 +17,7 @@ export class UIMag_Tarrix extends Component {
 
   override onLoad(): void {
     answerTaps(this.PauseBtn, () => !this.game?.isgamePause && this.show(this.PauseUI), this);
-    answerTaps(this.addspeedBtn, () => this.onaddspeed(), this);
+    answerTaps(this.addspeedBtn, () => this.onaddspeed(), this, "deliberate");
   }
 
   showSelectBuffUI(): void {

@@ -44,7 +44,8 @@ export class RecoverUI_Tarrix extends GamePopup {
 
   override onLoad(): void {
     answerTaps(this.btn_cancel, () => this.giveUp(), this);
-    answerTaps(this.btn_Recover, () => this.isCanClick && watchVideo("屠龙副玩法-复活", () => this.recover()), this);
+    const watch = (): void => watchVideo("屠龙副玩法-复活", () => this.recover());
+    answerTaps(this.btn_Recover, () => this.isCanClick && watch(), this, "deliberate");
   }
 
   /** The player sees the front of the dragon burst. */
@@ -70,7 +71,7 @@ export class FailUI_Tarrix extends ScoredEnd {
   protected readonly jingle = AudioType.XX;
 
   override onLoad(): void {
-    answerTaps(this.btn_restart, () => this.isCanClick && void play(LC_Tarrix.ins.levelindx), this);
+    answerTaps(this.btn_restart, () => this.isCanClick && void play(LC_Tarrix.ins.levelindx), this, "deliberate");
     answerTaps(this.btn_home, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this);
   }
 
@@ -102,7 +103,7 @@ export class ResultUI_Tarrix extends GameEnd {
   protected readonly jingle = AudioType.DD;
 
   override onLoad(): void {
-    answerTaps(this.btn_next, () => this.isCanClick && void play(LC_Tarrix.ins.levelindx + 1), this);
+    answerTaps(this.btn_next, () => this.isCanClick && void play(LC_Tarrix.ins.levelindx + 1), this, "deliberate");
     answerTaps(this.btn_home, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this);
   }
 

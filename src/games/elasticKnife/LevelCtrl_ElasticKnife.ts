@@ -9,6 +9,7 @@ import {
   TOUCH_END,
   TOUCH_MOVE,
   TOUCH_START,
+  type Touch,
   type TouchEvent,
   tween,
 } from "#engine";
@@ -60,6 +61,8 @@ export class LevelCtrl_ElasticKnife extends Component {
 
   isPaused = false;
   declare arena: Arena;
+  /** The one that aims. Another one, or a palm, changes nothing. */
+  private finger: Touch | null = null;
   private readonly guards = new Map<Target, Passing>();
   private slides: WallView[] = [];
   private readonly shown: Passing[] = [];
@@ -73,13 +76,10 @@ export class LevelCtrl_ElasticKnife extends Component {
       dot: new Stock(prefabs.dot, Passing, this.dots),
       spark: new Stock(prefabs.spark, Passing, this.sparks),
     };
-    touchNode.on(TOUCH_START, () => this.onAim(0, 0), this);
-    touchNode.on(
-      TOUCH_MOVE,
-      ({ touch: { x, y, startX, startY } }: TouchEvent) => this.onAim(x - startX, y - startY),
-      this,
-    );
-    for (const type of [TOUCH_END, TOUCH_CANCEL]) touchNode.on(type, () => this.onShoot(), this);
+    touchNode.on(TOUCH_START, ({ touch }: TouchEvent) => this.onTouch(touch), this);
+    touchNode.on(TOUCH_MOVE, ({ touch }: TouchEvent) => this.onMove(touch), this);
+    for (const type of [TOUCH_END, TOUCH_CANCEL])
+      touchNode.on(type, ({ touch }: TouchEvent) => this.onLetGo(touch), this);
     // a pause between the last hit and its panel would hide how the level ended
     answerTaps(this.backBtn, () => this.arena.isGameOver || this.showPanel("pause"), this);
   }
@@ -144,6 +144,24 @@ export class LevelCtrl_ElasticKnife extends Component {
 
   private get canAim(): boolean {
     return !this.isPaused && this.swing <= 0 && !this.arena.isThrown;
+  }
+
+  private onTouch(touch: Touch): void {
+    if (this.finger) return;
+    this.finger = touch;
+    this.onAim(0, 0);
+  }
+
+  private onMove(touch: Touch): void {
+    if (touch === this.finger) this.onAim(touch.x - touch.startX, touch.y - touch.startY);
+  }
+
+  /** Whoever has only just tapped the level open, or anew, has not aimed yet. */
+  private onLetGo(touch: Touch): void {
+    if (touch !== this.finger) return;
+    this.finger = null;
+    if (touch.isStray) this.clearRoute();
+    else this.onShoot();
   }
 
   private onAim(dx: number, dy: number): void {

@@ -30,7 +30,7 @@ export class PauseAndResultView_ElasticKnife extends GamePopup {
   override onLoad(): void {
     answerTaps(this.cancel, () => this.isCanClick && this.onHide(), this);
     for (const way of [this.home, this.confirm]) answerTaps(way, () => this.go(this.level.onLeave), this);
-    answerTaps(this.again, () => this.go(this.level.onAgain), this);
+    answerTaps(this.again, () => this.go(this.level.onAgain), this, "deliberate");
   }
 
   showPauseOrResultView(kind: Kind, story = ""): void {

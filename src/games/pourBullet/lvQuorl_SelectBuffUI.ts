@@ -17,14 +17,12 @@ export class lvQuorl_SelectBuffUI extends CardPopup {
 
   override onLoad(): void {
     this.items.forEach((item, i) => {
-      answerTaps(item.node, () => this.onclick(i), this);
+      answerTaps(item.node, () => this.onclick(i), this, "deliberate");
     });
-    answerTaps(this.Btn_All, () => this.isCanClick && watchVideo("倒子弹-全都要", () => this.takeAll()), this);
-    answerTaps(
-      this.Btn_refresh,
-      () => this.isCanClick && watchVideo("倒子弹-换一组", () => this.refreshBuff(GetthreeVideoBuff(), true)),
-      this,
-    );
+    const takeAll = (): void => watchVideo("倒子弹-全都要", () => this.takeAll());
+    const redraw = (): void => watchVideo("倒子弹-换一组", () => this.refreshBuff(GetthreeVideoBuff(), true));
+    answerTaps(this.Btn_All, () => this.isCanClick && takeAll(), this, "deliberate");
+    answerTaps(this.Btn_refresh, () => this.isCanClick && redraw(), this, "deliberate");
   }
 
   protected resume(): void {

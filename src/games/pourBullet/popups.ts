@@ -91,7 +91,7 @@ export class lvQuorl_ResultUI extends LevelEnd {
 
   override onLoad(): void {
     super.onLoad();
-    answerTaps(this.btn_next, () => this.isCanClick && void play(1), this);
+    answerTaps(this.btn_next, () => this.isCanClick && void play(1), this, "deliberate");
   }
 
   /** After the last level there is only the way home. */
@@ -123,7 +123,7 @@ export class lvQuorl_FailUI extends LevelEnd {
 
   override onLoad(): void {
     super.onLoad();
-    answerTaps(this.btn_restart, () => this.isCanClick && void play(0), this);
+    answerTaps(this.btn_restart, () => this.isCanClick && void play(0), this, "deliberate");
   }
 
   protected waysOn(): readonly Node[] {

@@ -72,7 +72,7 @@ export class BombButton extends Component {
       return;
     }
     const game = LC_SM_ThreeElimination_Kelm.ins;
-    if (!game.isOpen) return;
+    if (!game.isOpen || touch.isStray) return;
     AudioMag.getInstance().click();
     game.watch("消除僵尸-炸弹", () => {
       this.isUnlockBomb = true;

@@ -102,7 +102,7 @@ export class LC_SM_ThreeElimination_Kelm extends Component {
       gemstoneNode.on(type, ({ touch }: TouchEvent) => this.release(touch), this);
     }
     answerTaps(this.btn_exit, () => this.show(this.hintUI), this);
-    answerTaps(this.btn_addStep, () => this.offerSteps(), this);
+    answerTaps(this.btn_addStep, () => this.offerSteps(), this, "deliberate");
     allowCheats(this, {
       ArrowLeft: () => this.begin(this.levelIdx - 1),
       ArrowRight: () => this.begin(this.levelIdx + 1),

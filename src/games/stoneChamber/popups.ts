@@ -30,7 +30,7 @@ abstract class StageEnd extends GameEnd {
   btn_back!: Node;
 
   override onLoad(): void {
-    answerTaps(this.btn_restart, () => this.goTo(0), this);
+    answerTaps(this.btn_restart, () => this.goTo(0), this, "deliberate");
     answerTaps(this.btn_back, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this);
   }
 
@@ -58,7 +58,7 @@ export class SuccUI_ThreeElimination extends StageEnd {
 
   override onLoad(): void {
     super.onLoad();
-    answerTaps(this.btn_next, () => this.goTo(1), this);
+    answerTaps(this.btn_next, () => this.goTo(1), this, "deliberate");
   }
 
   /** The last stage can only be played again. */

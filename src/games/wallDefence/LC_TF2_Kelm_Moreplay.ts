@@ -38,7 +38,6 @@ export class LC_TF2_Kelm_Moreplay extends Component {
     Data.HpBarNode = this.hpBarNode;
     director.contacts.enabled = true;
     director.isSteady = true;
-    globalThis.isCanCtrl = true;
     Data.gamePauseState = 1;
     void this.onStartGame();
   }

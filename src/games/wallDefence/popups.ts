@@ -63,7 +63,7 @@ export class ResultUI_TF2_Kelm_MorePlay extends Component {
       this.btn_BackHome.offTarget(this);
       way();
     };
-    answerTaps(this.btn_Restart, () => leave(() => Messages.onRestartGame.executeDelegates()), this);
+    answerTaps(this.btn_Restart, () => leave(() => Messages.onRestartGame.executeDelegates()), this, "deliberate");
     answerTaps(this.btn_BackHome, () => leave(() => Messages.onBackMainScene.executeDelegates()), this);
   }
 }

@@ -14,7 +14,7 @@ const OVER = 392;
 const ALONE = 110;
 
 /**
- * Shows what was in a key box below what is worn, and asks what to do with it; the game takes no other input meanwhile.
+ * Shows what was in a key box below what is worn, and asks what to do with it.
  * Without a new piece it only tells about the worn one.
  */
 export class GetEquipmentDia_Kelm extends BaseUIDialog_Kelm {
@@ -57,8 +57,8 @@ export class GetEquipmentDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    for (const button of this.equips) this.wire(button, () => this.decide(true), "quiet", "anytime");
-    for (const button of this.discards) this.wire(button, () => this.decide(false), "quiet", "anytime");
+    for (const button of this.equips) this.wire(button, () => this.decide(true), "quiet");
+    for (const button of this.discards) this.wire(button, () => this.decide(false), "quiet");
   }
 
   /** A new piece waits for a decision. */

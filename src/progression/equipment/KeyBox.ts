@@ -75,10 +75,10 @@ export class KeyBox extends Component {
     const { boxContent: found, equipmentDataArr } = this.player;
     if (dialog && found) {
       Messages.onShowDia.executeDelegates(Asset.APK_UIDia_GetEquipment, found, equipmentDataArr[found.type]);
-      return;
+    } else {
+      GamingData_Kelm.isOpeningBox = false;
+      this.close();
     }
-    GamingData_Kelm.isOpeningBox = false;
-    this.close();
     releaseInput(this);
   }
 
@@ -95,7 +95,6 @@ export class KeyBox extends Component {
     this.close();
     Messages.onQuestProgressIncr.executeDelegates(QuestTargetID.OpenBox, 1);
     Messages.onBeginnerQuestProgressIncr.executeDelegates();
-    releaseInput(this);
   }
 
   private close(): void {

@@ -1,9 +1,10 @@
-import { CLICK, Component, type Label, type Node, stopTweens, tween } from "#engine";
-import { offerVideo } from "../../battle/hud/offerVideo";
+import { Component, type Label, type Node, stopTweens, tween } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { watchVideo } from "../../framework/platform/watchVideo";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import { BackpackUtils_Kelm as Pack } from "../BackpackUtils_Kelm";
 import type { TrialCard } from "./TrialCard";
 
@@ -30,7 +31,7 @@ export class SelectSkillViewTrialBP_Kelm extends Component {
   lbl_before!: Label;
   lbl_after!: Label;
 
-  /** Taps count. */
+  /** The cards stand. */
   isCanCtrl = false;
   currSelectSkillCount = 0;
   private places: readonly { x: number; y: number }[] = [];
@@ -43,19 +44,18 @@ export class SelectSkillViewTrialBP_Kelm extends Component {
         () => this.onPickByVideo(card),
       );
     }
+    answerTaps(this.btn_refresh, this.onRefresh, this, "deliberate");
+    answerTaps(this.btn_videoSelectAll, this.onSelectAll, this, "deliberate", "quiet");
+    answerTaps(this.btn_close, this.hide, this);
   }
 
   override onEnable(): void {
-    this.btn_refresh.on(CLICK, this.onRefresh, this);
-    this.btn_videoSelectAll.on(CLICK, this.onSelectAll, this);
-    this.btn_close.on(CLICK, this.onClose, this);
     this.lbl_before.text = `${Data.currLv} 级`;
     this.lbl_after.text = `${Data.currLv + 1} 级`;
     this.onShowCards(this.isGuided ? guidedCards : Pack.getThreeSkill());
   }
 
   override onDisable(): void {
-    for (const button of [this.btn_refresh, this.btn_videoSelectAll, this.btn_close]) button.offTarget(this);
     this.unscheduleAll();
     Data.gamePauseState -= 1;
     Data.onPlayerLevelUpEnd();
@@ -105,7 +105,7 @@ export class SelectSkillViewTrialBP_Kelm extends Component {
     if (!card.isThere || !this.isCanCtrl) return;
     AudioMag.getInstance().playSound(Config.SEF_SelectSkill);
     if (this.currSelectSkillCount > 0) {
-      offerVideo(this, "39-试炼三选一再次选择", () => this.learn(card));
+      watchVideo("39-试炼三选一再次选择", () => this.learn(card));
       return;
     }
     const { isGuided } = this;
@@ -115,8 +115,7 @@ export class SelectSkillViewTrialBP_Kelm extends Component {
 
   private onPickByVideo(card: TrialCard): void {
     if (!card.isThere || !this.isCanCtrl) return;
-    AudioMag.getInstance().click();
-    offerVideo(this, "40-试炼三选一多学", () => {
+    watchVideo("40-试炼三选一多学", () => {
       AudioMag.getInstance().playSound(Config.SEF_SelectSkill);
       this.learn(card);
       if (this.currSelectSkillCount === this.selectSkillBtnArr.length) this.hide();
@@ -138,8 +137,7 @@ export class SelectSkillViewTrialBP_Kelm extends Component {
   /** Once a level, before anything is learnt. */
   private onRefresh(): void {
     if (!this.isCanCtrl) return;
-    AudioMag.getInstance().click();
-    offerVideo(this, "38-试炼三选一刷新", () => {
+    watchVideo("38-试炼三选一刷新", () => {
       this.onShowCards(Pack.getThreeSkill());
       this.btn_refresh.active = false;
     });
@@ -148,16 +146,10 @@ export class SelectSkillViewTrialBP_Kelm extends Component {
   private onSelectAll(): void {
     if (!this.isCanCtrl) return;
     AudioMag.getInstance().playSound(Config.SEF_SelectSkill);
-    offerVideo(this, "41-试炼三选一我全要", () => {
+    watchVideo("41-试炼三选一我全要", () => {
       for (const card of this.selectSkillBtnArr) this.take(card);
       this.hide();
     });
-  }
-
-  private onClose(): void {
-    if (!this.isCanCtrl) return;
-    AudioMag.getInstance().click();
-    this.hide();
   }
 
   private hide(): void {

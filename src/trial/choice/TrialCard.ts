@@ -1,10 +1,11 @@
-import { CLICK, Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
+import { Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
 import { inLines } from "../../battle/hud/skillLook";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { DropItemType } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import type { SkillConfigBPData } from "../../data/sheetRows";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import { BackpackUtils_Kelm as Pack } from "../BackpackUtils_Kelm";
 
 /** In the place of a card that teaches something. */
@@ -41,8 +42,8 @@ export class TrialCard extends Component {
   isThere = false;
 
   onPick(pick: () => void, pickByVideo: () => void): void {
-    this.node.on(CLICK, pick, this);
-    this.btn_video.on(CLICK, pickByVideo, this);
+    answerTaps(this.node, pick, this, "deliberate", "quiet");
+    answerTaps(this.btn_video, pickByVideo, this, "deliberate");
   }
 
   show(id: number): void {

@@ -30,14 +30,16 @@ export class BPGetCoinOrGridDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   protected onInitEvent(): void {
-    this.wire(this.btn_video, () => {
-      watchVideo(
-        "获取银币",
-        () => this.settle(true),
-        () => this.close(),
-      );
-    });
-    this.wire(this.btn_close, () => this.close());
+    this.wire(this.btn_video, this.onVideo, "deliberate");
+    this.wire(this.btn_close, this.close);
+  }
+
+  private onVideo(): void {
+    watchVideo(
+      "获取银币",
+      () => this.settle(true),
+      () => this.close(),
+    );
   }
 
   protected override close(): void {

@@ -35,8 +35,8 @@ export class Shop extends Component {
   lbl_refreshCoinCount!: Label;
 
   override onLoad(): void {
-    answerTaps(this.btn_refresh, this.onRefresh, this);
-    answerTaps(this.btn_videoRefresh, this.onVideoRefresh, this);
+    answerTaps(this.btn_refresh, this.onRefresh, this, "deliberate");
+    answerTaps(this.btn_videoRefresh, this.onVideoRefresh, this, "deliberate");
   }
 
   override onEnable(): void {

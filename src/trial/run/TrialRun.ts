@@ -4,6 +4,7 @@ import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { TrialGeneratorArgType_BP as Column } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
+import { holdInput, releaseInput } from "../../framework/inputLock";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import type { Joystick_common } from "../../framework/widgets/Joystick_common";
@@ -57,6 +58,7 @@ export class TrialRun extends TrialPage {
 
   override onLoad(): void {
     TrialRun.ins = this;
+    answerTaps(this.btn_exit, () => void TrialDia_Kelm.ins.enterScene("pause"), this);
   }
 
   override onEnable(): void {
@@ -64,13 +66,11 @@ export class TrialRun extends TrialPage {
     Messages.onStartBattle.heardBy(this, this.onStartBattle);
     Messages.onLevelUp.heardBy(this, this.onLevelUp);
     Messages.onShowResultView.heardBy(this, this.onShowResultView);
-    answerTaps(this.btn_exit, () => void TrialDia_Kelm.ins.enterScene("pause"), this);
     director.on(APP_HIDDEN, this.onLeave, this);
     if (import.meta.env.DEV) input.on(KEY_UP, this.onCheat, this);
   }
 
   override onDisable(): void {
-    this.btn_exit.offTarget(this);
     this.stopWaiting();
     director.offTarget(this);
     input.offTarget(this);
@@ -109,11 +109,11 @@ export class TrialRun extends TrialPage {
     Messages.onStopGame.executeDelegates();
     Pack.startLayer(layer);
     Data.isGuideBackpack = false;
-    globalThis.isCanCtrl = false;
+    holdInput(this);
     this.rewards = await patiently(prepareLayer(layer), "进入试炼...");
     const { mapPath, scenery } = placeOf(layer);
     await gameManager.onLoadMap(mapPath, scenery);
-    globalThis.isCanCtrl = true;
+    releaseInput(this);
     if (!gameManager.isValid) return;
 
     this.bp_currLayerGenetarData = Config.TrialGeneratorConfigMap.get(layer) ?? [];

@@ -1,6 +1,7 @@
 import { Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data, type GlobalData_BP } from "../../data/GamingData_Kelm";
+import { holdInput, releaseInput } from "../../framework/inputLock";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 
 const HEIGHT = 800;
@@ -41,7 +42,7 @@ export class WaveRewardBox_BP_Kelm extends Component {
   sf_open!: string;
 
   override onEnable(): void {
-    globalThis.isCanCtrl = false;
+    holdInput(this);
     this.node.on(Config.e_OnExitBattleRoundRecoveryGameObjNode, this.onRecovery, this);
     this.openLight.active = false;
     this.lbl_coin.text = "";
@@ -50,7 +51,7 @@ export class WaveRewardBox_BP_Kelm extends Component {
   }
 
   override onDisable(): void {
-    globalThis.isCanCtrl = true;
+    releaseInput(this);
     this.node.offTarget(this);
     this.unscheduleAll();
     stopTweens(this.actNode);

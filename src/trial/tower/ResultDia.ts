@@ -26,8 +26,8 @@ export class ResultDia extends TowerDia {
 
   override onLoad(): void {
     super.onLoad();
-    answerTaps(this.btn_reward, this.getReward, this);
-    answerTaps(this.btn_double, this.getDoubleReward, this);
+    answerTaps(this.btn_reward, this.getReward, this, "deliberate");
+    answerTaps(this.btn_double, this.getDoubleReward, this, "deliberate");
   }
 
   protected fill(): void {

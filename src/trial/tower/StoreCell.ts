@@ -1,7 +1,8 @@
-import { CLICK, Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
+import { Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
 import type { TrialShopOffer } from "../../data/PlayerData_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import type { RewardItem } from "../../framework/items/RewardItem";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import { TrialUtils_Kelm } from "./TrialUtils_Kelm";
 
 /** A place in the tower's store: what lies there today, and for how many pass tokens. */
@@ -16,7 +17,7 @@ export class StoreCell extends Component {
   private offer: TrialShopOffer | null = null;
 
   onTap(buy: (offer: TrialShopOffer, cell: StoreCell) => void): void {
-    this.node.on(CLICK, () => this.offer && buy(this.offer, this), this);
+    answerTaps(this.node, () => this.offer && buy(this.offer, this), this, "deliberate", "quiet");
   }
 
   show(offer?: TrialShopOffer): void {

@@ -36,7 +36,7 @@ export class StoreDia extends TowerDia {
   }
 
   private onBuy(offer: TrialShopOffer, cell: StoreCell): void {
-    if (!globalThis.isCanCtrl || !buy(LocalDataManager_Kelm.getInstance().playerData, offer)) return;
+    if (!buy(LocalDataManager_Kelm.getInstance().playerData, offer)) return;
     AudioMag.getInstance().click();
     cell.stamp();
     updateItemValue(cell.item.icon.node, offer.i, offer.c);

@@ -42,7 +42,7 @@ export class TowerView extends TrialPage {
 
   override onLoad(): void {
     const dia = TrialDia_Kelm.ins;
-    answerTaps(this.btn_start, () => void this.goIn(), this);
+    answerTaps(this.btn_start, () => void this.goIn(), this, "deliberate");
     answerTaps(this.btn_exit, () => void AssetLoader_Kelm.toMainScene(), this);
     answerTaps(this.btn_reward, () => void dia.enterScene("reward"), this);
     answerTaps(this.btn_store, () => void dia.enterScene("store"), this);

@@ -4,6 +4,7 @@ import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../../framework/audio/AudioMag";
+import { holdInput, releaseInput } from "../../../framework/inputLock";
 import { DelegateManager_Kelm as Messages } from "../../../framework/messages/DelegateManager_Kelm";
 import { BossEntrance } from "../../bosses/BossEntrance";
 import { thisBattle } from "../../laterInBattle";
@@ -79,14 +80,14 @@ export class BoxDropItem_Kelm extends Component {
   onOpen(): void {
     this.isInit = false;
     Data.gamePauseState += 1;
-    globalThis.isCanCtrl = false;
+    holdInput(this);
     Data.currOpenBoxLv = this.boxLv;
     const opening = tween(this.sprite.node);
     for (const [height, seconds] of STRUGGLE) opening.to(seconds, { scaleY: height, scaleX: 2 - height });
     opening
       .call(() => this.showOpen())
       .delay(BEFORE_DIALOG)
-      .call(() => void offerWheel())
+      .call(() => void offerWheel().then(() => releaseInput(this)))
       .delay(AFTER_DIALOG)
       .call(() => this.onRecovery())
       .start();
@@ -113,10 +114,6 @@ async function offerWheel(): Promise<void> {
   const isGoingOn = thisBattle();
   const dialog = await AssetLoader_Kelm.getPrefab(Asset.APK_UIDia_OpenGamingBox);
   if (!isGoingOn()) return;
-  if (dialog) {
-    Messages.onShowDia.executeDelegates(Asset.APK_UIDia_OpenGamingBox);
-    return;
-  }
-  Data.gamePauseState -= 1;
-  globalThis.isCanCtrl = true;
+  if (dialog) Messages.onShowDia.executeDelegates(Asset.APK_UIDia_OpenGamingBox);
+  else Data.gamePauseState -= 1;
 }
