@@ -45,10 +45,10 @@ export class Headless {
   }
 
   /** Touches and lets go within a few frames. */
-  async tap(x: number, y: number): Promise<void> {
-    input.begin(0, x, y);
+  async tap(x: number, y: number, finger = 0): Promise<void> {
+    input.begin(finger, x, y);
     await this.step(2);
-    input.end(0, x, y);
+    input.end(finger, x, y);
     await this.step();
   }
 

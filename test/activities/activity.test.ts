@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from "vitest";
+import { input } from "#engine";
 import { TimeLimitedActivityUtils_Kelm as Activities } from "../../src/activities/TimeLimitedActivityUtils_Kelm";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
@@ -165,6 +166,24 @@ test("whoever wants to pause a knife that has just hit still sees that he has wo
   await visit.tap("btn_back");
   await visit.game.seconds(2);
   expect([visit.has("pause"), visit.has("succ"), visit.has("confirm")]).toEqual([false, true, true]);
+});
+
+test("a knife waits for the finger that aims: not for the second tap on its level, nor for another finger", async () => {
+  await begin();
+  await open(2);
+  const { worldX, worldY } = visit.find("page2/stage_1");
+  await visit.game.tap(worldX, worldY);
+  await visit.game.until(() => visit.has("role_tufu"), "the knife");
+  await visit.game.tap(worldX, worldY);
+  input.begin(0, 0, 0);
+  input.move(0, 90, 90);
+  await visit.game.tap(200, -200, 1);
+  await visit.game.seconds(1);
+  const arena = visit.find("level").getComponent(LevelCtrl_ElasticKnife)?.arena;
+  expect(arena?.isThrown).toBe(false);
+  input.end(0, 90, 90);
+  await visit.game.seconds(0.5);
+  expect([arena?.isThrown, (arena?.dir.y ?? 0) > 0.5]).toEqual([true, true]);
 });
 
 test("a lost knife can be thrown again at once", async () => {
