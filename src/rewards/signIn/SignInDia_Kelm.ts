@@ -65,8 +65,9 @@ export class SignInDia_Kelm extends PageDia {
     watchVideo("15-签到", () => this.getReward(this._curDay, true));
   }
 
+  /** Until the player has seen its reward, a day still looks as if he could make up for it. */
   private onMakeUp(day: number): void {
-    watchVideo("16-补签", () => this.getReward(day));
+    if (!isSigned(day)) watchVideo("16-补签", () => this.getReward(day));
   }
 
   /** The reward is the player's at once; the flower opens when he has seen it. */
