@@ -14,10 +14,10 @@ import {
 import { SoundKeys } from "../../data/SoundKeys";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { AudioType } from "../../framework/audio/AudioType";
+import { Stock } from "../../framework/pools/Stock";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import type { GamePopup } from "../shared/GamePopup";
 import { jump, Passing, puff, spark } from "../shared/Passing";
-import { Stock } from "../shared/Stock";
 import type { BossView } from "./BossView";
 import { ComerView } from "./ComerView";
 import { Gask_Config_zyGask as Config, doorGivenType } from "./Gask_Config_zyGask";

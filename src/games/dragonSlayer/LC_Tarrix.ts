@@ -9,11 +9,11 @@ import {
   type TouchEvent,
 } from "#engine";
 import { AudioMag } from "../../framework/audio/AudioMag";
+import { Stock } from "../../framework/pools/Stock";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import type { Alarm } from "../shared/Alarm";
 import { allowCheats } from "../shared/cheats";
 import { jump, Passing, spark } from "../shared/Passing";
-import { Stock } from "../shared/Stock";
 import type { Piece } from "./Dragon";
 import type { Gun } from "./Gun";
 import { GunView } from "./GunView";

@@ -15,9 +15,9 @@ import {
 } from "#engine";
 import { SoundKeys } from "../../data/SoundKeys";
 import { AudioMag } from "../../framework/audio/AudioMag";
+import { Stock } from "../../framework/pools/Stock";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import { Passing, spark } from "../shared/Passing";
-import { Stock } from "../shared/Stock";
 import { Arena, type Target } from "./Arena";
 import { levels, type Wall } from "./levels";
 import type { PauseAndResultView_ElasticKnife } from "./PauseAndResultView_ElasticKnife";

@@ -14,10 +14,10 @@ import {
   type Vec2,
 } from "#engine";
 import { AudioMag } from "../../framework/audio/AudioMag";
+import { Stock } from "../../framework/pools/Stock";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { allowCheats } from "../shared/cheats";
 import { jump, Passing, spark } from "../shared/Passing";
-import { Stock } from "../shared/Stock";
 import type { Drop } from "./Drop";
 import { Gun } from "./Gunner";
 import type { GunnerView } from "./GunnerView";

@@ -1,5 +1,5 @@
 import { Component, type Label, type Sprite, tween, type Vec2 } from "#engine";
-import type { Stock } from "./Stock";
+import type { Stock } from "../../framework/pools/Stock";
 
 /** Numbers that are seen at once, at the most. */
 const NUMBERS = 20;

@@ -1,6 +1,6 @@
 import { Component, type Node, type Prefab, stopTweens, tween } from "#engine";
+import { Stock } from "../../framework/pools/Stock";
 import { burst, Passing, puff } from "../shared/Passing";
-import { Stock } from "../shared/Stock";
 
 /** Sparks at once, at the most. */
 const SPARKS = 30;

@@ -1,6 +1,9 @@
 import { type ClassOf, type Component, instantiate, type Node, type Prefab, stopTweens } from "#engine";
 
-/** Things of one kind that come and go all the time: what has gone is used again. */
+/**
+ * Things of one kind that come and go all the time: what has gone is used again. New code takes this one; the other pools
+ * are known to the game by the keys of their prefabs.
+ */
 export class Stock<Part extends Component> {
   private readonly idle: Part[] = [];
   private count = 0;
