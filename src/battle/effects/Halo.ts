@@ -1,4 +1,5 @@
 import { Component } from "#engine";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { BossEntrance } from "../bosses/BossEntrance";
 import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
 
@@ -17,7 +18,7 @@ export class Halo extends Component {
 
   override update(dt: number): void {
     const { node } = this;
-    const isBoss = node.parent !== null && EnemyWatch.ins.isBoss(node.parent);
+    const isBoss = Data.isGaming && node.parent !== null && EnemyWatch.ins.isBoss(node.parent);
     const goal = !isBoss ? 0 : BossEntrance.isOn ? ARRIVING : THERE;
     node.opacity += Math.max(-HASTE * dt, Math.min(HASTE * dt, goal - node.opacity));
     node.angle += TURN * dt;
