@@ -62,7 +62,7 @@ test.each([
   ["load/prefab/enemyBullet/bb_rangeLinear_route_10004", "Kelm_2_commonGame"],
   ["load/prefab/enemy/normal/enemy_001", undefined],
   ["Quorl/lv/Quorl_lv_20", "Kelm_gamePourBullet"],
-  ["Quorl/lv/Quorl_lv_21", undefined],
+  ["Quorl/lv/Quorl_lv_0", undefined],
   ["Tarrix_lv_", undefined],
   [Assets.APK_Obj_Hpbar, "Kelm_2_commonGame"],
   [Assets.APK_Obj_HpBar, undefined],

@@ -10,6 +10,7 @@ interface Monster {
 /** Seconds, then kinds of zombies in the order in which they come, and how many there are of each. */
 type Round = readonly [nexttime: number, ...roundenemydatas: (readonly [type: number, count: number])[]];
 
+/** The horde of each level, like the machines in `courses.ts`. */
 const waves: readonly (readonly Round[])[] = [
   [
     [7, [0, 50]],
@@ -166,9 +167,15 @@ const waves: readonly (readonly Round[])[] = [
     [9, [2, 5], [1, 10]],
     [18, [2, 8], [1, 20], [2, 12]],
   ],
+  [
+    [10, [0, 25]],
+    [14, [0, 17], [1, 10]],
+    [14, [0, 18], [1, 13]],
+    [14, [0, 23], [1, 17]],
+    [9, [2, 5], [1, 10]],
+    [18, [2, 8], [1, 20], [2, 12]],
+  ],
 ];
-
-const last = waves.at(-1) ?? [];
 
 export const lvQuorl_Config = {
   Monsterdata: [
@@ -176,8 +183,7 @@ export const lvQuorl_Config = {
     { name: "中年僵尸", atk: 1, maxhp: 4, atkhz: 4, speed: 90 },
     { name: "铲子僵尸", atk: 2, maxhp: 7, atkhz: 4, speed: 70 },
   ] as const satisfies readonly Monster[],
-  /** By level; the horde of the last but one comes again. */
-  createEnemydata: [...waves, last],
+  createEnemydata: waves,
 };
 
 export const monsterOf = (kind: number): Monster => lvQuorl_Config.Monsterdata[kind] ?? lvQuorl_Config.Monsterdata[0];
