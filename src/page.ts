@@ -1,4 +1,5 @@
 import { Page } from "#engine/page/page";
+import { STEP } from "#engine/time/pacer";
 import { addressOf, registerBundles } from "./bundles";
 import { firstFonts, otherFonts } from "./fonts";
 
@@ -37,4 +38,12 @@ export async function frames(count: number): Promise<void> {
 
 export async function until(condition: () => boolean): Promise<void> {
   while (!condition()) await frames(1);
+}
+
+/** The same, but time goes ten times as fast. */
+export async function hurryUntil(page: Page, condition: () => boolean): Promise<void> {
+  while (!condition()) {
+    for (let i = 1; i < 10; i++) page.step(STEP);
+    await frames(1);
+  }
 }

@@ -1,13 +1,16 @@
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
+import { SkillConfigMap } from "../../data/Config_Kelm";
 import { EnemyConfigMap } from "../../data/enemies/EnemyConfigMap";
 import type { EnemyConfigRow } from "../../data/enemies/EnemyConfigRow";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { gameResMag } from "../../framework/assets/GameResMag";
 import { AudioMag } from "../../framework/audio/AudioMag";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { ConfigUtils_Kelm } from "../../framework/sheets/ConfigUtils_Kelm";
-import { frames, openPage, until } from "../../page";
+import { frames, hurryUntil, openPage, until } from "../../page";
 import { beginVolatileRecord } from "../../record/volatileRecord";
 import { dragForEver } from "../../trial/practice/dragForEver";
+import { BossEntrance } from "../bosses/BossEntrance";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { beginCalmly, raiseToHeight, surround } from "./height";
 import { type Gear, packFor } from "./pack";
@@ -21,7 +24,8 @@ import { allowOnly, beginAt, enterRing } from "./ring";
  * With "calm" nobody comes but enemies=12500,10100x40, who cannot die, and the hero stands there with nothing else to do.
  * at=150 begins at this second; boss=30200 puts him into the ring with this boss, "boss" with the last one of the stage;
  * hunt=1 is a hunt for golden pigs of this difficulty instead, stand=1 an endurance battle, isle=1 one of the journey.
- * attack=0 lets him do nothing but the first of his attacks. With "dragging" a full pack of the trial is open instead.
+ * attack=0 lets him do nothing but the first of his attacks, and come quickly. With "dragging" a full pack of the trial is
+ * open instead.
  */
 const wishes = new URLSearchParams(location.search);
 const page = await openPage();
@@ -58,6 +62,7 @@ async function open(): Promise<void> {
   if (wishes.has("attack")) allowOnly(Number(wishes.get("attack")));
   if (wishes.has("boss")) enterRing(Number(wishes.get("boss")));
   if (wishes.has("novice")) hunt ? letHunterPlay() : letNovicePlay();
+  if (wishes.has("boss") && wishes.has("attack")) await hurryEntrance();
   if (!wishes.has("height")) return;
   beginCalmly();
   await raiseToHeight(frames);
@@ -80,5 +85,15 @@ function gearOf(wish: string): Gear[] {
 }
 
 function learn(skill: number): void {
+  if (!SkillConfigMap.has(skill)) throw new Error(`There is no weapon ${skill}, or only with VITE_DEBUG=1`);
   for (let level = 0; level < SkillUtils_Kelm.getSkillMaxLevel(skill); level++) Data.onSelectSkill(skill);
+}
+
+/** Whoever works on an attack has seen the boss come often enough. */
+async function hurryEntrance(): Promise<void> {
+  let isHere = false;
+  Messages.onBossComes.addDelegate(() => {
+    isHere = true;
+  }, wishes);
+  await hurryUntil(page, () => isHere && !BossEntrance.isOn);
 }
