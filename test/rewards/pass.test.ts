@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { entrances, visitors } from "../../bundles/Kelm_1_main/parts/entrances";
 import { ItemType_Kelm as Item, ThePassType as Track } from "../../src/data/Enums_Kelm";
 import { VideoManager } from "../../src/framework/platform/VideoManager";
 import { takeFree, takeMore } from "../../src/rewards/pass/claims";
@@ -46,16 +47,14 @@ test("its button comes with the third chapter, and only then calls the player wi
       player.chapterProgress_normal = stages;
       player.beginnerQuestState = 28;
       player.chapterRewardState_normal = [1, 1];
-      // nothing else waits
-      Object.assign(player, { signLastTime: 0, signRecord: 2 ** 14 - 1 });
-      player.FunctionPreviewReward = Array.from({ length: 15 }, (_, feature) => feature);
-      player.beginnerGiftState = Array(7).fill(true);
-      player.weaponsign_data = Array(7).fill([true, true]);
     });
     await visit.game.seconds(0.5);
     await visit.tap("viewBtn_role");
     await visit.game.seconds(0.5);
   };
+  // nothing else calls him
+  const others = [...Object.values(entrances).flat(), ...visitors].filter(({ name }) => name !== "btn_thePass");
+  for (const { button } of others) vi.spyOn(button.prototype, "isOffered").mockReturnValue(false);
   await until([2, 2, 0]);
   expect([visit.has("btn_thePass"), dotOnTab()]).toEqual([false, 0]);
   visit.close();

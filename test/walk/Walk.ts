@@ -218,6 +218,8 @@ export class Walk {
   }
 
   private bringLoot(): void {
+    // a hero who has fallen may still rise again
+    if (this.visit.has("dia_revive") && !this.visit.has("resultView")) return;
     this.note(Data.isGameWin ? "wins" : "loses");
     Data.currPickUpCoinCount = LOOT.coins;
     Data.currPickUpAlchemyPulletCount = LOOT.keys;
