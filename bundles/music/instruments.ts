@@ -104,7 +104,8 @@ export const FLUTE = voice(0.45, [
     fall: 0.12,
     sustained: true,
     slide: 0.06,
-    vibrato: [5.2, 0.18, 0.45],
+    vibrato: [5.2, 0.12, 0.45],
+    blown: 0.08,
   },
   { noise: 2, follows: true, width: 1.6, attack: 0.03, fall: 0.1, sustained: true, gain: 0.05 },
   { noise: 3, follows: true, width: 1, attack: 0.004, fall: 0.06, gain: 0.12 },
@@ -118,9 +119,24 @@ export const LOW_FLUTE = voice(0.5, [
     fall: 0.25,
     sustained: true,
     slide: 0.1,
-    vibrato: [4.4, 0.17, 0.6],
+    vibrato: [4.4, 0.11, 0.6],
+    blown: 0.1,
   },
   { noise: 2, follows: true, width: 2, attack: 0.08, fall: 0.2, sustained: true, gain: 0.09 },
+]);
+/** Two strings and a bow between them: it sings, and slides into its long notes. */
+export const FIDDLE = voice(0.4, [
+  {
+    tone: 1,
+    overtones: [0.62, 0.5, 0.42, 0.2, 0.2, 0.13, 0.07, 0.05],
+    attack: 0.07,
+    fall: 0.14,
+    sustained: true,
+    slide: 0.12,
+    vibrato: [5.7, 0.18, 0.3],
+    blown: 0.04,
+  },
+  { noise: 5, follows: true, width: 1.2, attack: 0.05, fall: 0.08, sustained: true, gain: 0.02 },
 ]);
 // a phone's small speaker gives only the slap of a drum and the upper tones of its skin: they carry the rhythm there
 export const BIG_DRUM: Layer[] = [

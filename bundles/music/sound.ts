@@ -18,6 +18,8 @@ type Part = Omit<Phrase, "notes" | "beat" | "key"> & { key?: number } & (
   );
 
 interface Piece {
+  /** In dB, by which its instruments are made louder together: all pieces are heard at -20 LUFS. */
+  level: number;
   beatsPerMinute: number;
   /** The note that each bar stands on, one sign a bar of four beats. */
   harmony: string;
@@ -28,8 +30,14 @@ interface Piece {
 /** Bars without a note. */
 export const rest = (bars: number): string => "0 0 0 0 | ".repeat(bars);
 
+/**
+ * Strength by every fourth bar of sixty-four: the fight draws breath before a theme comes back, and leaves room for the
+ * second one.
+ */
+export const restful = [1, 1, 1, 1, 1, 1, 0.4, 0.5, 0.55, 0.6, 1, 1, 1.1, 1.1, 0.4, 0.5, 1];
+
 /** A piece of music that goes round. */
-export function tune({ beatsPerMinute, harmony, room, parts }: Piece): SoundClip {
+export function tune({ level, beatsPerMinute, harmony, room, parts }: Piece): SoundClip {
   const beat = 60 / beatsPerMinute;
   const bars = harmony.replace(/\s/g, "");
   const layers = parts.map((part) => {
@@ -37,7 +45,7 @@ export function tune({ beatsPerMinute, harmony, room, parts }: Piece): SoundClip
       "patterns" in part ? [...bars].map((bar) => part.patterns[bar]).join(" ") : fill(part.notes, bars.length);
     return { key: D, pan: 0, loose: 0.006, ...part, notes, beat };
   });
-  return new SoundClip({ layers, level: -24, loop: bars.length * 4 * beat, room });
+  return new SoundClip({ layers, level, loop: bars.length * 4 * beat, room });
 }
 
 function fill(notes: string, bars: number): string {

@@ -71,7 +71,7 @@ function fillTools(exhibit: Exhibit): void {
     ["outlines", () => stage.setOutlines()],
   ];
   const clip = stage.soundOf(exhibit);
-  if (clip) buttons.unshift(["♪", () => sound.play(clip)]);
+  if (clip) buttons.unshift(["♪", () => (clip.isMusic ? sound.playMusic(clip) : sound.play(clip))]);
   part("#tools").replaceChildren(
     ...buttons.map(([text, act]) => {
       const button = document.createElement("button");

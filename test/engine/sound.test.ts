@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test } from "vitest";
 import { APP_HIDDEN, APP_SHOWN, director, SoundClip, sound } from "#engine";
 import { Headless } from "#engine/headless";
+import { Ensemble } from "#engine/sound/ensemble";
 import { readNotes } from "#engine/sound/recipe";
 import { render } from "#engine/sound/render";
 import { RATE } from "#engine/sound/signal";
@@ -133,13 +134,32 @@ describe("what samples are made", () => {
   });
 
   test("a loop goes on at its start as it ended, a single sound starts and ends in silence", () => {
-    const layers = [{ notes: "1 5 3 6", play: [{ plucked: 1, ring: 2 }], key: 293, beat: 0.25, pan: 0 }];
-    const [left] = render({ level: -20, loop: 1, room: [0.4, 1], layers }) as [Float32Array];
-    const steps = left.map((value, i) => Math.abs(value - (left[(i || left.length) - 1] as number)));
+    const layers = [{ notes: "1 5 3 6", play: [{ plucked: 1, ring: 2 }], key: 293, beat: 0.25 }];
+    const [loop] = render({ level: -20, loop: 1, layers }) as [Float32Array];
+    const steps = loop.map((value, i) => Math.abs(value - (loop[(i || loop.length) - 1] as number)));
     expect(steps[0]).toBeLessThan(Math.max(...steps.subarray(1)));
     const [single] = render({ level: -20, layers }) as [Float32Array];
     expect(Math.abs(single[0] as number)).toBeLessThan(0.001);
     expect(Math.abs(single.at(-1) as number)).toBeLessThan(0.001);
+  });
+
+  test("a tune is the same however it is cut into stretches, but no round is like the one before", () => {
+    const layers = [
+      { notes: "1 5 - 6", play: [{ plucked: 1, ring: 1.5 }], key: 293, beat: 0.5, pan: 0.3, loose: 0.01 },
+    ];
+    const tune = { level: -10, loop: 2, room: [0.4, 1] as const, layers };
+    const [whole] = new Ensemble(tune).play(6) as [Float32Array];
+    const ensemble = new Ensemble(tune);
+    let at = 0;
+    for (const seconds of [0.25, 1, 2.5, 2.25]) {
+      const [stretch] = ensemble.play(seconds) as [Float32Array];
+      const off = stretch.map((value, i) => Math.abs(value - (whole[at + i] as number)));
+      expect(Math.max(...off)).toBeLessThan(1e-5);
+      at += stretch.length;
+    }
+    const [second, third] = [whole.subarray(2 * RATE, 4 * RATE), whole.subarray(4 * RATE)];
+    const changes = second.map((value, i) => Math.abs(value - (third[i] as number)));
+    expect(Math.max(...changes)).toBeGreaterThan(0.1 * Math.max(...second));
   });
 
   test("numbered notation shares a beat among its signs", () => {

@@ -1,7 +1,7 @@
 import type { SoundOutput, Voice } from "../../src/engine/sound/sound";
 
 /** A stretch of time in which one voice was heard, in seconds. */
-export interface Take extends Pick<Voice, "clip" | "isMusic" | "loop" | "speed" | "volume"> {
+export interface Take extends Pick<Voice, "clip" | "loop" | "speed" | "volume"> {
   from: number;
   to: number;
   /** Place in the clip at which it began. */
@@ -10,6 +10,9 @@ export interface Take extends Pick<Voice, "clip" | "isMusic" | "loop" | "speed" 
   fade: number;
 }
 
+/** Seconds in which even what is cut goes away. */
+const SOFT = 0.012;
+
 /** Writes down what a game without a screen lets be heard. */
 export class Recorder implements SoundOutput {
   readonly takes: Take[] = [];
@@ -17,8 +20,8 @@ export class Recorder implements SoundOutput {
 
   prepare(): void {}
 
-  start({ id, clip, isMusic, loop, speed, volume }: Voice): void {
-    this.begin(id, { clip, isMusic, loop, speed, volume, offset: 0 });
+  start({ id, clip, loop, speed, volume, from }: Voice): void {
+    this.begin(id, { clip, loop, speed, volume, offset: from });
   }
 
   stop({ id }: Voice, fade: number): void {
@@ -41,13 +44,13 @@ export class Recorder implements SoundOutput {
   private begin(id: number, take: Omit<Take, "from" | "to" | "fade">): void {
     const from = Date.now() / 1000;
     const length = take.loop ? Number.POSITIVE_INFINITY : take.clip.length / take.speed;
-    const whole = { ...take, from, to: from + length, fade: 0 };
+    const whole = { ...take, from, to: from + length, fade: SOFT };
     this.open.set(id, whole);
     this.takes.push(whole);
   }
 
   private end(id: number, fade: number): void {
     const take = this.open.get(id);
-    if (take) Object.assign(take, { to: Math.min(take.to, Date.now() / 1000), fade });
+    if (take) Object.assign(take, { to: Math.min(take.to, Date.now() / 1000), fade: fade || SOFT });
   }
 }

@@ -3,7 +3,7 @@ import { limit } from "../../src/engine/sound/limit";
 import { RATE } from "../../src/engine/sound/signal";
 import { hear, loudnessOf } from "./ear";
 import { standingOut } from "./masking";
-import { mix, samplesOf } from "./mix";
+import { mixEffects, mixTunes, samplesOf } from "./mix";
 import type { Take } from "./Recorder";
 
 /** All plays of one effect. */
@@ -33,10 +33,10 @@ const SAMPLE = 200;
 export function judge(all: readonly Take[], names: ReadonlyMap<SoundClip | null | undefined, string>): Hearing {
   const takes = sinceMusic(all);
   const seconds = Math.max(...takes.map(({ from }) => from)) + 1;
-  const tunes = takes.filter(({ isMusic }) => isMusic);
-  const plays = takes.filter(({ isMusic }) => !isMusic);
-  const [left, right] = mix(tunes, seconds, 2) as [Float32Array, Float32Array];
-  const [effects] = mix(plays, seconds, 1) as [Float32Array];
+  const tunes = takes.filter(({ clip }) => clip.isMusic);
+  const plays = takes.filter(({ clip }) => !clip.isMusic);
+  const [left, right] = mixTunes(tunes, seconds);
+  const effects = mixEffects(plays, seconds);
   const sides = [left, right].map((side) => side.map((value, i) => limit(value + (effects[i] as number))));
   // a phone has one speaker
   const middle = effects.map((value, i) => value + ((left[i] as number) + (right[i] as number)) / 2);
@@ -50,7 +50,7 @@ export function judge(all: readonly Take[], names: ReadonlyMap<SoundClip | null 
 
 /** A battle begins with its music, and so does its time. */
 function sinceMusic(takes: readonly Take[]): Take[] {
-  const start = takes.find(({ isMusic }) => isMusic)?.from ?? 0;
+  const start = takes.find(({ clip }) => clip.isMusic)?.from ?? 0;
   const later = takes.filter(({ from }) => from >= start);
   return later.map((take) => ({ ...take, from: take.from - start, to: take.to - start }));
 }
@@ -86,7 +86,7 @@ const known = new Map<Float32Array, Alone>();
 
 /** An effect as if nothing else sounded. */
 function alone(take: Take): Alone {
-  const [samples] = samplesOf(take) as [Float32Array];
+  const samples = samplesOf(take);
   const heard = known.get(samples) ?? {
     onPhone: hear(samples, true),
     power: hear(samples).reduce((sum, value) => sum + value * value, 0),

@@ -2,6 +2,7 @@ import { parseArgs } from "node:util";
 import { share, workOnRequest } from "../battle/crew";
 import { type Listening, listen } from "./battle";
 import type { Hearing } from "./hearing";
+import { tellMemory } from "./memory";
 import { headOf, lineOf, linesOf } from "./report";
 import { soundSheet } from "./sheet";
 
@@ -32,4 +33,5 @@ async function hearBattles(places: readonly string[], seed: number): Promise<voi
   if (hearings.length === 1) for (const line of linesOf(hearings[0] as Hearing)) log(line);
   log(headOf());
   for (const [i, hearing] of hearings.entries()) log(lineOf(places[i] as string, hearing));
+  log(await tellMemory());
 }

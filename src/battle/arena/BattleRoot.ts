@@ -1,6 +1,5 @@
 import { BEFORE_SCENE_LAUNCH, Component, director, type Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
-import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
@@ -74,8 +73,9 @@ export abstract class BattleRoot extends Component {
   async onStartGame(): Promise<void> {
     globalThis.waitingStartFunc?.(this.waitingText, true);
     const place = mode().place();
-    // the ground comes beside the pools
+    // the ground and the notes come beside the pools
     if (place) void fetchMap(place.mapPath, place.scenery);
+    if (place) AudioMag.getInstance().preLoadSound(place.bgm);
     await NodepoolUtils_Kelm.onInitNodepoolArr(pools, globalThis.waitingFunc);
     if (place) await this.gameManager.onLoadMap(place.mapPath, place.scenery);
     const isReady = place !== null && (await this.callEnemies(place));
@@ -100,8 +100,6 @@ export abstract class BattleRoot extends Component {
     this.gamingUI.active = true;
     this.gameManager.onStartGame(this.joystick);
     AudioMag.getInstance().playBGM(bgm);
-    // a phone takes seconds to make it, and the boss would step into silence
-    AudioMag.getInstance().preLoadSound(Config.BGM_Boss);
   }
 
   /** Without its enemies a battle would never end. */

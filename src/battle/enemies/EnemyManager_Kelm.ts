@@ -263,7 +263,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
   protected override endBossRoundIfOver(): void {
     if (this.bossArr.length > 0) return;
     this.fence.takeDown();
-    if (this.musicBefore) AudioMag.getInstance().playBGM(this.musicBefore);
+    if (this.musicBefore) AudioMag.getInstance().playBGM(this.musicBefore, true);
     if (Data.timer >= this.lastTime) {
       this.onClearScene();
       Data.onGameSucc();

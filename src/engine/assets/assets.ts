@@ -1,7 +1,7 @@
 import { complain } from "../core/complain";
 import { Prefab, SceneAsset } from "../markup/prefab";
 import { type ArtManifest, ClipSet, SkeletonData, type SkeletonSource, SpriteFrame, type Texture } from "./art";
-import type { SoundClip } from "./sound-clip";
+import { SoundClip } from "./sound-clip";
 
 /** A table that a bundle carries as a .json file. */
 export class Sheet {
@@ -12,7 +12,10 @@ export class Sheet {
 export type AssetType<T extends Asset = Asset> = abstract new (...args: never[]) => T;
 export type Asset = Prefab | SceneAsset | Sheet | SpriteFrame | ClipSet | SkeletonData | SoundClip;
 
-/** Modules by their path in the bundle's folder, as a glob import gives them, each already its default export. */
+/**
+ * Modules by their path in the bundle's folder, as a glob import gives them, each already its default export, or a
+ * function that fetches it when it is first wanted.
+ */
 export type BundleFiles = Record<string, unknown>;
 
 export interface BundleSource {
@@ -30,6 +33,7 @@ export class Bundle {
   private readonly all = new Map<AssetType, Map<string, Asset>>();
   private readonly ready = new Set<Asset>();
   private readonly largeSkeletons: NonNullable<BundleSource["skeletons"]>;
+  private readonly late = new Map<string, () => Promise<Asset>>();
 
   constructor(
     readonly name: string,
@@ -60,6 +64,7 @@ export class Bundle {
   async load<T extends Asset>(path: string, type: AssetType<T>): Promise<T> {
     await this.owner.beforeLoad?.(this.name, path);
     if (this.lacksSkeleton(path)) await this.loadSkeleton(path);
+    await this.fetchLate(path);
     const asset = this.all.get(type)?.get(path);
     if (!asset) throw new Error(`Bundle "${this.name}" has no ${type.name} "${path}"`);
     if (!this.ready.has(asset)) {
@@ -82,8 +87,15 @@ export class Bundle {
   }
 
   /** For whoever wants to list everything that there is. */
-  async loadSkeletons(): Promise<void> {
-    await Promise.all(Object.keys(this.largeSkeletons).map((path) => this.loadSkeleton(path)));
+  async loadRest(): Promise<void> {
+    const skeletons = Object.keys(this.largeSkeletons).map((path) => this.loadSkeleton(path));
+    await Promise.all([...skeletons, ...[...this.late.keys()].map((path) => this.fetchLate(path))]);
+  }
+
+  private async fetchLate(path: string): Promise<void> {
+    const asset = await this.late.get(path)?.();
+    if (asset) this.add(path, asset);
+    this.late.delete(path);
   }
 
   /** Paths of all assets of a kind in a folder and below. */
@@ -111,8 +123,10 @@ export class Bundle {
   }
 
   private addFile(file: string, made: unknown): void {
-    const path = file.replace(/^\.\//, "").replace(/(\.sound)?\.\w+$/, "");
-    if (file.endsWith(".json")) this.add(path, new Sheet(made));
+    const path = file.replace(/^\.\//, "").replace(/(\.(sound|tune))?\.\w+$/, "");
+    if (typeof made === "function") this.late.set(path, made as () => Promise<Asset>);
+    else if (file.endsWith(".json")) this.add(path, new Sheet(made));
+    else if (made instanceof SoundClip) this.add(path, made);
     else if (made instanceof Prefab || made instanceof SceneAsset) {
       made.name = path.slice(path.lastIndexOf("/") + 1);
       if (made instanceof SceneAsset) made.name = path;
@@ -227,7 +241,7 @@ export class Assets {
     if (!source) throw new Error(`There is no bundle "${name}"`);
     const bundle = new Bundle(name, await source(), this);
     // a headless run has no line to spare
-    if (!this.fetch) await bundle.loadSkeletons();
+    if (!this.fetch) await bundle.loadRest();
     this.loaded.set(name, bundle);
     return bundle;
   }

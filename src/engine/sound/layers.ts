@@ -47,27 +47,45 @@ function playScatter(layer: Scatter, into: Mix, { pitch, note, before, chance }:
 }
 
 function playPhrase(layer: Phrase, into: Mix, chance: Chance): void {
-  const { at = 0, gain = 1, pan = 0, beat, key, loose = 0, swell = 1 } = layer;
-  const sustains = layer.play.some((part) => "sustained" in part && part.sustained);
-  const slides = layer.play.some((part) => "slide" in part && part.slide);
-  const made = new Map<string, Float32Array>();
-  let last: number | undefined;
-  const { notes, beats: length } = readNotes(layer.notes);
-  for (const { start, beats, pitches } of notes) {
-    const strength = gain * stress(start) * follow(swell, start / length) * (1 + 0.08 * chance.next());
-    for (const pitch of pitches) {
-      const from = slides && beats * beat >= LONG ? (last ?? pitch) : pitch;
-      const note = sustains ? beats * beat : 0;
-      const name = `${pitch} ${from} ${note}`;
-      let samples = made.get(name);
-      if (!samples) {
-        samples = makeNote(layer.play, { pitch: key * semitones(pitch), note, before: key * semitones(from), chance });
-        made.set(name, samples);
-      }
-      into.add(samples, at + start * beat + loose * chance.next(), strength, pan);
-    }
-    last = pitches[0];
-  }
+  for (const stroke of strokesOf(layer)) playStroke(layer, stroke, layer.at ?? 0, into, chance);
+}
+
+/** What the player of a phrase does for one of its notes. */
+export interface Stroke {
+  readonly at: number;
+  /** Seconds that the note is written to last, for instruments that hold it. */
+  readonly note: number;
+  readonly pitch: number;
+  /** From which he may slide. */
+  readonly before: number;
+  readonly strength: number;
+}
+
+export function strokesOf({ notes: text, beat, key, play, gain = 1, swell = 1 }: Phrase): Stroke[] {
+  const slides = play.some((part) => "slide" in part && part.slide);
+  const { notes, beats: length } = readNotes(text);
+  return notes.flatMap(({ start, beats, pitches }, i) => {
+    const last = slides && beats * beat >= LONG ? notes[i - 1]?.pitches[0] : undefined;
+    return pitches.map((pitch) => ({
+      at: start * beat,
+      note: beats * beat,
+      pitch: key * semitones(pitch),
+      before: key * semitones(last ?? pitch),
+      strength: gain * stress(start) * follow(swell, start / length),
+    }));
+  });
+}
+
+/** No two strokes are alike, nor quite in time. */
+export function playStroke(
+  { play, pan = 0, loose = 0 }: Phrase,
+  { at, strength, ...stroke }: Stroke,
+  start: number,
+  into: Mix,
+  chance: Chance,
+): void {
+  const late = loose * (1 + chance.next());
+  into.add(makeNote(play, { ...stroke, chance }), start + at + late, strength * (1 + 0.08 * chance.next()), pan);
 }
 
 /** The first beat of four is the strongest, what lies between the beats the weakest. */

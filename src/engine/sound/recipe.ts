@@ -50,6 +50,8 @@ export interface Tone extends Shaped {
   readonly vibrato?: readonly [hz: number, semitones: number, delay?: number];
   /** In a phrase: time in which a long note comes from the pitch of the one before. */
   readonly slide?: number;
+  /** By somebody whose breath swells and fades with every note, and makes it bright and dull; trembles by this share. */
+  readonly blown?: number;
 }
 
 /** Noise around a pitch: wind, breath, blade in the air, fire, water, dust. */

@@ -1,24 +1,21 @@
 import { playLayers } from "./layers";
 import { loudness } from "./loudness";
-import { hasSides, lengthOf, type Recipe } from "./recipe";
-import { addRoom } from "./room";
-import { Mix } from "./signal";
+import { lengthOf, type Recipe } from "./recipe";
+import { Room } from "./room";
+import { amplify, Mix } from "./signal";
 
-/** The highest sample that a clip may have. */
-const PEAK = 0.95;
 const SILENCE = 0.0003;
 
-/** Makes the samples of a sound: one side for an effect, two for a tune. */
+/** Makes the samples of an effect, which has one side. */
 export function render(recipe: Recipe): Float32Array[] {
   const { layers, loop, room, drive, level } = recipe;
-  const isTune = hasSides(recipe);
-  const mix = new Mix(lengthOf(recipe), isTune ? 2 : 1, loop !== undefined);
-  const { sides } = mix;
+  const mix = new Mix(lengthOf(recipe), 1, loop !== undefined);
   playLayers(layers, mix);
-  if (drive) for (const side of sides) press(side, drive);
-  if (room) addRoom(sides, ...room, loop !== undefined);
-  scale(sides, 10 ** ((level - loudness(sides, isTune)) / 20));
-  return loop === undefined ? sides.map(trim) : sides;
+  const [side] = mix.sides as [Float32Array];
+  if (drive) press(side, drive);
+  if (room) new Room(...room).add(mix.sides);
+  amplify(mix.sides, 10 ** ((level - loudness(side)) / 20));
+  return [loop === undefined ? trim(side) : side];
 }
 
 /** Without what nobody hears at the end. */
@@ -33,17 +30,4 @@ function press(side: Float32Array, drive: number): void {
   for (const value of side) peak = Math.max(peak, Math.abs(value));
   const gain = (1 + drive * 4) / peak;
   for (let i = 0; i < side.length; i++) side[i] = Math.tanh((side[i] as number) * gain);
-}
-
-/** Peaks are bent rather than cut. */
-function scale(sides: readonly Float32Array[], gain: number): void {
-  const knee = PEAK * 0.7;
-  const rest = PEAK - knee;
-  for (const side of sides) {
-    for (let i = 0; i < side.length; i++) {
-      const value = (side[i] as number) * gain;
-      const size = Math.abs(value);
-      side[i] = size <= knee ? value : Math.sign(value) * (knee + rest * Math.tanh((size - knee) / rest));
-    }
-  }
 }

@@ -41,10 +41,18 @@ function shape(out: Float32Array, layer: Shaped, note: number): Float32Array {
 const samplesFor = (layer: Shaped, note: number): Float32Array =>
   new Float32Array(Math.max(2, Math.ceil(shapeOf(layer, note).length * RATE)));
 
-export function makeTone(layer: Tone, { pitch, note, before }: Playing): Float32Array {
+/** How strongly somebody blows from the start of a note to its end: the longer it is, the more it swells and fades. */
+function blow(moment: number, seconds: number, most: number): number {
+  const way = moment < most ? 0.8 * (1 - moment / most) : (moment - most) / (1 - most);
+  return 1 - Math.min(0.5, 0.45 * seconds) * way * way;
+}
+
+export function makeTone(layer: Tone, { pitch, note, before, chance }: Playing): Float32Array {
   const out = samplesFor(layer, note);
-  const { overtones = [], slide = 0, vibrato } = layer;
-  const [shakes, depth, delay = 0] = vibrato ?? [0, 0];
+  const { overtones = [], slide = 0, vibrato, blown } = layer;
+  const [shakes, depth, delay = 0] = vary(vibrato ?? [0, 0], blown ? chance : null);
+  const most = 0.4 + 0.15 * (blown ? chance.next() : 0);
+  let strength = 1;
   let power = 1;
   for (const gain of overtones) power += gain * gain;
   const gain = 1 / Math.sqrt(power);
@@ -54,8 +62,10 @@ export function makeTone(layer: Tone, { pitch, note, before }: Playing): Float32
     const time = start / RATE;
     let hz = follow(layer.tone, start / out.length) * pitch;
     if (time < slide) hz *= (before / pitch) ** ((1 - time / slide) ** 2);
-    if (vibrato)
-      hz *= semitones(depth * Math.min(1, time / (delay + 0.001)) ** 2 * Math.sin(time * shakes * 2 * Math.PI));
+    const shake = vibrato ? Math.min(1, time / (delay + 0.001)) ** 2 * Math.sin(time * shakes * 2 * Math.PI) : 0;
+    hz *= semitones(depth * shake);
+    const wanted = blown ? blow(start / out.length, note, most) * (1 + blown * shake) : 1;
+    const step = (wanted - strength) / BLOCK;
     const turn = (2 * Math.PI * hz) / RATE;
     const turnSin = Math.sin(turn);
     const turnCos = Math.cos(turn);
@@ -74,13 +84,21 @@ export function makeTone(layer: Tone, { pitch, note, before }: Playing): Float32
         partial = next;
         sum += next * (overtones[k] as number);
       }
-      out[i] = sum * gain;
+      out[i] = (sin + (sum - sin) * strength) * strength * gain;
+      strength += step;
     }
     const trim = 1.5 - 0.5 * (sin * sin + cos * cos);
     sin *= trim;
     cos *= trim;
   }
   return shape(out, layer, note);
+}
+
+/** No two notes are shaken alike. */
+function vary(vibrato: NonNullable<Tone["vibrato"]>, chance: Chance | null): NonNullable<Tone["vibrato"]> {
+  if (!chance) return vibrato;
+  const [shakes, depth, delay = 0] = vibrato;
+  return [shakes * (1 + 0.06 * chance.next()), depth * (1 + 0.3 * chance.next()), delay * (1 + 0.35 * chance.next())];
 }
 
 export function makeNoise(layer: Noise, { pitch, note, chance }: Playing): Float32Array {

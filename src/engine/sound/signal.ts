@@ -8,8 +8,12 @@ export const BLOCK = 32;
  * filled at once here and below: a call for each sample would be slow until the engine has warmed up.
  */
 export class Chance {
-  private state = 0x2545f491;
+  private state: number;
   private readonly one = new Float32Array(1);
+
+  constructor(seed = 0) {
+    this.state = Math.imul(0x2545f491, 2 * seed + 1);
+  }
 
   next(): number {
     this.fill(this.one, 0, 1);
@@ -58,6 +62,22 @@ export class Band {
     }
     this.a = a;
     this.b = b;
+  }
+}
+
+/** The highest sample that there may be. */
+const PEAK = 0.95;
+
+/** Peaks are bent rather than cut. */
+export function amplify(sides: readonly Float32Array[], gain: number): void {
+  const knee = PEAK * 0.7;
+  const rest = PEAK - knee;
+  for (const side of sides) {
+    for (let i = 0; i < side.length; i++) {
+      const value = (side[i] as number) * gain;
+      const size = Math.abs(value);
+      side[i] = size <= knee ? value : Math.sign(value) * (knee + rest * Math.tanh((size - knee) / rest));
+    }
   }
 }
 

@@ -19,7 +19,8 @@ const CROWDED = -21;
 export interface Voice {
   readonly id: number;
   readonly clip: SoundClip;
-  readonly isMusic: boolean;
+  /** Second of a tune with which it begins. */
+  readonly from: number;
   readonly loop: boolean;
   /** Faster than 1 is higher too. */
   readonly speed: number;
@@ -31,7 +32,7 @@ export interface Voice {
 export interface SoundOutput {
   /** Makes samples ahead of their first use, in this order. */
   prepare(clips: readonly SoundClip[]): void;
-  start(voice: Voice, fade: number): void;
+  start(voice: Voice): void;
   stop(voice: Voice, fade: number): void;
   pause(voice: Voice): void;
   resume(voice: Voice): void;
@@ -74,11 +75,11 @@ export class Sound {
     this.output?.prepare(clips);
   }
 
-  /** Plays a clip round and round in place of the music before; the two can fade into each other. */
-  playMusic(clip: SoundClip, volume = 1, fade = 0): void {
-    this.stopMusic(fade);
-    this.music = this.enter(clip, true, true, volume);
-    this.output?.start(this.music, fade);
+  /** Plays a tune round and round in place of the music before, from some second on. */
+  playMusic(clip: SoundClip, from = 0): void {
+    this.stopMusic();
+    this.music = this.enter(clip, true, 1, from);
+    this.output?.start(this.music);
   }
 
   stopMusic(fade = 0): void {
@@ -111,14 +112,10 @@ export class Sound {
     if (twin && !loop) return twin.id;
     if (alike.length >= MOST_ALIKE) this.stopNearestToEnd(alike);
     if (this.effects.length >= MOST_VOICES) this.stopNearestToEnd(this.effects);
-    const entry = this.enter(
-      clip,
-      false,
-      loop,
-      loop ? volume : volume * this.soften(clip, now) * this.roomFor(clip, now),
-    );
+    const share = loop ? 1 : this.soften(clip, now) * this.roomFor(clip, now);
+    const entry = this.enter(clip, loop, volume * share);
     this.effects.push(entry);
-    this.output?.start(entry, 0);
+    this.output?.start(entry);
     return entry.id;
   }
 
@@ -152,14 +149,14 @@ export class Sound {
     for (const entry of [this.music, ...this.effects]) this.resumeEntry(entry);
   }
 
-  private enter(clip: SoundClip, isMusic: boolean, loop: boolean, volume: number): Entry {
+  private enter(clip: SoundClip, loop: boolean, volume: number, from = 0): Entry {
     const { turns } = clip.recipe;
     const turn = this.turns.get(clip) ?? 0;
     this.turns.set(clip, turn + 1);
     const speed = turns && !loop ? semitones(turns[turn % turns.length] ?? 0) : 1;
     const startedAt = Date.now();
     const ends = loop ? Number.POSITIVE_INFINITY : startedAt + (clip.length / speed) * 1000;
-    return { id: ++this.lastId, clip, isMusic, loop, speed, volume, isPaused: false, startedAt, ends };
+    return { id: ++this.lastId, clip, from, loop, speed, volume, isPaused: false, startedAt, ends };
   }
 
   /** What comes often comes softer, so that a storm of hits is hardly louder than a few; and no two plays are equal. */

@@ -124,7 +124,8 @@ export class AudioMag {
 
   // ---- music ----
 
-  playBGM(name: string): void {
+  /** A tune that was interrupted comes back with its second half. */
+  playBGM(name: string, isBack = false): void {
     this.music = name;
     if (!this.isOpenMusic) return;
     sound.setMusicVolume(1);
@@ -132,8 +133,8 @@ export class AudioMag {
     sound.stopMusic(FADE);
     AudioMag.bgm = name;
     const cached = AudioMag._caseSoundsRes.get(name);
-    if (cached) this.playMusic(name, cached);
-    else void this.load(name).then((clip) => clip && this.playMusic(name, clip));
+    if (cached) this.playMusic(name, cached, isBack);
+    else void this.load(name).then((clip) => clip && this.playMusic(name, clip, isBack));
   }
 
   stopBgm(): void {
@@ -180,9 +181,7 @@ export class AudioMag {
 
   /** Has all effects made while the game still loads, so that the first blow is heard when it is struck. */
   private prepare(bundle: Bundle): void {
-    const clips = bundle.list("", SoundClip).flatMap((path) => bundle.peek(path, SoundClip) ?? []);
-    const firstMusic = bundle.peek(AudioType.bgm_start, SoundClip);
-    sound.prepare(clips.filter((clip) => !clip.isMusic || clip === firstMusic));
+    sound.prepare(bundle.list("", SoundClip).flatMap((path) => bundle.peek(path, SoundClip) ?? []));
   }
 
   private async load(name: string): Promise<SoundClip | null> {
@@ -201,11 +200,11 @@ export class AudioMag {
     sound.play(clip, loop, volume);
   }
 
-  private playMusic(name: string, clip: SoundClip): void {
+  private playMusic(name: string, clip: SoundClip, isBack: boolean): void {
     // a later choice wins over one that took long to load
     if (name !== AudioMag.bgm) return;
     this.keep(name, clip, LIFE_OF_MUSIC);
-    sound.playMusic(clip);
+    sound.playMusic(clip, isBack ? clip.length / 2 : 0);
   }
 
   private keep(name: string, clip: SoundClip, life: number): void {

@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from "vitest";
 import { assets, type Bundle, SoundClip } from "#engine";
+import { Ensemble } from "#engine/sound/ensemble";
 import { readNotes } from "#engine/sound/recipe";
 import { render } from "#engine/sound/render";
 import { files } from "../../../bundles/music";
@@ -36,12 +37,14 @@ test("every effect can be heard, also on a phone, and none is cut off at full st
   }
 });
 
-test("all parts of a tune can be read and are as long as it", () => {
+test("all parts of a tune can be read and are as long as it, and no tune is louder than another", () => {
   for (const path of music.list("", SoundClip)) {
     const clip = music.peek(path, SoundClip) as SoundClip;
     if (!clip.isMusic) continue;
     for (const layer of clip.recipe.layers) {
       if ("notes" in layer) expect(readNotes(layer.notes).beats * layer.beat, path).toBeCloseTo(clip.length);
     }
+    const { whole } = loudnessOf(new Ensemble(clip.recipe).play(12));
+    expect(Math.abs(whole + 20), path).toBeLessThan(2.5);
   }
 });

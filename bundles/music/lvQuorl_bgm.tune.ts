@@ -1,0 +1,41 @@
+import { BASS, BIG_DRUM, BLOCK, D, FLUTE, LUTE, SHAKER, ZITHER } from "./instruments";
+import { rest, tune } from "./sound";
+
+const hopping = {
+  1: "1 5, 13 5,",
+  6: "6, 3 6,1 3",
+  2: "2 6, 26 6,",
+  5: "5, 2 5,6, 2",
+};
+const steps = { 1: "1 0 5, 0", 6: "6, 0 3, 0", 2: "2 0 6, 0", 5: "5, 0 2 0" };
+
+/** Marbles on the stairs. */
+export default tune({
+  level: -7,
+  beatsPerMinute: 116,
+  harmony: "1625 1651 6515 6511 6125 1651",
+  room: [0.25, 0.8],
+  parts: [
+    { patterns: hopping, play: LUTE, gain: 0.45, pan: -0.3 },
+    {
+      notes: `1'0 61' 5 0 | 60 56 3 0 | 20 35 6 5 | 5 - 0 0 | 1'0 61' 2' 0 | 1'0 65 3 0 | 50 32 1 2 | 1 - 0 0 | ${rest(4)}
+        3'0 2'1' 6 0 | 2'0 1'6 5 0 | 35 61' 65 32 | 1 - 0 0 | ${rest(4)}
+        1'0 61' 5 0 | 60 56 3 0 | 20 35 21 6, | 1 - 0 0`,
+      play: ZITHER,
+      key: D * 2,
+      gain: 0.9,
+      pan: 0.1,
+    },
+    {
+      notes: `${rest(8)} 6 - 5 3 | 5 - 3 2 | 3 - 5 6 | 5 - - 0 | ${rest(4)}
+        6 - 1' 6 | 5 - 3 0 | 2 3 5 6 | 5 - - 0 | ${rest(4)}`,
+      play: FLUTE,
+      gain: 0.7,
+      pan: 0.2,
+    },
+    { patterns: steps, play: BASS, key: D / 2, gain: 0.5 },
+    { notes: "0 5 0 51 | 0 5 1 51", play: BLOCK, key: 760, gain: 0.3, pan: 0.5 },
+    { notes: "1 0 0 0 | 1 0 01 0", play: BIG_DRUM, key: 80, gain: 0.6 },
+    { notes: "01 01 01 01", play: SHAKER, key: 1, gain: 0.18, pan: -0.5 },
+  ],
+});
