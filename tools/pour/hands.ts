@@ -7,46 +7,52 @@ type Hand = (machine: Machine, seconds: number) => number;
 /** Seconds in which the simple hand goes there and back, and how far aside. */
 const SWAY = { seconds: 6, reach: 268 };
 
-/** Above what somebody who knows a course pours; a gate that moves is followed. */
-const aims: readonly (number | "moving")[] = [
-  0,
-  -200,
-  "moving",
-  0,
-  -60,
-  -50,
-  0,
-  0,
-  200,
-  0,
-  0,
-  "moving",
-  -200,
-  200,
-  0,
-  -200,
-  "moving",
-  "moving",
-  0,
-  "moving",
-];
-
 /** Bullets fall where the gate will be. */
-function follow(machine: Machine): number {
+const follow: Hand = (machine) => {
   const gate = machine.pieces.find((piece) => piece instanceof Gate && piece.isMoving);
   if (!gate) return 0;
   const { x, y, velocity } = gate.body;
   return x + velocity.x * 0.8 * Math.sqrt((2 * (MOUTH - y)) / 640);
-}
+};
+
+/** The first of these places over which no roof hangs just now. */
+const underTheSky =
+  (...places: readonly number[]): Hand =>
+  ({ walls }) =>
+    places.find((x) => walls.every((wall) => Math.abs(wall.x - x) > 120)) ?? 0;
+
+/** Above what somebody who knows a course pours, by level. */
+const aims: readonly (number | Hand)[] = [
+  0,
+  -150,
+  follow,
+  184,
+  16,
+  -50,
+  underTheSky(184, -184),
+  -184,
+  250,
+  100,
+  -184,
+  follow,
+  -184,
+  184,
+  200,
+  -184,
+  follow,
+  follow,
+  follow,
+  follow,
+];
 
 /** Fetches the gatling first, and then stays where most comes of a bullet. */
 const careful =
   (level: number): Hand =>
-  (machine) => {
+  (machine, seconds) => {
     const gatling = machine.pieces.find((piece) => piece instanceof Weapon && !piece.isGone);
     if (gatling) return gatling.row.x;
     const aim = aims[level] ?? 0;
-    return aim === "moving" ? follow(machine) : aim;
+    return typeof aim === "number" ? aim : aim(machine, seconds);
   };
 
 /** Sways from one side to the other, and never looks. */
@@ -55,5 +61,11 @@ const simple: Hand = (_, seconds) => {
   return SWAY.reach * (share < 0.5 ? 4 * share - 1 : 3 - 4 * share);
 };
 
-export const hands = { careful, simple: () => simple } satisfies Record<string, (level: number) => Hand>;
+/** Never touches the jaw. */
+const idle: Hand = ({ mouth }) => mouth;
+
+export const hands = { careful, simple: () => simple, idle: () => idle } satisfies Record<
+  string,
+  (level: number) => Hand
+>;
 export type HandName = keyof typeof hands;

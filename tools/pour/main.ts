@@ -9,7 +9,7 @@ import { type PourRun, playPour, yieldOf } from "./play";
 
 const { log } = console;
 
-const help = `npm run pour -- <levels> [options]    pours levels without a screen, with a careful and with a simple hand
+const help = `npm run pour -- <levels> [options]    pours levels without a screen, with a careful, a simple and an idle hand
   all            instead of a level: every one
   --seeds 10     how many runs for each hand, from the seeds 1, 2, 3 …`;
 

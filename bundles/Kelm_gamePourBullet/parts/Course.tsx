@@ -130,9 +130,9 @@ export const CourseView = ({ course, pieces, tops, walls, bulletsNode }: Props) 
     {course.pegs?.map(([x, y]) => (
       <Picture frame="pour/peg" x={x} y={y} />
     ))}
-    {course.walls?.map(({ starpos, height }, i) => (
+    {course.walls?.map(({ starpos, length, angle }, i) => (
       <node name="wall_move" ref={walls[i]} x={starpos.x} y={starpos.y}>
-        <Picture frame="pour/beam" type="sliced" angle={90} width={height + 20} height={40} />
+        <Picture frame="pour/beam" type="sliced" angle={angle} width={length + 20} height={40} />
       </node>
     ))}
     <node name="bulletsNode" ref={bulletsNode} />

@@ -124,16 +124,16 @@ export function Level({ course, index }: { course: Course; index: number }) {
         <node name="wingbulletNode" ref={wingbulletNode} />
         <node name="damagenumlayer" ref={damagenumlayer} />
         <node name="rail" x={RAIL.middle * RAIL.share} y={JAW} scale={RAIL.share}>
-          <node name="Magazine" ref={Magazine} x={-RAIL.middle}>
+          <node name="Magazine" ref={Magazine} x={RAIL.left}>
             <Picture frame="ui/glow" width={420} height={330} color={0xffd98a} opacity={150} />
             {arrows.map((arrow, i) => (
-              <node ref={arrow} x={i === 0 ? -186 : 186} scaleX={i === 0 ? -1 : 1}>
+              <node ref={arrow} x={i === 0 ? -166 : 166} scaleX={i === 0 ? -1 : 1}>
                 <Picture frame="ui/stick_arrow" scale={1.6} color={0xffe27a} />
               </node>
             ))}
             <node ref={jaw}>
-              <Picture frame="pour/magazine" scale={1.1} />
-              <Text name="num" ref={num} text="100" y={16} fontSize={58} color={0xfff8e4} outline={7} />
+              <Picture frame="pour/magazine" scale={0.94} />
+              <Text name="num" ref={num} text="100" y={14} fontSize={52} color={0xfff8e4} outline={7} />
             </node>
           </node>
         </node>
@@ -183,7 +183,7 @@ export function Level({ course, index }: { course: Course; index: number }) {
           <Text text="尸潮来袭！" font="brush" fontSize={76} color={0xffe7a8} outline={7} />
           <Picture frame="ui/skull" x={230} scale={2} />
         </node>
-        <Text name="startNum" ref={startNum} y={60} active={false} fontSize={170} color={0xffe27a} outline={14} />
+        <Text name="startNum" ref={startNum} y={-330} active={false} fontSize={170} color={0xffe27a} outline={14} />
         <Cards ref={SelectBuffUI} />
         <Pause ref={PauseUI} />
         <Result ref={ResultUI} />

@@ -54,8 +54,8 @@ export class Machine {
   readonly pieces: readonly Piece[];
   readonly walls: readonly Body[];
   readonly drops = new Set<Drop>();
-  /** Of the jaw on its rail. */
-  x = -RAIL.middle;
+  /** Of the jaw on its rail. It begins at the end, beside all that is worth anything: somebody has to take it there. */
+  x = RAIL.left;
   defaultbullet = 100;
   createspeed = 0.75;
   bulletmaxupper = 200;
@@ -85,8 +85,8 @@ export class Machine {
       world.add({ type: "static", x, y, shapes: [{ radius: PEG, friction: 0.05, restitution: 0.4 }] });
     }
     const walls = course.walls ?? [];
-    this.walls = walls.map(({ starpos, width, height }) =>
-      world.add({ type: "kinematic", ...starpos, shapes: [{ width, height, friction: 0 }] }),
+    this.walls = walls.map(({ starpos, angle, length }) =>
+      world.add({ type: "kinematic", ...starpos, angle, shapes: [{ width: length, height: BEAM, friction: 0 }] }),
     );
     this.shuttles = this.walls.map((body, i) => new Shuttle(body, walls[i] as (typeof walls)[number]));
     this.pieces = course.pieces.map((row, id) => makePiece(this, row, id));

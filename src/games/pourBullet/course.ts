@@ -27,8 +27,8 @@ export type PieceRow = Vec2 &
 export interface Course {
   beams: readonly Beam[];
   pegs?: readonly (readonly [x: number, y: number])[];
-  /** Walls that move, and their size. */
-  walls?: readonly (Way & { width: number; height: number })[];
+  /** Beams that move. */
+  walls?: readonly (Way & { length: number; angle: number })[];
   pieces: readonly PieceRow[];
 }
 
@@ -60,9 +60,9 @@ export const fan = (x: number, y: number): PieceRow => ({ kind: "fan", x, y });
 export const weapon = (x: number, y: number): PieceRow => ({ kind: "weapon", x, y });
 export const bowl = (x: number): PieceRow => ({ kind: "end", x, y: -76 });
 
-/** Gates side by side from the left wall to the right; 0 leaves a gap. */
+/** Gates side by side; 0 leaves a gap. Three of them leave room at the walls, where the jaw begins. */
 export const row = (y: number, ...nums: readonly number[]): PieceRow[] =>
-  nums.flatMap((num, i) => (num > 0 ? [gate(num, (i - (nums.length - 1) / 2) * 200, y)] : []));
+  nums.flatMap((num, i) => (num > 0 ? [gate(num, (i - (nums.length - 1) / 2) * 184, y)] : []));
 
 /** Two beams that lead from the walls to a mouth. */
 export const funnel = (x: number, y: number, half: number = BOWL.half, slope = 0.4): Beam[] => [

@@ -6,45 +6,51 @@ const mouth = (num: number, x = 0, slope = 0.4) => ({
   pieces: [wideGate(num, x, 8), bowl(x)],
 });
 
-/** Machines through which bullets fall, by level. */
+/**
+ * Machines through which bullets fall, by level. The jaw begins at the left wall, and what falls there must not be
+ * enough. Gates need 80 pixels between their heights: a bullet that touches two at once becomes more without end.
+ */
 export const courses: readonly Course[] = [
   // three gates, and one for all: whoever dares to aim gets more
   {
     beams: mouth(2).beams,
     pieces: [gate(3, -179, 290), wideGate(5, 0, 290), gate(8, 179, 290), weapon(0, 180), ...mouth(2).pieces],
   },
-  // pins
+  // pins above the gates: nobody aims well, and nobody has to
   {
     beams: mouth(4).beams,
     pegs: [
-      [-60, 200],
-      [0, 230],
-      [60, 200],
-      [-120, 170],
-      [0, 160],
-      [120, 170],
+      [-180, 312],
+      [-90, 312],
+      [0, 312],
+      [90, 312],
+      [180, 312],
+      [-135, 270],
+      [-45, 270],
+      [45, 270],
+      [135, 270],
     ],
-    pieces: [gate(4, -179, 300), wideGate(3, 0, 300), gate(4, 179, 300), weapon(200, 190), ...mouth(4).pieces],
+    pieces: [gate(5, -179, 206), wideGate(4, 0, 206), gate(3, 179, 206), weapon(0, 108), ...mouth(4).pieces],
   },
-  // gates that move
+  // gates that come and go: whoever follows one misses none
   {
     beams: mouth(4).beams,
-    pieces: [slider(3, -230, -80, 290, 30), slider(3, 230, 80, 290, 30), weapon(0, 170), ...mouth(4).pieces],
+    pieces: [slider(4, -230, -80, 290, 30), slider(5, 230, 80, 290, 30), weapon(0, 170), ...mouth(4).pieces],
   },
   // a lid on the funnel: when it breaks, all comes at once
   {
     beams: mouth(3).beams,
-    pieces: [...row(300, 3, 4, 3), lock(24, 0, 110, 200), weapon(-200, 215), ...mouth(3).pieces],
+    pieces: [...row(300, 3, 5, 6), lock(16, 0, 110, 200), weapon(-200, 196), ...mouth(3).pieces],
   },
-  // a spring throws bullets into the best gate
+  // a spring throws whoever misses back into the best gate
   {
-    beams: [...mouth(2).beams, [90, 150, 90, 240]],
+    beams: [...mouth(3).beams, [144, 150, 144, 240]],
     pieces: [
-      gate(5, -60, 300),
-      gate(3, -230, 300),
-      spring(200, 160, { x: -240, y: 520 }),
-      weapon(-60, 170),
-      ...mouth(2).pieces,
+      wideGate(4, 16, 300),
+      gate(3, -181, 300),
+      spring(230, 174, { x: -160, y: 520 }),
+      weapon(-40, 170),
+      ...mouth(3).pieces,
     ],
   },
   // under the lock waits the gatling
@@ -62,83 +68,87 @@ export const courses: readonly Course[] = [
       gate(2, -234, 322),
       gate(5, -46, 322),
       gate(3, 234, 322),
-      lock(8, 244, 166),
-      weapon(240, 86),
+      lock(8, 244, 174),
+      weapon(240, 80),
       fan(-240, 84),
       wideGate(4, 10, 88),
       bowl(10),
     ],
   },
-  // a wall that sweeps
+  // a roof wanders over the gates, and keeps whatever is below it dry
   {
     beams: mouth(2).beams,
-    walls: [{ starpos: { x: -150, y: 150 }, endpos: { x: 150, y: 150 }, day: 0.4, speed: 70, width: 24, height: 90 }],
-    pieces: [...row(300, 4, 5, 4), weapon(0, 205), ...mouth(2).pieces],
+    walls: [{ starpos: { x: -184, y: 292 }, endpos: { x: 184, y: 292 }, day: 3, speed: 60, length: 190, angle: 24 }],
+    pieces: [...row(198, 5, 4, 6), weapon(0, 100), ...mouth(2).pieces],
   },
-  // fans that are greedy
+  // the greatest numbers feed greedy fans, and never see the mouth
   {
     beams: mouth(2).beams,
-    pieces: [...row(300, 5, 7, 5), fan(-262, 190), fan(262, 190), weapon(0, 190), ...mouth(2).pieces],
+    pieces: [...row(300, 7, 8, 9), fan(0, 190), fan(188, 190), weapon(-180, 194), ...mouth(2).pieces],
   },
-  // a hill of pins
+  // a leap: only who takes a long run-up flies under the roof
   {
-    beams: mouth(3).beams,
-    pegs: [3, 4, 3].flatMap((count, line) =>
-      Array.from({ length: count }, (_, i) => [(i - (count - 1) / 2) * 84, 235 - line * 42] as const),
-    ),
-    pieces: [...row(310, 2, 0, 3), weapon(200, 215), ...mouth(3).pieces],
+    beams: [...mouth(3, -60).beams, [326, 320, 150, 230], [150, 230, 100, 228], [-190, 270, -25, 320]],
+    pieces: [gate(3, -90, 130), weapon(60, 306), ...mouth(3, -60).pieces],
   },
-  // stairs
+  // stairs: only who begins at the top takes every step
   {
     beams: [
       [-326, 290, 172, 226],
       [326, 128, -168, 58],
     ],
-    pieces: [gate(2, 0, 330), gate(2, 240, 184), weapon(40, 150), gate(4, -236, 8), bowl(-200)],
+    pieces: [gate(2, 100, 330), gate(2, 240, 184), weapon(40, 154), gate(4, -236, 8), bowl(-200)],
   },
-  // the best gate is locked
+  // the best gate is locked, and opens for whoever insists
   {
     beams: mouth(3).beams,
-    pieces: [...row(260, 3, 5, 3), lock(6, 0, 330), weapon(0, 150), ...mouth(3).pieces],
+    pieces: [...row(260, 5, 3, 3), lock(6, -184, 330), weapon(0, 150), ...mouth(3).pieces],
   },
-  // two gates that never meet
+  // two gates that never stay together: the greater one is worth the way
   {
     beams: mouth(5).beams,
-    pieces: [slider(3, -200, 200, 310, 50), slider(2, 200, -200, 210, 50), weapon(0, 130), ...mouth(5).pieces],
+    pieces: [slider(3, -200, 200, 310, 50), slider(2, 200, -200, 210, 50), weapon(0, 112), ...mouth(5).pieces],
   },
-  // narrow gold
+  // two mouths: the greater number above leads to the lesser one below
   {
-    beams: [...mouth(6).beams, [-120, 250, -120, 160], [120, 250, 120, 160]],
-    pieces: [gate(3, -200, 300), gate(2, 200, 300), weapon(-200, 200), ...mouth(6).pieces],
+    beams: [
+      [-326, 190, -156, 110],
+      [326, 190, 156, 110],
+      [-48, 110, 0, 220],
+      [48, 110, 0, 220],
+      [-166, 28, -122, -22],
+      [166, 28, 122, -22],
+    ],
+    pieces: [gate(3, -184, 300), gate(6, 184, 300), gate(6, -78, 66), gate(2, 78, 66), weapon(0, 298), bowl(0)],
   },
-  // a bowl in the corner
+  // a bowl in the corner, and the best gate is the farthest from it
   {
-    beams: mouth(3, -190, 0.3).beams,
-    pieces: [...row(310, 2, 3, 5), weapon(200, 210), ...mouth(3, -190).pieces],
+    beams: mouth(3, -190, 0.22).beams,
+    pieces: [...row(310, 2, 3, 5), weapon(200, 206), ...mouth(3, -190).pieces],
   },
-  // springs below the gates
+  // a spring below one gate throws into the other
   {
-    beams: mouth(7).beams,
+    beams: mouth(4).beams,
     pieces: [
-      gate(2, 0, 300),
-      spring(-250, 190, { x: 160, y: 300 }),
-      spring(250, 190, { x: -160, y: 300 }),
-      weapon(0, 180),
-      ...mouth(7).pieces,
+      gate(2, -140, 170),
+      gate(2, 200, 300),
+      spring(200, 190, { x: -435, y: 250 }),
+      weapon(34, 118),
+      ...mouth(4).pieces,
     ],
   },
-  // two lids
+  // two lids: below the best gate nothing comes through for a while
   {
     beams: mouth(3).beams,
     pieces: [
       ...row(310, 4, 2, 3),
-      lock(12, -200, 220, 130),
+      lock(12, -184, 220, 130),
       lock(12, 0, 110, 200),
-      weapon(200, 220),
+      weapon(200, 208),
       ...mouth(3).pieces,
     ],
   },
-  // a gate in flight
+  // a gate in flight, past a greedy fan
   {
     beams: mouth(4).beams,
     pieces: [slider(2, -200, 200, 300, 90, 0.2), fan(-262, 170), ...mouth(4).pieces],
@@ -149,22 +159,21 @@ export const courses: readonly Course[] = [
       [326, 290, -172, 226],
       [-326, 128, 168, 58],
     ],
-    pieces: [slider(2, -190, 110, 330, 40), gate(2, -240, 184), weapon(-40, 150), gate(4, 236, 8), bowl(200)],
+    pieces: [slider(2, -190, 110, 330, 40), gate(2, -240, 184), weapon(-40, 154), gate(4, 236, 8), bowl(200)],
   },
-  // little is enough
+  // a single great gate, which rests at one wall and then at the other
   {
     beams: funnel(0, -40),
-    walls: [{ starpos: { x: -200, y: 170 }, endpos: { x: 200, y: 170 }, day: 0.4, speed: 90, width: 24, height: 80 }],
-    pieces: [...row(300, 3, 7, 4), bowl(0)],
+    pieces: [slider(7, -200, 200, 290, 80, 7), bowl(0)],
   },
   // everything at once
   {
     beams: mouth(2).beams,
     pieces: [
       slider(3, -200, 200, 310, 60),
-      slider(2, 200, -200, 210, 60),
-      fan(-262, 170),
-      fan(262, 170),
+      slider(2, 130, -130, 212, 60),
+      fan(-262, 164),
+      fan(262, 164),
       lock(12, 0, 110, 200),
       ...mouth(2).pieces,
     ],
