@@ -50,6 +50,7 @@ export class Stream {
     const startedAt = this.stretches[0]?.startsAt ?? null;
     if (this.channel && startedAt !== null) this.heard = Math.max(0, this.channel.now - startedAt);
     for (const stretch of this.stretches) stretch.startsAt = null;
+    this.end = 0;
     this.channel?.close();
     this.channel = null;
   }
