@@ -106,6 +106,7 @@ export class Runner {
 
   /** A step that would bring him too near to the edge is not made. */
   drag(way: number): void {
+    if (this.isOver) return;
     if (Math.abs(this.x + way) + HERO.side < this.width / 2) this.x += way;
   }
 

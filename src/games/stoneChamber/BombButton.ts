@@ -24,7 +24,8 @@ export class BombButton extends Component {
   /** The bomb under the finger, and the mark on the gem that it would hit. */
   marker!: Node;
   target!: Node;
-  private isUnlockBomb = false;
+  /** A bomb waits to be dragged. */
+  isUnlockBomb = false;
   private isHeld = false;
 
   override onLoad(): void {

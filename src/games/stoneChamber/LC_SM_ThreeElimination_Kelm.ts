@@ -175,7 +175,7 @@ export class LC_SM_ThreeElimination_Kelm extends Component {
 
   private remind(dt: number): void {
     const { chamber, finger } = this;
-    this.idle = this.held || !this.isOpen ? 0 : this.idle + dt;
+    this.idle = this.held || !this.isOpen || this.btn_bomb.isUnlockBomb ? 0 : this.idle + dt;
     if (this.idle === 0) finger.hide();
     if (finger.node.active || this.idle < (this.levelIdx === 0 ? REMIND.first : REMIND.later)) return;
     const swap = chamber.board.findSwap();
