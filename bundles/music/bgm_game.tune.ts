@@ -10,7 +10,7 @@ const steps = { 1: "1 0 5, 0", 6: "6, 0 3, 0", 2: "2 0 6, 0", 5: "5, 0 2 0" };
 
 /** On the road with a light pack. */
 export default tune({
-  level: -7.6,
+  level: -7.2,
   beatsPerMinute: 100,
   harmony: "1561 6151 1511 6151 1651",
   room: [0.3, 1],

@@ -11,7 +11,7 @@ const chords = {
 
 /** An evening by the river: zither and flute take turns, with room to breathe. */
 export default tune({
-  level: -7.4,
+  level: -7.2,
   beatsPerMinute: 78,
   harmony: "1651 165H 6151 625H 165H 6151 625H 1625 1651 625H",
   room: [0.35, 1.6],

@@ -11,7 +11,7 @@ const steps = { 1: "1 0 5, 0", 6: "6, 0 3, 0", 2: "2 0 6, 0", 5: "5, 0 2 0" };
 
 /** Marbles on the stairs. */
 export default tune({
-  level: -7,
+  level: -6.5,
   beatsPerMinute: 116,
   harmony: "1625 1651 6515 6511 6125 1651",
   room: [0.25, 0.8],

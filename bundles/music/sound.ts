@@ -18,7 +18,7 @@ type Part = Omit<Phrase, "notes" | "beat" | "key"> & { key?: number } & (
   );
 
 interface Piece {
-  /** In dB, by which its instruments are made louder together: all pieces are heard at -20 LUFS. */
+  /** In dB, by which its instruments are made louder together: all pieces are heard at -19.5 LUFS. */
   level: number;
   beatsPerMinute: number;
   /** The note that each bar stands on, one sign a bar of four beats. */

@@ -12,7 +12,7 @@ const fading = "1 0 0 0 | 0 0 0 0 | 1 0 0 0 | 0 0 01 0 | 1 0 0 0 | 0 0 01 0 | 1 
 
 /** The first fight: hooves and drums, and a theme to whistle. */
 export default tune({
-  level: -10.3,
+  level: -10,
   beatsPerMinute: 126,
   harmony: "6653 6256 6653 6256 6653 6256 2266 5533 2255 6636 6653 6256 6653 6256 2266 5533",
   room: [0.22, 0.9],

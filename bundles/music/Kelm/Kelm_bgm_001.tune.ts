@@ -11,7 +11,7 @@ const bounce = { 5: "5, 05, 0 2", 1: "1 01 0 5,", 2: "2 02 0 2", 6: "6, 06, 0 3"
 
 /** Through the bamboo at a run. */
 export default tune({
-  level: -10.1,
+  level: -9.7,
   beatsPerMinute: 118,
   harmony: "5512 5625 5512 1625 5512 5625 2255 1122 1166 2255 1166 5625 5512 5625 2255 1122",
   room: [0.25, 1],

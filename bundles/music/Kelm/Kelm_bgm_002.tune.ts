@@ -22,7 +22,7 @@ const stride = { 2: "2 - 0 2", 5: "5, - 0 5,", 6: "6, - 0 6," };
 
 /** Banners at the mountain gate. */
 export default tune({
-  level: -11.5,
+  level: -11.1,
   beatsPerMinute: 132,
   harmony: "2252 6252 2252 6252 2252 6252 6655 2265 6655 6622 2255 6252 2252 6252 6655 2265",
   room: [0.28, 1.1],

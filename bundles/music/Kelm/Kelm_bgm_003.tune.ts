@@ -11,7 +11,7 @@ const drone = { 6: "6, - - -", 3: "3, - - 5,", 2: "2 - - -", 5: "5, - - -" };
 
 /** Something large breathes in the dark. */
 export default tune({
-  level: -9.7,
+  level: -9.4,
   beatsPerMinute: 104,
   harmony: "6636 6256 6325 6656 6666 2233 6636 6622 3366 2255 6636 6256 6325 6636",
   room: [0.35, 1.6],

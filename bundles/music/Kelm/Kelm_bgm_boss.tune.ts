@@ -27,7 +27,7 @@ const storm = "1 01 01 1 | 1 11 01 11 | ".repeat(4);
 
 /** Two in a ring, and one of them will stay there: a duel, a ground that rises, the storm, and steps that come nearer. */
 export default tune({
-  level: -12.9,
+  level: -12.5,
   beatsPerMinute: 144,
   harmony: "6622 6533 6611 2233 6655 2363 6665 6633 2266 3365 6655 2363",
   room: [0.3, 1.3],

@@ -45,6 +45,6 @@ test("all parts of a tune can be read and are as long as it, and no tune is loud
       if ("notes" in layer) expect(readNotes(layer.notes).beats * layer.beat, path).toBeCloseTo(clip.length);
     }
     const { whole } = loudnessOf(new Ensemble(clip.recipe).play(12));
-    expect(Math.abs(whole + 20), path).toBeLessThan(2.5);
+    expect(Math.abs(whole + 19.5), path).toBeLessThan(2.5);
   }
 });

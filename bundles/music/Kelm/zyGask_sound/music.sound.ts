@@ -11,7 +11,7 @@ const bass = { 6: "6 0 6 06", 5: "5 0 5 05", 2: "2 0 2 02" };
 export default {
   // blades in a ring: always turning, never heavy
   战斗bgm: tune({
-    level: -9.4,
+    level: -8.9,
     beatsPerMinute: 138,
     harmony: "6656 6662 6256 6622 6556 2256",
     room: [0.22, 0.8],
