@@ -263,6 +263,21 @@ describe("a second tap at the same place", () => {
     expect(strays).toEqual([false, true, false]);
   });
 
+  test("is stray where the first one was kept, and where a finger was down when everything changed", async () => {
+    Object.assign(parts.board as Node, { active: true });
+    await game.tap(0, 0);
+    parts.board?.once(TOUCH_START, (event: TouchEvent) => event.passOn());
+    const touches: boolean[] = [];
+    parts.hint?.on(TOUCH_END, ({ touch }: TouchEvent) => touches.push(touch.isStray));
+    await game.tap(0, 0);
+    Object.assign(parts.board as Node, { active: false });
+    await game.seconds(1);
+    input.begin(0, 0, 0);
+    input.renew();
+    input.end(0, 0, 0);
+    expect(touches).toEqual([true, true]);
+  });
+
   test("counts on what has lain there all the time, elsewhere, and as a drag", async () => {
     await game.tap(0, 0);
     await game.tap(0, 0);

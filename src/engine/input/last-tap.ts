@@ -20,6 +20,8 @@ export class LastTap {
   private met = 0;
   /** They let touches through. */
   private openNodes: readonly Node[] = [];
+  /** It has kept the last touch from what lies below. */
+  private keeper: Node | undefined;
 
   constructor(
     readonly x: number,
@@ -45,12 +47,17 @@ export class LastTap {
     this.seconds = 0;
   }
 
-  /** A finger has come down, and what it found there is no news for the next one. */
-  learn(search: (meet: (node: Node) => boolean) => void, openNodes: readonly Node[]): void {
-    const { seconds } = this;
+  /**
+   * A finger has come down, and what it found there is no news for the next one. True if it came through something that
+   * has kept the finger before.
+   */
+  learn(search: (meet: (node: Node) => boolean) => void, openNodes: readonly Node[]): boolean {
+    const { seconds, keeper } = this;
     this.openNodes = openNodes;
     this.look(search, 0);
     this.seconds = seconds;
+    this.keeper = this.things.at(-1)?.node;
+    return keeper !== undefined && openNodes.includes(keeper);
   }
 
   /** Something has changed its meaning; without a node, everything has. */

@@ -167,7 +167,7 @@ class Input extends Emitter {
     if (this.lastTap?.isNear(x, y)) touch.isStray = this.lastTap.isNews;
     else this.lastTap = new LastTap(x, y);
     offer(scene, touch);
-    this.lastTap.learn(this.searchLastTap, touch.openNodes);
+    if (this.lastTap.learn(this.searchLastTap, touch.openNodes)) touch.isStray = true;
   }
 
   move(id: number, x: number, y: number): void {
@@ -193,9 +193,13 @@ class Input extends Emitter {
     touch.tell(TOUCH_CANCEL);
   }
 
-  /** What lies under the finger means something new: a second tap counts there as if it had only just come. */
+  /**
+   * A node means something new, or without one everything does: a finger that is down already was not meant for it, and
+   * a second tap counts there as if it had only just come.
+   */
   renew(node?: Node): void {
     this.lastTap?.renew(node);
+    for (const touch of this.touches.values()) if (!node || touch.isHeardBy(node)) touch.isStray = true;
   }
 
   /** Names are those of `KeyboardEvent.code`; a key held down counts once. */

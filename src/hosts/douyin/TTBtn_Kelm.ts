@@ -13,8 +13,7 @@ export class TTBtn_Kelm extends Component {
   btn_shortcut!: Node;
   isShow = false;
 
-  override onEnable(): void {
-    this.onHideBtnNode();
+  override onLoad(): void {
     answerTaps(this.node, () => (this.isShow ? this.onHideBtnNode() : this.onShowBtnNode()), this);
     this.lead(this.btn_share, Messages.onSDKShowShareDia);
     this.lead(this.btn_favorite, Messages.onSDKFavoriteDia);
@@ -22,9 +21,8 @@ export class TTBtn_Kelm extends Component {
     this.lead(this.btn_shortcut, Messages.onSDKAddShortcut);
   }
 
-  override onDisable(): void {
-    const { node, btn_share, btn_favorite, btn_sidebar, btn_shortcut } = this;
-    for (const button of [node, btn_share, btn_favorite, btn_sidebar, btn_shortcut]) button.offTarget(this);
+  override onEnable(): void {
+    this.onHideBtnNode();
   }
 
   private lead(button: Node, message: { executeDelegates(): void }): void {
