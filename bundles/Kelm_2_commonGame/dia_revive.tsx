@@ -13,6 +13,7 @@ const btn_coin = ref(Node);
 const btn_continue = ref(Node);
 const lbl_coinState = ref(Label);
 const hero = ref(Skeleton);
+const hint = ref(Label);
 
 /** Those who did it stand in the dark around him; from the right they look to the left. */
 const foes = [
@@ -28,7 +29,7 @@ const circle = foes.flatMap(([name, x, y]) => [
 
 export default prefab(
   <node name="dia_revive" width={720} height={1280}>
-    <ReviveDia_Kelm {...{ bg, actNode, btn_video, btn_coin, btn_continue, lbl_coinState, hero }} />
+    <ReviveDia_Kelm {...{ bg, actNode, btn_video, btn_coin, btn_continue, lbl_coinState, hero, hint }} />
     <Backdrop ref={bg} color={0x171b2e} opacity={222} />
     <node name="actNode" ref={actNode}>
       <Picture name="beam" frame="load/hud/mercy" y={-24} anchorY={0} opacity={200} />
@@ -95,7 +96,7 @@ export default prefab(
         skin="paper"
         fontSize={38}
       />
-      <Text y={-512} text="点击屏幕关闭" color={0xd8cdb4} outline={3} />
+      <Text ref={hint} y={-512} text="点击屏幕关闭" color={0xd8cdb4} outline={3} />
     </node>
   </node>,
 );

@@ -23,12 +23,16 @@ export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
   btn_continue!: Node;
   lbl_coinState!: Label;
   hero!: Skeleton;
+  /** Says that a tap beside the buttons closes; it comes when that is so. */
+  hint!: Label;
   private canGiveUp = false;
 
   override onInit(host: Node): void {
     platform.gameOver();
     this.onInitBg(host);
     this.canGiveUp = false;
+    stopTweens(this.hint.node);
+    this.hint.node.opacity = 0;
     this.refreshUI();
     this.hero.figure = mode().heroFigure;
     this.hero.restart("fall", false);
@@ -42,6 +46,7 @@ export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
     this.wire(this.btn_continue, this.onContinue);
     this.scheduleOnce(() => {
       this.canGiveUp = true;
+      tween(this.hint.node).to(0.2, { opacity: 255 }).start();
     }, GRACE);
   }
 

@@ -44,7 +44,7 @@ export class MorePlayDia_Kelm extends PageDia {
   }
 
   protected onInitEvent(): void {
-    this.wire(this.btn_close, this.onTouchClose);
+    this.wire(this.btn_close, this.close);
     for (const booth of this.booths) this.wire(booth.node, () => this.choose(booth.game), "deliberate");
     this.levels.forEach((button, i) => {
       this.wire(button.node, () => this.enter(i + 1), "deliberate");
@@ -56,12 +56,14 @@ export class MorePlayDia_Kelm extends PageDia {
     if (this.isClosing) this.closeCallBack();
   }
 
-  private onTouchClose(): void {
-    if (this.selectLevel.active) this.turn(false);
-    else {
-      this.isClosing = true;
-      this.close();
+  /** From the levels it goes back to the booths. */
+  protected override close(): void {
+    if (this.selectLevel.active) {
+      this.turn(false);
+      return;
     }
+    this.isClosing = true;
+    super.close();
   }
 
   private choose(key: string): void {
