@@ -12,10 +12,15 @@ test("who taps a small game twice sees its levels, and a tap beside them leads b
   await game.until(() => visit.has("dia_MorePlay"), "the small games");
   await game.seconds(1);
 
-  for (const booth of ["MorePlay2_diaozidan", "MorePlay3_mishixiaochu", "MorePlay5_tulong"]) {
+  const taps = [
+    ["MorePlay2_diaozidan", 0.1],
+    ["MorePlay3_mishixiaochu", 0.2],
+    ["MorePlay5_tulong", 0.5],
+  ] as const;
+  for (const [booth, pause] of taps) {
     const { worldX, worldY } = visit.find(booth);
     await game.tap(worldX, worldY);
-    await game.seconds(0.4);
+    await game.seconds(pause);
     await game.tap(worldX, worldY);
     await game.seconds(1);
     expect([booth, page()]).toEqual([booth, "selectLevel"]);
