@@ -7,6 +7,8 @@ import { Onlooker, type Sight } from "./Onlooker";
 
 export interface Outcome {
   end: "won" | "lost" | "hung";
+  /** Of the hero, before the battle. */
+  might: number;
   /** On the battle's clock, which stands still while a boss is there. */
   clock: number;
   /** When the last boss comes. */
@@ -23,6 +25,9 @@ export interface Outcome {
   keys: number;
   /** Seconds that each boss has fought. */
   duels: number[];
+  /** What the last of them had left of their health, and the hero of his. */
+  bossLeft: number;
+  health: number;
   /** Most seconds in which the hero learnt nothing. */
   longestWait: number;
   /** What each weapon has taken from the enemies, by skill id. */
@@ -47,6 +52,7 @@ export class Chronicle {
   private readonly damage: Record<number, number> = {};
   private readonly duels: number[] = [];
   private isDuel = false;
+  private bossLeft = 1;
   private learnt = 0;
   private wait = 0;
   private longestWait = 0;
@@ -57,7 +63,7 @@ export class Chronicle {
   private longestCalm = 0;
   private firstForm: number | null = null;
 
-  constructor() {
+  constructor(private readonly might = 0) {
     const { damage } = this;
     BasePlayerWeapon_Kelm.prototype.onAttackEnemy = function (enemy: Node): void {
       const body = enemy.getComponent(BaseEnemy_Kelm);
@@ -87,14 +93,31 @@ export class Chronicle {
   }
 
   tell(isOver: boolean): Outcome {
-    const { seconds, damage, duels, longestWait, stops, longestCalm: calm, firstForm } = this;
+    const { seconds, damage, duels, bossLeft, longestWait, stops, longestCalm: calm, firstForm } = this;
     const { sights } = this.onlooker;
     const { currLv: level, timer: clock, lastTime, currKillEnemyCount, currKillBossCount: bosses } = Data;
     const { currPickUpItemCount: items, currPickUpCoinCount: coins, currPickUpAlchemyPulletCount: keys } = Data;
+    const health = Math.max(0, Data.PlayerCurrHp / Data.PlayerGamingInfo.maxHp);
     const end = !isOver ? "hung" : Data.isGameWin ? "won" : "lost";
     const kills = currKillEnemyCount + bosses;
     const found = { level, kills, bosses, items, coins, keys };
-    return { end, clock, lastTime, seconds, ...found, duels, longestWait, damage, sights, stops, calm, firstForm };
+    return {
+      end,
+      might: this.might,
+      clock,
+      lastTime,
+      seconds,
+      ...found,
+      duels,
+      bossLeft,
+      health,
+      longestWait,
+      damage,
+      sights,
+      stops,
+      calm,
+      firstForm,
+    };
   }
 
   private countDuel(dt: number): void {
@@ -102,6 +125,8 @@ export class Chronicle {
     this.isDuel = EnemyWatch.ins.bossArr.some((boss) => boss.active);
     if (!this.isDuel) return;
     if (!wasDuel) this.duels.push(0);
+    const bosses = EnemyWatch.ins.bossArr.map((boss) => boss.getComponent(BaseEnemy_Kelm));
+    this.bossLeft = bosses.reduce((sum, boss) => sum + (boss ? boss.currHp / boss.maxHp : 0), 0) / bosses.length;
     this.duels.push((this.duels.pop() ?? 0) + dt);
   }
 

@@ -7,17 +7,31 @@ const FREE = 2;
 /** Does many jobs at the same time, each worker in a process of his own. What comes out keeps the order. */
 export async function share<Job, Result>(jobs: readonly Job[]): Promise<Result[]> {
   const results: Result[] = [];
-  let next = 0;
+  const left = jobs.entries();
+  await employ<readonly [number, Job], Result>(
+    () => left.next().value ?? null,
+    ([, job]) => job,
+    ([i], result) => {
+      results[i] = result;
+    },
+    jobs.length,
+  );
+  return results;
+}
+
+/** Asks for one task after the other, until there is none. Each may depend on what came of those before it. */
+export async function employ<Task, Result>(
+  next: () => Task | null,
+  jobOf: (task: Task) => unknown,
+  take: (task: Task, result: Result) => void,
+  most = Number.POSITIVE_INFINITY,
+): Promise<void> {
   const work = async (worker: ChildProcess): Promise<void> => {
-    while (next < jobs.length) {
-      const i = next++;
-      results[i] = await request(worker, jobs[i] as Job);
-    }
+    for (let task = next(); task; task = next()) take(task, await request(worker, jobOf(task)));
     worker.kill();
   };
-  const workers = Math.min(jobs.length, Math.max(1, availableParallelism() - FREE));
+  const workers = Math.min(most, Math.max(1, availableParallelism() - FREE));
   await Promise.all(Array.from({ length: workers }, () => work(fork(process.argv[1] as string))));
-  return results;
 }
 
 function request<Job, Result>(worker: ChildProcess, job: Job): Promise<Result> {

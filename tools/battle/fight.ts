@@ -1,5 +1,7 @@
 import { assets, director } from "#engine";
 import { Headless } from "#engine/headless";
+import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
+import type { SpawnRow } from "../../src/battle/enemies/spawning/SpawnRow";
 import { enterBattle, isReady, letNovicePlay, type Place } from "../../src/battle/practice/practice";
 import { registerBundles } from "../../src/bundles";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
@@ -9,18 +11,22 @@ import { ConfigUtils_Kelm } from "../../src/framework/sheets/ConfigUtils_Kelm";
 import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
 import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { Chronicle, type Outcome } from "./Chronicle";
+import { mightOf } from "./strengths";
 
 export interface Fight extends Place {
   seed: number;
   /** The hero never walks. */
   isStill?: boolean;
+  /** Who comes, instead of those of the stage's sheet. */
+  rows?: readonly SpawnRow[];
+  /** Frames a second: half as many take half the time, and hardly change who wins. */
+  pace?: number;
   /** Gives the player what he has won before. */
   prepare?: (player: PlayerData_Kelm) => void;
 }
 
 /** No battle lasts so many seconds. */
 const LIMIT = 1800;
-const STEP = 1 / 60;
 const bundles = [
   ...[Asset.BN_Common, Asset.BN_CommonGame, Asset.BN_VRIN, Asset.BN_Main, Asset.BN_GamingBox],
   ...[
@@ -33,14 +39,16 @@ const bundles = [
 ];
 
 /** Plays a whole battle without a screen, from the way in to the way home. The same seed gives the same battle. */
-export async function fight({ seed, prepare, isStill = false, ...place }: Fight): Promise<Outcome> {
+export async function fight({ seed, prepare, isStill = false, rows, pace = 60, ...place }: Fight): Promise<Outcome> {
   const game = await enter(seed, place, prepare);
-  const chronicle = new Chronicle();
+  if (rows) EnemyManager_Kelm.ins.onInitByData(...rows);
+  const chronicle = new Chronicle(mightOf(LocalDataManager_Kelm.getInstance().playerData));
   try {
     const { resultView } = letNovicePlay(isStill).hud;
-    for (let left = LIMIT / STEP; left > 0 && !resultView.active; left--) {
-      await game.step();
-      chronicle.step(STEP);
+    const dt = 1 / pace;
+    for (let left = LIMIT; left > 0 && !resultView.active; left -= dt) {
+      await game.step(1, dt);
+      chronicle.step(dt);
     }
     const outcome = chronicle.tell(resultView.active);
     await goHome(game);

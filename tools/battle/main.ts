@@ -1,4 +1,5 @@
 import { parseArgs } from "node:util";
+import type { SpawnRow } from "../../src/battle/enemies/spawning/SpawnRow";
 import { type BossFight, fightBoss, tryBosses } from "./bosses";
 import type { Outcome } from "./Chronicle";
 import { share, workOnRequest } from "./crew";
@@ -10,6 +11,7 @@ import { type JourneyBattle, travel } from "./journey";
 import { lineOf, summaryOf } from "./report";
 import { tryDefences, tryEndurance, tryHunts, tryJourney } from "./sideModes";
 import { placeOf, prepare, readPortraits } from "./strengths";
+import { tune } from "./tune";
 import { tryWeapons } from "./weapons";
 
 const { log } = console;
@@ -20,6 +22,10 @@ const help = `npm run battle -- <stage> [options]     one stage, such as 1-1, or
   --seed 7       only this one
   --as 5-2       by somebody who is as strong as those who come to this one
   --still        the hero never walks
+  --fast         in half the time, with half as many frames
+
+npm run battle -- tune 3-1 7-2        finds levels with which two of three win who come there, in --seeds 20 battles each;
+                                      "all" does it for every stage from 2-1 on
 
 npm run battle -- weapons [ids]       what all weapons do to a crowd, or those with these ids
 
@@ -42,11 +48,13 @@ interface StageBattle {
   seed: number;
   /** The stage to which he has come. */
   as: string;
-  isStill: boolean;
+  isStill?: boolean;
+  rows?: readonly SpawnRow[];
+  pace?: number;
 }
 
-function play({ stage, seed, as, isStill }: StageBattle): Promise<Outcome> {
-  return fight({ ...placeOf(stage), seed, isStill, prepare: (player) => prepare(player, as) });
+function play({ stage, seed, as, isStill = false, rows, pace }: StageBattle): Promise<Outcome> {
+  return fight({ ...placeOf(stage), seed, isStill, rows, pace, prepare: (player) => prepare(player, as) });
 }
 
 if (process.send)
@@ -69,6 +77,7 @@ async function command(): Promise<void> {
       seed: { type: "string" },
       as: { type: "string" },
       still: { type: "boolean", default: false },
+      fast: { type: "boolean", default: false },
       seconds: { type: "string", default: "180" },
       novice: { type: "boolean", default: false },
       level: { type: "string", default: "1" },
@@ -78,6 +87,11 @@ async function command(): Promise<void> {
   const [wish = "", ...ids] = values.help ? [] : positionals;
   if (wish === "weapons") {
     await tryWeapons(ids.map(Number));
+    return;
+  }
+  if (wish === "tune") {
+    const all = Object.keys(readPortraits()).filter((stage) => !stage.startsWith("1-"));
+    await tune(ids[0] === "all" ? all : ids, Number(values.seeds));
     return;
   }
   const first = Number(values.seed ?? values.from);
@@ -108,7 +122,10 @@ async function command(): Promise<void> {
     return;
   }
   const isStill = values.still;
-  const battles = stages.flatMap((stage) => seeds.map((seed) => ({ stage, seed, as: values.as ?? stage, isStill })));
+  const pace = values.fast ? 30 : 60;
+  const battles = stages.flatMap((stage) =>
+    seeds.map((seed) => ({ stage, seed, as: values.as ?? stage, isStill, pace })),
+  );
   const outcomes = await share<StageBattle, Outcome>(battles);
   for (const stage of stages) {
     const own = outcomes.splice(0, seeds.length);

@@ -5,6 +5,8 @@ import type { Sight } from "./Onlooker";
 const minutes = (seconds: number): string =>
   `${Math.floor(seconds / 60)}:${String(Math.floor(seconds) % 60).padStart(2, "0")}`;
 
+const percent = (share: number): string => `${Math.round(100 * share)} %`;
+
 /** The least, the middle and the greatest of some values. */
 function range(values: readonly number[], write: (value: number) => string): string {
   const sorted = [...values].sort((a, b) => a - b);
@@ -29,9 +31,11 @@ export function summaryOf(name: string, outcomes: readonly Outcome[]): string {
   const late = losers.filter(({ clock, lastTime }) => clock > (2 / 3) * lastTime);
   const rounds = Math.max(...outcomes.map(({ duels }) => duels.length));
   const duels = Array.from({ length: rounds }, (_, i) => outcomes.flatMap((outcome) => outcome.duels[i] ?? []));
+  const near = losers.filter(({ clock, lastTime }) => clock >= lastTime).map(({ bossLeft }) => bossLeft);
   const facts = [
     `${name}: won ${won} of ${outcomes.length}`,
     lost.length > 0 && `lost at ${range(lost, minutes)}, ${late.length} in the last third`,
+    near.length > 0 && `the last boss had ${range(near, percent)} left`,
     ...duels.map((seconds, i) => `boss ${i + 1}: ${range(seconds, minutes)}`),
     `learnt nothing for ${range(
       outcomes.map(({ longestWait }) => longestWait),

@@ -36,7 +36,7 @@ export function sheetOf(stage: string): string {
 }
 
 /** What came of some battles of the same player. */
-export function trialOf(battles: readonly (Outcome & { might: number })[]): Trial {
+export function trialOf(battles: readonly Outcome[]): Trial {
   const average = (name: keyof Loot | "might"): number =>
     Math.round(battles.reduce((sum, battle) => sum + battle[name], 0) / battles.length);
   return {
@@ -48,9 +48,9 @@ export function trialOf(battles: readonly (Outcome & { might: number })[]): Tria
 }
 
 /** How steeply the chance to win grows with the logarithm of one's might; it is the same in all chapters. */
-const STEEP = 6;
+export const STEEP = 6;
 
-const chance = (might: number, even: number): number => 1 / (1 + (even / might) ** STEEP);
+export const chance = (might: number, even: number): number => 1 / (1 + (even / might) ** STEEP);
 
 /** Might with which every other battle is won: the one that makes all that was seen there most likely. */
 function evenOf(trials: readonly Trial[]): number {

@@ -40,7 +40,7 @@ function missingSheets(sheets: Sheets): string[] {
 }
 
 /** Share of an earlier stage's hardship. */
-const BREEZE = 0.6;
+const BREEZE = 0.35;
 
 /** Columns that hold [item, count] pairs, and columns that hold an item. */
 const rewardColumns = ["rewards", "reward", "normalReward", "moreReward", "passReward", "repeatReward", "failReward"];

@@ -20,6 +20,9 @@ const FASTEST = 2000;
 /** To stand on a mark is as bad as to touch so many enemies. */
 export const MARKED = 1.5;
 
+/** There are many of them on the ground, and none has a mark; but for bosses. */
+const markless = [Config.STR_NodeGroup_Enemy, Config.STR_NodeGroup_PlayerBullet];
+
 /** Sees what could hurt the hero soon, as a player does who watches how things move. */
 export class Lookout {
   /** Sees neither marks nor bullets, only who stands before him. */
@@ -41,7 +44,10 @@ export class Lookout {
       for (const node of layer.children)
         if (node.group === Config.STR_NodeGroup_EnemyBullet) this.watchBullet(node, seconds);
     }
-    this.marks = ground.getComponentsInChildren(GroundMark).filter(({ node }) => node.opacity > 0);
+    this.marks = ground.children
+      .filter((node) => !markless.includes(node.group) || EnemyWatch.ins.isBoss(node))
+      .flatMap((node) => node.getComponentsInChildren(GroundMark))
+      .filter(({ node }) => node.opacity > 0);
   }
 
   /** How bad it will be to stand at a place in so many seconds; 1 is the touch of one enemy. */

@@ -111,7 +111,8 @@ const elites = (
     hpRatio: 20,
     damagePointRatio: 1,
     scale: 1.35,
-    dropData: [drop(mediumGem)],
+    // of the marksmen there are always some, and they are worth no more than the crowd
+    dropData: [drop(id === 22501 ? smallGem : mediumGem)],
     isElite: true,
     weaponDataArr: skills(...skillIds),
   }),

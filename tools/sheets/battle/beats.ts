@@ -3,12 +3,16 @@ export type Role =
   /** The common enemy, and the same who never dies without leaving a gem. */
   | "plain"
   | "rich"
-  /** A second crowd with another pace. */
+  /** Fills the field: hard to fell, but less to be feared than the others. */
   | "second"
-  /** Runs ahead of the others. */
+  /** Runs ahead of the others, and looks different again. */
   | "fast"
   /** Slow, hard to get past. */
   | "heavy"
+  /** One of the leaders' kind, without a name. */
+  | "giant"
+  /** Shoots from behind the others, wherever the hero goes. */
+  | "marksman"
   /** Shoots, strikes around itself or bursts. */
   | "craft"
   /** Sweeps across the field in blocks of 26. */
@@ -27,13 +31,14 @@ export type Arrival =
   /** So many blocks of 26. */
   | { kind: "sweep"; at: number; over: number; role: Role; count: number };
 
-/** The common crowd: these take turns, and `share` is how many there are, 1 for as many as usual. */
+/** Who the common crowd is made of, each with his share of it; together they are 1 for as many as usual. */
+export type Mix = Partial<Record<Role, number>>;
+
 export interface Crowd {
   kind: "crowd";
   at: number;
   until: number;
-  roles: readonly Role[];
-  share: number;
+  mix: Mix;
 }
 
 /** A part of a stage's course. */
@@ -59,6 +64,9 @@ export function sweep(at: number, count = 1, over = 1): Arrival {
   return { kind: "sweep", at, over, role: "pack", count };
 }
 
-export function crowd(at: number, until: number, roles: readonly Role[], share = 1): Crowd {
-  return { kind: "crowd", at, until, roles, share };
+/** Three figures at a time, so that one sees whom one fights. */
+const usual: Mix = { plain: 0.28, second: 0.47, fast: 0.2, marksman: 0.09 };
+
+export function crowd(at: number, until: number, mix: Mix = usual): Crowd {
+  return { kind: "crowd", at, until, mix };
 }

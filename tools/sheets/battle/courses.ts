@@ -1,47 +1,37 @@
-import type { Beat } from "./beats";
-import { ambush, boss, chase, guard, outset, type Scene, swarm, tide, volley, wall } from "./scenes";
+import { type Beat, crowd } from "./beats";
+import { scenes } from "./scenes";
 
 /** A battle from its first to its last second, without names and without numbers of a stage. */
 export interface Course {
   beats: readonly Beat[];
-  /** Of the sheet. What the scenes leave free lets the common crowd change more often. */
+  /** Of the sheet. What the scenes leave free lets the common crowd grow more evenly. */
   rows: number;
 }
 
 const MINUTE = 60;
+/** Of the sheets, by minutes; a chapter's last stage has more. */
+const rowsOf: Readonly<Record<number, number>> = { 4: 23, 5: 27, 6: 34, 8: 38 };
+const ROWS_OF_LAST = 45;
 
-function play(rows: number, ...scenes: readonly Scene[]): Course {
+/** Turns "outset packs boss" into a battle: a minute for each scene, and the time that he needs for each boss. */
+export function play(story: string, isLast: boolean): Course {
   let at = 0;
-  const beats = scenes.flatMap((scene) => {
+  const beats: Beat[] = [];
+  for (const name of story.split(" ")) {
+    const scene = scenes[name as keyof typeof scenes];
+    if (!scene) throw new Error(`There is no scene ${name}`);
     const own = scene(at);
-    if (scene !== boss) at += MINUTE;
-    return own;
-  });
-  return { beats, rows };
+    const end = at + (name === "boss" ? 0 : MINUTE);
+    const isBare = end > at && !own.some(({ kind }) => kind === "crowd" || kind === "tide");
+    for (const beat of isBare ? [crowd(at, end), ...own] : own) {
+      const last = beats.findLast((one) => one.kind === "crowd");
+      // the same crowd goes on from one minute to the next, but not past a boss
+      const isNew = beats.some(({ kind, at: time }) => kind === "boss" && time === at);
+      const goesOn = beat.kind === "crowd" && beat.mix === last?.mix && beat.at === last.until && !isNew;
+      if (goesOn) last.until = beat.until;
+      else beats.push(beat);
+    }
+    at = end;
+  }
+  return { beats, rows: isLast ? ROWS_OF_LAST : (rowsOf[at / MINUTE] ?? 0) };
 }
-
-/** A minute for each scene. */
-export const courses = {
-  /** The first battle of all. */
-  meadow: play(23, outset, swarm, ambush, tide, boss),
-
-  /** Six minutes. */
-  trail: play(34, outset, swarm, guard, volley, boss, ambush, tide, boss),
-  hunt: play(34, outset, chase, boss, swarm, guard, tide, ambush, boss),
-  pass: play(34, outset, volley, boss, ambush, chase, tide, guard, boss),
-
-  /** Eight minutes, the usual stage. */
-  road: play(38, outset, swarm, guard, wall, boss, volley, tide, ambush, chase, boss),
-  marsh: play(38, outset, chase, ambush, volley, boss, swarm, tide, wall, guard, boss),
-  /** With a boss in every third of them. */
-  feud: play(38, outset, guard, chase, boss, swarm, ambush, boss, volley, tide, wall, boss),
-  ridge: play(38, outset, wall, swarm, boss, guard, volley, boss, ambush, tide, chase, boss),
-
-  /** A chapter's last stage, with two tides. */
-  siege: play(45, outset, swarm, tide, guard, boss, ambush, volley, tide, wall, boss),
-  storm: play(45, outset, ambush, tide, chase, boss, guard, swarm, tide, volley, boss),
-
-  /** Against the army of the event. */
-  outpost: play(23, outset, volley, guard, tide, boss),
-  stand: play(27, outset, wall, volley, tide, guard, boss),
-} as const;

@@ -1,66 +1,78 @@
-import { type Beat, come, crowd, keep, sweep } from "./beats";
+import { type Beat, come, crowd, keep, type Mix, sweep } from "./beats";
 
 /**
- * What a minute of a battle is remembered for. All of them begin with a few seconds in which the last one fades, and
- * leave time at their end to gather gems. Counts are those of an average stage; they grow with the time (spawnRows.ts).
+ * What a minute of a battle is remembered for. A scene that names no crowd of its own stands out from the usual one, which
+ * is there all the time. Counts are those of an average stage; they grow with the time (spawnRows.ts).
  */
 export type Scene = (at: number) => readonly Beat[];
 
-/** They come one after the other, and then more. */
-export const outset: Scene = (at) => [
-  come(at, "plain", 40, 15),
-  crowd(at + 12, at + 56, ["rich", "plain"]),
-  come(at + 34, "fast", 8, 6),
+/** Seconds before a tide: it would carry off a boss of the same moment. */
+const PAUSE = 3;
+
+const retinue: Mix = { second: 0.5, plain: 0.1 };
+const escort: Mix = { plain: 0.2 };
+const hunters: Mix = { fast: 0.4, second: 0.4, plain: 0.2 };
+
+/** They come one after the other, and then more; all leave gems, and the hero learns fast. */
+const outset: Scene = (at) => [
+  come(at, "rich", 40, 15),
+  crowd(at + 12, at + 60, { rich: 0.4, second: 0.35, fast: 0.2 }),
 ];
 
 /** Packs cross the field from corner to corner. */
-export const swarm: Scene = (at) => [
-  crowd(at + 1, at + 54, ["second", "rich"], 0.8),
-  sweep(at + 8),
-  sweep(at + 24, 2, 4),
-  sweep(at + 42, 2, 3),
-];
+const packs: Scene = (at) => [sweep(at + 8, 2, 12), sweep(at + 40, 2, 4)];
 
-/** It gets quiet; then they step out on all sides at once, and he who has called them comes with the second ring. */
-export const ambush: Scene = (at) => [
-  crowd(at + 1, at + 14, ["plain", "rich"], 0.7),
-  come(at + 20, "lurker", 18),
-  crowd(at + 26, at + 52, ["rich", "plain"], 0.7),
-  come(at + 36, "lurker", 16),
-  { kind: "leader", at: at + 43 },
+/** Out of the ground, all around: whoever waits is shut in. */
+const ring: Scene = (at) => [come(at + 8, "lurker", 34), come(at + 36, "lurker", 40)];
+
+/** It gets quiet. Then they step out on all sides at once, and he who has called them comes after them. */
+const ambush: Scene = (at) => [
+  come(at + 16, "lurker", 45),
+  crowd(at + 18, at + 60, { plain: 0.3, second: 0.4 }),
+  { kind: "leader", at: at + 38 },
 ];
 
 /** A leader with his guard. */
-export const guard: Scene = (at) => [
-  { kind: "leader", at: at + 5 },
-  keep(at + 6, at + 50, "heavy", 4),
-  crowd(at + 1, at + 54, ["rich", "second"], 0.8),
-];
+const guard: Scene = (at) => [{ kind: "leader", at: at + 5 }, keep(at + 6, at + 54, "heavy", 8)];
+
+/** One master after the other wants to try himself. */
+const duels: Scene = (at) => [5, 23, 41].map((wait) => ({ kind: "leader", at: at + wait }));
 
 /** The slow and strong close in on all sides. */
-export const wall: Scene = (at) => [
-  crowd(at + 1, at + 54, ["second", "plain"], 0.7),
-  come(at + 8, "heavy", 6),
-  come(at + 30, "heavy", 8),
-];
+const wall: Scene = (at) => [come(at + 6, "heavy", 16), come(at + 32, "heavy", 20)];
+
+/** Few, and each of them is terrible. */
+const giants: Scene = (at) => [keep(at, at + 58, "giant", 4), crowd(at, at + 60, retinue)];
+
+/** Hardly anybody else is there. */
+const titans: Scene = (at) => [keep(at, at + 58, "giant", 7), crowd(at, at + 60, escort)];
 
 /** Nobody here walks. */
-export const chase: Scene = (at) => [crowd(at + 1, at + 54, ["plain", "rich"], 0.6), keep(at + 6, at + 50, "fast", 10)];
+const chase: Scene = (at) => [crowd(at, at + 60, hunters)];
 
 /** Those with a craft, behind the backs of the others. */
-export const volley: Scene = (at) => [
-  crowd(at + 1, at + 54, ["rich", "second"], 0.8),
-  come(at + 6, "craft", 3, 6),
-  come(at + 24, "craft", 6, 24),
+const volley: Scene = (at) => [come(at + 4, "craft", 5, 10), come(at + 30, "craft", 5, 16)];
+
+/** No place is safe for longer than a breath. */
+const barrage: Scene = (at) => [come(at + 2, "craft", 14, 50)];
+
+/** The field is cleared, and then they close in from everywhere. */
+const tide: Scene = (at) => [
+  { kind: "tide", at: at + PAUSE },
+  keep(at + PAUSE, at + 58, "flood", 70),
+  keep(at + PAUSE, at + 58, "second", 60),
 ];
 
-/** The field is cleared, and then there is nothing else to be seen. */
-export const tide: Scene = (at) => [
-  { kind: "tide", at },
-  keep(at, at + 38, "flood", 110),
-  come(at + 20, "fast", 8, 12),
-  crowd(at + 42, at + 52, ["plain"], 0.6),
+/** The field is cleared, and then they march through it, rank behind rank. */
+const march: Scene = (at) => [
+  { kind: "tide", at: at + PAUSE },
+  sweep(at + PAUSE, 15, 42),
+  crowd(at + 4, at + 60, { second: 0.45 }),
 ];
 
 /** Takes no time: the clock stands still. */
-export const boss: Scene = (at) => [{ kind: "boss", at }];
+const boss: Scene = (at) => [{ kind: "boss", at }];
+
+export const scenes = {
+  ...{ outset, packs, ring, ambush, guard, duels, wall, giants, titans, chase, volley, barrage, tide, march, boss },
+} as const;

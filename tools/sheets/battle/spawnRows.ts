@@ -6,22 +6,29 @@ import type { Stage } from "./stages";
 const roleLevels: Readonly<Record<Role, number>> = {
   plain: 1,
   rich: 1.1,
-  second: 1.1,
-  fast: 0.8,
+  second: 3,
+  fast: 2,
   heavy: 2,
-  craft: 2,
+  giant: 5,
+  marksman: 2.5,
+  craft: 3,
   pack: 0.8,
   lurker: 1,
   flood: 0.85,
 };
 const leaderLevel = 4;
+/** Each of those who come together. */
+const shared = 0.65;
 
 /** How many walk about in the first second, and how many times as many of all kinds come in the last one. */
-const usualCrowd = 38;
-const growth = 1.7;
+const usualCrowd = 76;
+const growth = 1.15;
 
 /** Seconds for which a leader tries to come into a full field. */
 const patience = 8;
+
+/** The crowd gets stronger sooner than the hero does; later he catches up. */
+const bend = 0.7;
 
 const enemyTide = -1;
 const clearField = -2;
@@ -46,27 +53,52 @@ export function spawnRows(stage: Stage): SpawnRow[] {
 
 // ---- the common crowd ----
 
-/** It gets all rows that are left, so that it changes as often as the sheet allows. */
-function withCrowds({ sheet, bosses, course: { beats, rows } }: Stage): Exclude<Beat, Crowd>[] {
-  const others = beats.filter((beat) => beat.kind !== "crowd");
-  const crowds = beats.filter((beat) => beat.kind === "crowd").map((crowd) => ({ crowd, steps: 1 }));
-  const companions = bosses.flat().length - bosses.length;
-  const taken = others.reduce(
-    (sum, { kind }) => sum + (kind === "tide" || kind === "boss" ? 2 : 1),
-    crowds.length + companions,
-  );
-  if (taken > rows) throw new Error(`${sheet}: more than ${rows} rows`);
-  const stepOf = ({ crowd: { at, until }, steps }: (typeof crowds)[number]): number => (until - at) / steps;
-  for (let left = rows - taken; left > 0; left--)
-    crowds.reduce((longest, next) => (stepOf(next) > stepOf(longest) ? next : longest)).steps++;
-  return [...others, ...crowds.flatMap(({ crowd, steps }) => split(crowd, steps))];
+/** One of its kinds. */
+interface Strand {
+  role: Role;
+  at: number;
+  until: number;
+  count: number;
+  /** Rows for it: those who come with a later one are stronger. */
+  steps: number;
 }
 
-function split({ at, until, roles, share }: Crowd, steps: number): Arrival[] {
-  const time = (step: number): number => Math.round(at + ((until - at) * step) / steps);
-  return Array.from({ length: steps }, (_, i) =>
-    keep(time(i), time(i + 1), roles[i % roles.length] as Role, usualCrowd * share),
+/** It gets all rows that are left, so that it grows as evenly as the sheet allows. */
+function withCrowds({ sheet, bosses, hasMarksmen, course: { beats, rows } }: Stage): Exclude<Beat, Crowd>[] {
+  const others = beats.filter((beat) => beat.kind !== "crowd");
+  const strands = beats
+    .flatMap((beat) => (beat.kind === "crowd" ? strandsOf(beat) : []))
+    .filter(({ role }) => role !== "marksman" || hasMarksmen);
+  const companions = bosses.flat().length - bosses.length;
+  const free = others.reduce(
+    (left, { kind }) => left - (kind === "tide" || kind === "boss" ? 2 : 1),
+    rows - companions,
   );
+  // where the sheet is too short for them, there are no marksmen
+  while (strands.length > free) {
+    const spare = strands.findLastIndex(({ role }) => role === "marksman");
+    if (spare < 0) throw new Error(`${sheet}: ${strands.length - free} rows too many`);
+    strands.splice(spare, 1);
+  }
+  const stepOf = ({ at, until, steps }: Strand): number => (until - at) / steps;
+  for (let left = free - strands.length; left > 0; left--)
+    strands.reduce((longest, next) => (stepOf(next) > stepOf(longest) ? next : longest)).steps++;
+  return [...others, ...strands.flatMap(split)];
+}
+
+function strandsOf({ at, until, mix }: Crowd): Strand[] {
+  return Object.entries(mix).map(([role, share]) => ({
+    role: role as Role,
+    at,
+    until,
+    count: usualCrowd * share,
+    steps: 1,
+  }));
+}
+
+function split({ role, at, until, count, steps }: Strand): Arrival[] {
+  const time = (step: number): number => Math.round(at + ((until - at) * step) / steps);
+  return Array.from({ length: steps }, (_, i) => keep(time(i), time(i + 1), role, count));
 }
 
 // ---- rows ----
@@ -78,13 +110,11 @@ function progressAt({ course }: Stage, time: number): number {
 
 /** Level of the common enemy: it grows by the same share every second. */
 function levelAt(stage: Stage, time: number): number {
-  const [first, last] = stage.level;
-  return first * (last / first) ** progressAt(stage, time);
+  return stage.level * stage.rise ** (progressAt(stage, time) ** bend - 1);
 }
 
 function countOf(stage: Stage, { at, role, count }: Arrival): number {
   if (role === "pack") return count;
-  if (role === "flood") return Math.round(count * stage.tide);
   return Math.round(count * stage.crowd * (1 + (growth - 1) * progressAt(stage, at)));
 }
 
@@ -106,8 +136,9 @@ function leaderRow(stage: Stage, at: number, id: number): SpawnRow {
 /** The hero grows in a battle as well, so a late boss must take more. */
 function bossRows(stage: Stage, at: number, round: Stage["bosses"][number] | undefined): SpawnRow[] {
   if (!round) throw new Error(`${stage.sheet}: no boss for the round at ${at} s`);
-  const level = levelAt(stage, at) * (0.5 + at / 137) * stage.boss;
-  return [event(at, bossRound), ...[round].flat().map((id) => ({ ...row(at, id, 3, level), onTimeMaxCount: 1 }))];
+  const those = [round].flat();
+  const level = levelAt(stage, at) * (0.5 + at / 137) * stage.boss * (those.length > 1 ? shared : 1);
+  return [event(at, bossRound), ...those.map((id) => ({ ...row(at, id, 3, level), onTimeMaxCount: 1 }))];
 }
 
 function event(time: number, targetId: number): SpawnRow {
