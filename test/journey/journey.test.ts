@@ -50,7 +50,8 @@ test("a won isle leaves a gourd, its techniques rest, and the map lies open agai
   await press("area_0/shore");
   await press("btn_fight");
   await press("gongfa_parent/item_gongfa");
-  // a third one could go along, of which he hears once
+  // a third one could go along, of which he hears once, also if he taps twice
+  await press("dia4/btn_fight", 0.4);
   await press("dia4/btn_fight");
   await press("question/btn_no");
   expect([visit.has("question"), held(Item.c_energy)]).toEqual([false, energy]);
