@@ -59,7 +59,7 @@ export class ResultView_Kelm extends Component {
 
   override onLoad(): void {
     answerTaps(this.btn_video, this.onTouchBtn_video, this, "deliberate");
-    answerTaps(this.btn_continue, this.onTouchBtn_continue, this);
+    answerTaps(this.btn_continue, this.onTouchBtn_continue, this, "deliberate");
     answerTaps(this.btn_shareGameRecord, this.onTouchBtn_shareGameRecord, this);
   }
 

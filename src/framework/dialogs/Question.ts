@@ -19,6 +19,11 @@ export class Question extends Panel {
 
   protected override onInitEvent(): void {
     this.wire(this.btn_yes, () => this.onHide(this.onYes), "deliberate");
-    this.wire(this.btn_no, this.close);
+    this.wire(this.btn_no, this.close, "deliberate");
+  }
+
+  /** Nobody answers what he has not read yet. */
+  override onTouchEmptyClose(event?: TouchEvent): void {
+    if (!event?.touch.isStray) super.onTouchEmptyClose();
   }
 }

@@ -63,7 +63,7 @@ export class ResultViewNew_zyGask extends GameEnd {
       "deliberate",
     );
     for (const home of [this.backhome, this.BackHomeNode])
-      answerTaps(home, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this);
+      answerTaps(home, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this, "deliberate");
   }
 
   /** Whoever has won goes home. */

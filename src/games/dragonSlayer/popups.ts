@@ -72,7 +72,7 @@ export class FailUI_Tarrix extends ScoredEnd {
 
   override onLoad(): void {
     answerTaps(this.btn_restart, () => this.isCanClick && void play(LC_Tarrix.ins.levelindx), this, "deliberate");
-    answerTaps(this.btn_home, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this);
+    answerTaps(this.btn_home, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this, "deliberate");
   }
 
   protected waysOn(): readonly Node[] {
@@ -104,7 +104,7 @@ export class ResultUI_Tarrix extends GameEnd {
 
   override onLoad(): void {
     answerTaps(this.btn_next, () => this.isCanClick && void play(LC_Tarrix.ins.levelindx + 1), this, "deliberate");
-    answerTaps(this.btn_home, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this);
+    answerTaps(this.btn_home, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this, "deliberate");
   }
 
   protected waysOn(): readonly Node[] {

@@ -29,7 +29,9 @@ export class PauseAndResultView_ElasticKnife extends GamePopup {
 
   override onLoad(): void {
     answerTaps(this.cancel, () => this.isCanClick && this.onHide(), this);
-    for (const way of [this.home, this.confirm]) answerTaps(way, () => this.go(this.level.onLeave), this);
+    for (const way of [this.home, this.confirm]) {
+      answerTaps(way, () => this.go(this.level.onLeave), this, "deliberate");
+    }
     answerTaps(this.again, () => this.go(this.level.onAgain), this, "deliberate");
   }
 

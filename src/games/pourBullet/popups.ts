@@ -60,7 +60,7 @@ abstract class LevelEnd extends ScoredEnd {
   timelabel!: Label;
 
   override onLoad(): void {
-    answerTaps(this.btn_home, () => this.isCanClick && goHome(false), this);
+    answerTaps(this.btn_home, () => this.isCanClick && goHome(false), this, "deliberate");
   }
 
   protected resume(): void {}

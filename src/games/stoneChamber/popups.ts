@@ -31,7 +31,7 @@ abstract class StageEnd extends GameEnd {
 
   override onLoad(): void {
     answerTaps(this.btn_restart, () => this.goTo(0), this, "deliberate");
-    answerTaps(this.btn_back, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this);
+    answerTaps(this.btn_back, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this, "deliberate");
   }
 
   protected resume(): void {}
