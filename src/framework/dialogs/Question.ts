@@ -21,9 +21,4 @@ export class Question extends Panel {
     this.wire(this.btn_yes, () => this.onHide(this.onYes), "deliberate");
     this.wire(this.btn_no, this.close, "deliberate");
   }
-
-  /** Nobody answers what he has not read yet. */
-  override onTouchEmptyClose(event?: TouchEvent): void {
-    if (!event?.touch.isStray) super.onTouchEmptyClose();
-  }
 }
