@@ -226,10 +226,8 @@ describe("a second tap at the same place", () => {
       "row",
       "board",
     );
-    parts.ripples?.on(TOUCH_START, (event: TouchEvent) => {
-      event.passOn();
-      strays.push(event.touch.isStray);
-    });
+    parts.ripples?.on(TOUCH_START, (event: TouchEvent) => event.passOn());
+    parts.ripples?.on(TOUCH_END, ({ touch }: TouchEvent) => strays.push(touch.isStray));
   });
 
   test.each<[string, (parts: Record<string, Node>) => unknown]>([
@@ -279,6 +277,10 @@ describe("a second tap at the same place", () => {
   });
 
   test("counts on what has lain there all the time, elsewhere, and as a drag", async () => {
+    await game.tap(0, 500);
+    Object.assign(parts.row as Node, { y: 500 });
+    await game.seconds(1);
+    await game.tap(0, 500);
     await game.tap(0, 0);
     await game.tap(0, 0);
     Object.assign(parts.start as Node, { active: true });
@@ -286,10 +288,8 @@ describe("a second tap at the same place", () => {
     Object.assign(parts.row as Node, { y: 200 });
     input.begin(0, 0, 200);
     input.move(0, 100, 200);
-    const touches: boolean[] = [];
-    parts.row?.on(TOUCH_CANCEL, ({ touch }: TouchEvent) => touches.push(touch.isStray));
     input.end(0, 100, 200);
-    expect([...strays, ...touches]).toEqual([false, false, false, true, false]);
+    expect(strays).toEqual([false, false, false, false, false, false]);
   });
 });
 

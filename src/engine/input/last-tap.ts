@@ -57,6 +57,7 @@ export class LastTap {
     this.look(search, 0);
     this.seconds = seconds;
     this.keeper = this.things.at(-1)?.node;
+    if (this.keeper && openNodes.includes(this.keeper)) this.keeper = undefined;
     return keeper !== undefined && openNodes.includes(keeper);
   }
 
