@@ -40,13 +40,13 @@ test("what is cut off around a drawing is remembered", async () => {
     "dot.svg",
     `<svg viewBox="-50 -50 100 100"><rect x="10" y="-30" width="20" height="40" fill="#b8402f"/></svg>`,
   );
-  // at 1.2 pixels a unit, with a clear pixel on each side
+  // at 1.15 pixels a unit, with a clear pixel on each side
   const [{ path, width, height, row, pixels }] = cutouts as [(typeof cutouts)[number]];
   expect({ path, width, height, row }).toEqual({
     path: "signs/dot",
-    width: 26,
-    height: 50,
-    row: [1.2, 100, 100, 59.167, 19.167],
+    width: 25,
+    height: 48,
+    row: [1.15, 100, 100, 59.13, 19.13],
   });
   expect([...pixels.subarray((width + 1) * 4, (width + 2) * 4)]).toEqual([0xb8, 0x40, 0x2f, 255]);
 });

@@ -1,10 +1,10 @@
 import type { Clip, Clips, SkeletonSource } from "../../src/engine/assets/art";
 
 /**
- * Pixels that a phone shows for each design pixel. The page never draws more than two for each of its own, and phones have
- * up to 430 of those across.
+ * Pixels that a phone shows for each design pixel. The page never draws more than two for each of its own, and phones that
+ * have no more than that have up to 414 of those across.
  */
-export const SCREEN_DENSITY = 1.2;
+export const SCREEN_DENSITY = 1.15;
 /** The same for a unit of the arena, which shows 2,800 of them on 1,280 design pixels. */
 export const ARENA_DENSITY = (SCREEN_DENSITY * 1280) / 2800;
 

@@ -30,14 +30,24 @@ export function starPath(corners: number, outer: number, inner: number, x = 0, y
 
 /** Beams of light from a point; they fade towards their ends. */
 export function rays(x: number, y: number, radius: number, color: string, alpha: number, count: number): string {
-  const id = uid("r");
+  const beams = Array.from({ length: count }, (_, i) => wedge(x, y, radius, ((i + 0.5) / count) * Math.PI * 2, count));
+  return fading(x, y, radius, color, alpha, beams.join(""));
+}
+
+/** A single one of them, which goes to the right. */
+export const ray = (x: number, y: number, radius: number, color: string, alpha: number, count: number): string =>
+  fading(x, y, radius, color, alpha, wedge(x, y, radius, 0, count));
+
+/** One of `count` beams round a point, which leave almost as much room between them. */
+function wedge(x: number, y: number, radius: number, angle: number, count: number): string {
   const point = (angle: number): string =>
     `${round(x + Math.cos(angle) * radius)} ${round(y + Math.sin(angle) * radius)}`;
-  const beams = Array.from({ length: count }, (_, i) => {
-    const angle = ((i + 0.5) / count) * Math.PI * 2 - 1.4 / count;
-    return `M${x} ${y}L${point(angle)}L${point(angle + 2.8 / count)}Z`;
-  });
-  return `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${radius}"><stop stop-color="${color}" stop-opacity="${alpha}"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient><path d="${beams.join("")}" fill="url(#${id})"/>`;
+  return `M${x} ${y}L${point(angle - 1.4 / count)}L${point(angle + 1.4 / count)}Z`;
+}
+
+function fading(x: number, y: number, radius: number, color: string, alpha: number, shape: string): string {
+  const id = uid("r");
+  return `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${radius}"><stop stop-color="${color}" stop-opacity="${alpha}"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient><path d="${shape}" fill="url(#${id})"/>`;
 }
 
 /** The same drawing with other colours, which an feColorMatrix describes by its attributes. */

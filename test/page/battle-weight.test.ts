@@ -34,16 +34,21 @@ function richestBattle(): { chapter: number; stage: number } {
 
 test("the textures of any one battle take at most 64 MB", async () => {
   const { chapter, stage } = richestBattle();
-  const { page, close } = await visit(`battle.html?chapter=${chapter}&stage=${stage}&novice`);
+  // the last boss brings as much again as a whole kind of enemies
+  const { page, close } = await visit(`battle.html?chapter=${chapter}&stage=${stage}&novice&immortal&boss`);
   try {
     const battle = await page.evaluate(async () => {
-      for (let i = 0; i < 6; i++) await __game?.step(120);
-      return __game?.page.surface.textures.bytes ?? 0;
+      for (let i = 0; i < 10; i++) await __game?.step(120);
+      return __game?.page.surface.textures.sizes ?? [];
     });
-    const weapons = artOf("Kelm_1_vrin").textures.map(({ width, height }) => width * height * 4);
-    const heaviest = weapons.sort((a, b) => b - a).slice(1, WEAPONS + 1);
-    expect(battle).toBeGreaterThan(20 * MB);
-    expect((battle + sum(heaviest)) / MB, `battle ${chapter + 1}-${stage + 1}`).toBeLessThan(MOST);
+    const weapons = artOf("Kelm_1_vrin").textures.map(({ file, width, height }) => [file, width * height * 4] as const);
+    const heaviest = weapons.sort(([, a], [, b]) => b - a).slice(1, WEAPONS + 1);
+    const all = [...battle, ...heaviest].sort(([, a], [, b]) => b - a);
+    const largest = all.slice(0, 12).map(([file, bytes]) => `${file} ${(bytes / MB).toFixed(1)}`);
+    expect(battle.length).toBeGreaterThan(20);
+    expect(sum(all.map(([, bytes]) => bytes)) / MB, `${chapter + 1}-${stage + 1}: ${largest.join(", ")}`).toBeLessThan(
+      MOST,
+    );
   } finally {
     await close();
   }

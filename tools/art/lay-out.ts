@@ -9,21 +9,20 @@ export interface Sheet<T> extends Box {
 
 /** The largest texture that every phone can hold. */
 const MOST = 2048;
-const STEP = 64;
+const STEP = 16;
+
+/** Which boxes to lay first: none of these is the best for all. */
+const ORDERS: ((a: Box, b: Box) => number)[] = [
+  (a, b) => b.height - a.height || b.width - a.width,
+  (a, b) => Math.max(b.width, b.height) - Math.max(a.width, a.height),
+];
 
 /** Lays boxes on as few and as small sheets as it can. */
 export function layOut<T extends Box>(boxes: readonly T[]): Sheet<T>[] {
   const sheets: Sheet<T>[] = [];
-  let rest = [...boxes].sort((a, b) => b.height - a.height || b.width - a.width);
+  let rest = [...boxes];
   while (rest.length > 0) {
-    const widest = Math.max(...rest.map(({ width }) => width));
-    let best = fill(rest, MOST);
-    for (let width = MOST - STEP; width >= widest; width -= STEP) {
-      const sheet = fill(rest, width);
-      const isFuller =
-        sheet.places.length - best.places.length || best.width * best.height - sheet.width * sheet.height;
-      if (isFuller > 0) best = sheet;
-    }
+    const best = fullest(rest);
     const done = new Set(best.places.map(({ box }) => box));
     if (done.size === 0) throw new Error(`a picture is larger than ${MOST} px`);
     rest = rest.filter((box) => !done.has(box));
@@ -32,7 +31,22 @@ export function layOut<T extends Box>(boxes: readonly T[]): Sheet<T>[] {
   return sheets;
 }
 
-/** Puts each box, the highest first, where its top comes lowest on the outline of those before it. */
+function fullest<T extends Box>(boxes: readonly T[]): Sheet<T> {
+  const widest = Math.max(...boxes.map(({ width }) => width));
+  let best: Sheet<T> = { width: 0, height: 0, places: [] };
+  for (const order of ORDERS) {
+    const sorted = [...boxes].sort(order);
+    for (let width = MOST; width >= Math.min(MOST, widest); width -= STEP) {
+      const sheet = fill(sorted, width);
+      const isFuller =
+        sheet.places.length - best.places.length || best.width * best.height - sheet.width * sheet.height;
+      if (isFuller > 0) best = sheet;
+    }
+  }
+  return best;
+}
+
+/** Puts one box after the other where its top comes lowest on the outline of those before it. */
 function fill<T extends Box>(boxes: readonly T[], width: number): Sheet<T> {
   const sheet: Sheet<T> = { width: 0, height: 0, places: [] };
   let outline = [{ x: 0, y: 0, width }];

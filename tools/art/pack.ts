@@ -8,24 +8,26 @@ export interface Atlas extends Pick<ArtManifest, "textures" | "frames"> {
   files: Record<string, Uint8Array>;
 }
 
-/** Pixels around each picture in which its outermost ones are repeated, so that tiles meet without a seam. */
-const EDGE = 2;
+/** Pixels around a picture in which its outermost ones are repeated, so that tiles meet without a seam. */
+const TILE_EDGE = 2;
+/** The same for one whose outermost pixels are clear. */
+const CLEAR_EDGE = 1;
 
 /** Packs pictures into as few textures as they need. */
 export async function pack(name: string, cutouts: readonly Cutout[]): Promise<Atlas> {
   const atlas: Atlas = { textures: [], frames: {}, files: {} };
-  const boxes = alike(cutouts).map((cutouts) => ({
-    cutouts,
-    width: cutouts[0].width + 2 * EDGE,
-    height: cutouts[0].height + 2 * EDGE,
-  }));
+  const boxes = alike(cutouts).map((cutouts): Box => {
+    const [{ width, height }] = cutouts;
+    const edge = isClearAround(cutouts[0]) ? CLEAR_EDGE : TILE_EDGE;
+    return { cutouts, edge, width: width + 2 * edge, height: height + 2 * edge };
+  });
   for (const [i, sheet] of layOut(boxes).entries()) {
     const file = `${name}-${i}.webp`;
     const { width, height } = sheet;
     atlas.textures.push({ file, width, height });
     for (const { box, x, y } of sheet.places) {
       for (const { path, width: w, height: h, row } of box.cutouts) {
-        atlas.frames[path] = [i, x + EDGE, y + EDGE, w, h, ...row] as FrameRow;
+        atlas.frames[path] = [i, x + box.edge, y + box.edge, w, h, ...row] as FrameRow;
       }
     }
     atlas.files[file] = await sharp(paint(sheet), { raw: { width, height, channels: 4 } })
@@ -37,6 +39,20 @@ export async function pack(name: string, cutouts: readonly Cutout[]): Promise<At
 }
 
 type Alike = [Cutout, ...Cutout[]];
+
+interface Box {
+  cutouts: Alike;
+  edge: number;
+  width: number;
+  height: number;
+}
+
+function isClearAround({ width, height, pixels }: Cutout): boolean {
+  const isClear = (x: number, y: number): boolean => pixels[(y * width + x) * 4 + 3] === 0;
+  for (let x = 0; x < width; x++) if (!isClear(x, 0) || !isClear(x, height - 1)) return false;
+  for (let y = 0; y < height; y++) if (!isClear(0, y) || !isClear(width - 1, y)) return false;
+  return true;
+}
 
 /** Both arms of a figure are one picture, and so is whatever else looks the same. */
 function alike(cutouts: readonly Cutout[]): Alike[] {
@@ -50,16 +66,17 @@ function alike(cutouts: readonly Cutout[]): Alike[] {
   return [...groups.values()];
 }
 
-function paint(sheet: Sheet<{ cutouts: Alike }>): Uint8Array {
+function paint(sheet: Sheet<Box>): Uint8Array {
   const sheetPixels = new Uint8Array(sheet.width * sheet.height * 4);
   for (const { box, x, y } of sheet.places) {
+    const { edge } = box;
     const { width, height, pixels } = box.cutouts[0];
-    for (let row = -EDGE; row < height + EDGE; row++) {
+    for (let row = -edge; row < height + edge; row++) {
       const from = Math.min(height - 1, Math.max(0, row)) * width * 4;
       const line = pixels.subarray(from, from + width * 4);
-      const to = ((y + EDGE + row) * sheet.width + x + EDGE) * 4;
+      const to = ((y + edge + row) * sheet.width + x + edge) * 4;
       sheetPixels.set(line, to);
-      for (let i = 0; i < EDGE; i++) {
+      for (let i = 0; i < edge; i++) {
         sheetPixels.set(line.subarray(0, 4), to - 4 * (i + 1));
         sheetPixels.set(line.subarray(-4), to + 4 * (width + i));
       }

@@ -5,11 +5,15 @@ interface Props extends NodeProps {
   radius: number;
 }
 
+const BEAMS = 16;
+/** Of the picture. */
+const LENGTH = 950;
+
 /** Beams of light in all directions, as sharp as a whole screen needs them. */
 export const Rays = ({ radius, color, children, ...rest }: Props) => (
   <node name="rays" {...rest}>
-    {[0, 90, 180, 270].map((angle) => (
-      <Picture frame="ui/rays_quarter" {...{ angle, color }} anchorX={0} anchorY={1} width={radius} height={radius} />
+    {Array.from({ length: BEAMS }, (_, i) => (
+      <Picture frame="ui/ray" {...{ color }} angle={((i + 0.5) * 360) / BEAMS} anchorX={0} scale={radius / LENGTH} />
     ))}
     {children}
   </node>

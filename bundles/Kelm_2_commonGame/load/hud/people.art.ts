@@ -1,18 +1,19 @@
 import { sword } from "../../../../art/figures/weapons";
 import { Fig } from "../../../../art/hand/fig";
-import type { Art, Picture } from "../../../../art/hand/picture";
+import { type Art, type Picture, SCREEN_DENSITY } from "../../../../art/hand/picture";
 import { dyed } from "../../../../art/hand/strokes";
 import { FOES, shadeOf } from "../../../../art/hud/foes";
 import { master } from "../../../../art/hud/master";
 import { plaster, seated } from "../../../../art/hud/resting";
 
 const SCALE = 1.3;
-/** A figure on a canvas whose lower edge lies a little below what it sits on. */
-const sitting = (svg: string): Picture => ({
+/** A figure on a canvas whose lower edge lies a little below what it sits on; a share of its size is how it is seen. */
+const sitting = (svg: string, seenAt = 1): Picture => ({
   width: 290,
   height: 304,
   left: -165,
   top: -276,
+  density: SCREEN_DENSITY * seenAt,
   atlas: "hud",
   svg: `<g transform="scale(${SCALE})">${svg}</g>`,
 });
@@ -41,8 +42,8 @@ const foes = Object.entries(FOES).map(([name, figure]): [string, Picture] => [
 const people: Art = {
   pictures: {
     rest: sitting(seated("blink").svg(style)),
-    beaten: sitting(seated("hurt").svg(style) + plaster),
-    spirit: sitting(dyed(seated("blink").svg({ ...style, ink: "#000000" }), GOLDEN)),
+    beaten: sitting(seated("hurt").svg(style) + plaster, 0.8),
+    spirit: sitting(dyed(seated("blink").svg({ ...style, ink: "#000000" }), GOLDEN), 0.75),
     sword: {
       width: 100,
       height: 230,

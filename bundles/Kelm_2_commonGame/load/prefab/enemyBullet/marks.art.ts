@@ -1,4 +1,4 @@
-import type { Art } from "../../../../../art/hand/picture";
+import type { Art, Picture } from "../../../../../art/hand/picture";
 import { C } from "../../../../../art/hand/tokens";
 import { inArena } from "../../../parts/arenaArt";
 
@@ -7,10 +7,9 @@ const LIGHT = "#ffd9c2";
 
 /** Radius of the large shapes, which are stretched still further. */
 const WIDE = 300;
-const wide = (svg: string): ReturnType<typeof inArena> => ({
-  ...inArena(2 * WIDE, 2 * WIDE, svg, 1),
-  atlas: "wideMarks",
-});
+const wide = (svg: string, atlas = "wideMarks"): Picture => ({ ...inArena(2 * WIDE, 2 * WIDE, svg, 1), atlas });
+/** What has one colour shows its pixels only at the edge, and this one grows as long as it is seen. */
+const flat = (picture: Picture): Picture => ({ ...picture, density: (picture.density ?? 1) / 2 });
 const half = (radius: number): string => `M0 ${-radius}A${radius} ${radius} 0 0 1 0 ${radius}Z`;
 
 /** Flat shapes on the ground that warn of a blow, and what fills them. */
@@ -25,11 +24,12 @@ const marks: Art = {
     wideDisc: wide(
       `<circle r="${WIDE - 3}" fill="${C.warning}" opacity=".26"/><circle r="${WIDE - 3}" fill="none" stroke="${EDGE}" stroke-width="6"/><circle r="${WIDE - 13}" fill="none" stroke="${LIGHT}" stroke-width="2.4" opacity=".75"/>`,
     ),
-    wideDiscFill: wide(`<circle r="${WIDE - 3}" fill="${C.warning}" opacity=".42"/>`),
+    wideDiscFill: flat(wide(`<circle r="${WIDE - 3}" fill="${C.warning}" opacity=".42"/>`)),
     halfDisc: wide(
       `<path d="${half(WIDE - 3)}" fill="${C.warning}" opacity=".26"/><path d="${half(WIDE - 3)}" fill="none" stroke="${EDGE}" stroke-width="6" stroke-linejoin="round"/><path d="M10 ${-WIDE + 15}A${WIDE - 15} ${WIDE - 15} 0 0 1 10 ${WIDE - 15}" fill="none" stroke="${LIGHT}" stroke-width="2.4" opacity=".75"/>`,
+      "halfMarks",
     ),
-    halfDiscFill: wide(`<path d="${half(WIDE - 3)}" fill="${C.warning}" opacity=".45"/>`),
+    halfDiscFill: flat(wide(`<path d="${half(WIDE - 3)}" fill="${C.warning}" opacity=".45"/>`, "halfMarks")),
     // Its head is that of the strip on which it grows, with an arrow that runs along.
     stripFill: {
       width: 120,
