@@ -222,9 +222,9 @@ function canvasOf(svg: string, scale: number): Pick<Picture, "width" | "height" 
 function grown(clip: SkeletonClip, scale: number): SkeletonClip {
   const grow = (keys?: readonly Key<number>[]): Key<number>[] | undefined =>
     keys?.map(([time, value, ease]) => [time, round(value * scale), ease]);
-  const bones = Object.entries(clip.bones ?? {}).map(([bone, { x, y, ...keys }]) => [
+  const bones = Object.entries(clip.bones ?? {}).map(([bone, { dx, dy, ...keys }]) => [
     bone,
-    { ...keys, ...(x && { x: grow(x) }), ...(y && { y: grow(y) }) },
+    { ...keys, ...(dx && { dx: grow(dx) }), ...(dy && { dy: grow(dy) }) },
   ]);
   return { ...clip, bones: Object.fromEntries(bones) };
 }

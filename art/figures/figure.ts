@@ -175,7 +175,7 @@ function channelsOf(joints: Record<string, Joint>, stance: Stance): (readonly [c
 
 function split(channel: string): [joint: string, field: keyof BoneKeys] {
   const [joint = "", field = "angle"] = channel.split(".");
-  return [joint, field as keyof BoneKeys];
+  return [joint, (field === "x" || field === "y" ? `d${field}` : field) as keyof BoneKeys];
 }
 
 /** Angles are written as they look, and kept as turns from rest. */

@@ -33,8 +33,8 @@ export function effectOf(clip: string, length: number, parts: readonly Moving[],
       });
     const radians = (angle * Math.PI) / 180;
     const keys = {
-      x: run(far, Math.cos(radians)),
-      y: run(far, Math.sin(radians)),
+      dx: run(far, Math.cos(radians)),
+      dy: run(far, Math.sin(radians)),
       angle: run(turn),
       scaleX: run(scale),
       scaleY: run(scale),

@@ -3,7 +3,7 @@ import { Curve } from "./curve";
 import { placeAt } from "./places";
 
 /** The numbers that make a bone's place, in the order in which a pose holds them. */
-const FIELDS = ["x", "y", "angle", "scaleX", "scaleY"] as const;
+const FIELDS = ["dx", "dy", "angle", "scaleX", "scaleY"] as const;
 export const PER_BONE = FIELDS.length;
 export const ANGLE = FIELDS.indexOf("angle");
 export const FIRST_SCALE = FIELDS.indexOf("scaleX");

@@ -1,11 +1,13 @@
 import { attempt } from "../core/attempt";
 
+/** How long the frame lasts. As a field, the number would be made anew for each member that gets it. */
+let seconds = 0;
+
 /** The members of one system, each stepped once a frame; they may come and go meanwhile. */
 export class Running<T extends { step(dt: number): void }> {
   /** One that left leaves a gap until the next step. */
   private readonly members: (T | null)[] = [];
   private hasGaps = false;
-  private dt = 0;
 
   add(member: T): void {
     if (!this.members.includes(member)) this.members.push(member);
@@ -20,7 +22,7 @@ export class Running<T extends { step(dt: number): void }> {
 
   /** Who comes meanwhile is stepped from the next frame on. */
   readonly step = (dt: number): void => {
-    this.dt = dt;
+    seconds = dt;
     if (this.hasGaps) this.tidy();
     const count = this.members.length;
     for (let i = 0; i < count; i++) {
@@ -29,7 +31,7 @@ export class Running<T extends { step(dt: number): void }> {
     }
   };
 
-  private readonly callStep = (member: T): void => member.step(this.dt);
+  private readonly callStep = (member: T): void => member.step(seconds);
 
   private tidy(): void {
     let kept = 0;

@@ -140,10 +140,13 @@ export interface SlotSource {
 
 type Keys = readonly Key<number>[];
 
-/** What is added to a bone's place at rest, and factors for its scales. */
+/**
+ * What is added to a bone's place at rest, and factors for its scales. No field may be called x or y: once a browser has
+ * seen lists there, it stores the numbers of every point in a slower way.
+ */
 export interface BoneKeys {
-  x?: Keys;
-  y?: Keys;
+  dx?: Keys;
+  dy?: Keys;
   angle?: Keys;
   scaleX?: Keys;
   scaleY?: Keys;

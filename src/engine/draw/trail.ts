@@ -6,6 +6,8 @@ import type { Node } from "../core/node";
 import type { Painter } from "./painter";
 
 const head: Vec2 = { x: 0, y: 0 };
+/** From the middle of the ribbon to its side, where one piece ends and the next begins. */
+const side: Vec2 = { x: 0, y: 0 };
 
 /**
  * Draws a ribbon behind its node, through the places where it was in the last frames. The lower edge of the picture is
@@ -73,28 +75,25 @@ export class Trail extends Component {
     const { spriteFrame: picture, xs, ys, node } = this;
     if (!picture) return;
     const { a, b } = node.world;
-    const scale = this.isWorldXY ? Math.hypot(a, b) : Math.abs(node.scaleX);
+    const scale = this.isWorldXY ? Math.sqrt(a * a + b * b) : Math.abs(node.scaleX);
     painter.drawIn(this.isWorldXY ? null : node.parent);
     painter.use(picture.texture);
-    let sideX = 0;
-    let sideY = 0;
+    side.x = 0;
+    side.y = 0;
     for (let i = 0; i + 1 < xs.length; i++) {
       const dx = (xs[i + 1] as number) - (xs[i] as number);
       const dy = (ys[i + 1] as number) - (ys[i] as number);
-      const way = Math.hypot(dx, dy);
-      if (way === 0) continue;
-      const isFirst = sideX === 0 && sideY === 0;
-      const oldX = isFirst ? dy / way : sideX;
-      const oldY = isFirst ? -dx / way : sideY;
-      sideX = dy / way;
-      sideY = -dx / way;
-      this.edge(painter, picture, i, oldX * scale, oldY * scale, false);
-      this.edge(painter, picture, i + 1, sideX * scale, sideY * scale, true);
+      if (dx === 0 && dy === 0) continue;
+      const k = scale / Math.sqrt(dx * dx + dy * dy);
+      if (side.x === 0 && side.y === 0) turnTo(dy * k, -dx * k);
+      this.edge(painter, picture, i, false);
+      turnTo(dy * k, -dx * k);
+      this.edge(painter, picture, i + 1, true);
     }
   }
 
   /** Two corners across the ribbon at one of its points, so that the quads join. */
-  private edge(painter: Painter, { part }: SpriteFrame, i: number, sideX: number, sideY: number, isEnd: boolean): void {
+  private edge(painter: Painter, { part }: SpriteFrame, i: number, isEnd: boolean): void {
     const share = i / (this.xs.length - 1);
     const half = (this.headWidth + (this.tailWidth - this.headWidth) * share) / 2;
     const v = part.v0 + (part.v1 - part.v0) * share;
@@ -102,8 +101,8 @@ export class Trail extends Component {
     const y = this.ys[i] as number;
     painter.dye(this.node.color, (this.headOpacity + (this.tailOpacity - this.headOpacity) * share) / 255);
     const first = isEnd ? -half : half;
-    painter.corner(x + sideX * first, y + sideY * first, isEnd ? part.u1 : part.u0, v);
-    painter.corner(x - sideX * first, y - sideY * first, isEnd ? part.u0 : part.u1, v);
+    painter.corner(x + side.x * first, y + side.y * first, isEnd ? part.u1 : part.u0, v);
+    painter.corner(x - side.x * first, y - side.y * first, isEnd ? part.u0 : part.u1, v);
   }
 
   private restart(): void {
@@ -117,6 +116,11 @@ export class Trail extends Component {
     node.toWorld(offset.x, offset.y, head);
     if (!this.isWorldXY) node.parent?.toLocal(head.x, head.y, head);
   }
+}
+
+function turnTo(x: number, y: number): void {
+  side.x = x;
+  side.y = y;
 }
 
 function isSeen(node: Node): boolean {

@@ -9,9 +9,6 @@ const FEELING = 0.05;
 /** Content slower than this, in pixels a second, rests. */
 const SLOW = 20;
 
-const SIZES = { x: "width", y: "height" } as const;
-const ANCHORS = { x: "anchorX", y: "anchorY" } as const;
-
 /** Moves content along one direction of its window, which is the content's parent. */
 export class Slide {
   declare content: Node;
@@ -102,6 +99,10 @@ export class Slide {
     this.scrolled = value - this.start;
   }
 
+  private get size(): "width" | "height" {
+    return this.axis === "x" ? "width" : "height";
+  }
+
   /** Where the content's left or upper end meets the window's. */
   private get start(): number {
     return this.axis === "x" ? this.max : this.min;
@@ -123,15 +124,14 @@ export class Slide {
 
   /** What the window has more than the content. */
   private get room(): number {
-    const size = SIZES[this.axis];
-    return (this.content.parent?.[size] ?? 0) - this.content[size];
+    const { content, size } = this;
+    return (content.parent?.[size] ?? 0) - content[size];
   }
 
   /** Where the content's lower or left end meets the window's. */
   private get low(): number {
-    const size = SIZES[this.axis];
-    const anchor = ANCHORS[this.axis];
-    const { content } = this;
+    const { content, size } = this;
+    const anchor = this.axis === "x" ? "anchorX" : "anchorY";
     const window = content.parent;
     return content[anchor] * content[size] - (window ? window[anchor] * window[size] : 0);
   }

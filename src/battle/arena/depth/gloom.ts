@@ -22,7 +22,9 @@ const light = Uint32Array.from({ length: STEPS + 1 }, (_, i) =>
  */
 export function gloom({ x, y }: Node, painter: Painter, depth = 1): void {
   const { PlayerNode: hero } = GamingData_Kelm;
-  const distance = Math.hypot((x - hero.x) * NARROW, y - hero.y);
+  const dx = (x - hero.x) * NARROW;
+  const dy = y - hero.y;
+  const distance = Math.sqrt(dx * dx + dy * dy);
   const share = Math.max(0, Math.min(1, (distance - NEAR) / (FAR - NEAR)));
   painter.tintAll(Daylight.onFigures);
   painter.tintAll(light[Math.round(share * depth * STEPS)] as number);

@@ -89,8 +89,8 @@ const claw: SkeletonSource = {
           scaleX: keys(([, x, y]) => Math.hypot(x, y) / REACH),
         },
         hand: {
-          x: keys(([, x]) => x),
-          y: keys(([, , y]) => y),
+          dx: keys(([, x]) => x),
+          dy: keys(([, , y]) => y),
           angle: keys(([, , , angle]) => angle),
           scaleX: keys(([, , , , size]) => size),
           scaleY: keys(([, , , , size]) => size),
