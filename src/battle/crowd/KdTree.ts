@@ -29,6 +29,8 @@ class AgentTreeNode {
 /** Finds the neighbours of an agent without asking everybody. It is built anew for each step, out of the same records. */
 export class KdTree {
   private readonly agents: Agent[] = [];
+  /** Where they are, x and y in turn: most of them turn out to be too far away, and need not be asked themselves. */
+  private places = new Float64Array(64);
   private readonly nodes: AgentTreeNode[] = [];
 
   buildAgentTree(agents: readonly Agent[]): void {
@@ -36,13 +38,19 @@ export class KdTree {
     this.agents.length = agents.length;
     while (this.nodes.length < 2 * agents.length) this.nodes.push(new AgentTreeNode());
     if (agents.length > 0) this.build(0, agents.length, 0);
+    if (this.places.length < 2 * agents.length) this.places = new Float64Array(4 * agents.length);
+    for (let i = 0; i < agents.length; i++) {
+      const { x, y } = (this.agents[i] as Agent).position_;
+      this.places[2 * i] = x;
+      this.places[2 * i + 1] = y;
+    }
   }
 
   /** Offers the agent all that may be near enough, the nearer halves first. */
   computeAgentNeighbors(agent: Agent, number = 0): void {
     const node = this.nodes[number] as AgentTreeNode;
     if (node.left === 0) {
-      for (let i = node.begin; i < node.end; i++) agent.insertAgentNeighbor(this.agents[i] as Agent);
+      this.offer(node, agent);
       return;
     }
     const left = (this.nodes[node.left] as AgentTreeNode).distSq(agent);
@@ -51,6 +59,15 @@ export class KdTree {
     if (Math.min(left, right) >= agent.rangeSq) return;
     this.computeAgentNeighbors(agent, isLeftFirst ? node.left : node.right);
     if (Math.max(left, right) < agent.rangeSq) this.computeAgentNeighbors(agent, isLeftFirst ? node.right : node.left);
+  }
+
+  private offer({ begin, end }: AgentTreeNode, agent: Agent): void {
+    const { places } = this;
+    const { x, y } = agent.position_;
+    for (let i = begin; i < end; i++) {
+      const distSq = sqr((places[2 * i] as number) - x) + sqr((places[2 * i + 1] as number) - y);
+      if (distSq < agent.rangeSq) agent.insertAgentNeighbor(this.agents[i] as Agent);
+    }
   }
 
   private build(begin: number, end: number, number: number): void {

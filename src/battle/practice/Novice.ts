@@ -34,9 +34,10 @@ export class Novice extends Component {
 
   override update(dt: number): void {
     this.timer += dt;
+    if (this.timer < REACTION) return;
     const { button } = this;
     if (button) this.answer(button);
-    else if (this.timer >= REACTION && !Data.isGamePause) this.steer();
+    else if (!Data.isGamePause) this.steer();
   }
 
   /** What he has to touch before the fight goes on. */

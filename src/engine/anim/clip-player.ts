@@ -4,6 +4,7 @@ import { complain } from "../core/complain";
 import { Component } from "../core/component";
 import type { Handler } from "../core/emitter";
 import type { Node } from "../core/node";
+import { setterOf } from "../core/setters";
 import { Sprite } from "../draw/sprite";
 import { director } from "../scene/director";
 import { Curve, indexAt } from "./curve";
@@ -55,14 +56,18 @@ class ActiveMover implements Mover {
 }
 
 class NumberMover implements Mover {
+  private readonly set: ReturnType<typeof setterOf>;
+
   constructor(
     private readonly node: Node,
-    private readonly field: NumberField,
+    field: NumberField,
     private readonly curve: Curve,
-  ) {}
+  ) {
+    this.set = setterOf(field);
+  }
 
   apply(time: number): void {
-    this.node[this.field] = this.curve.at(time);
+    this.set(this.node, this.curve.at(time));
   }
 }
 

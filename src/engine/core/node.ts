@@ -32,6 +32,8 @@ let lastId = 0;
  * y points up, angles are degrees counter-clockwise, opacity runs from 0 to 255 and multiplies down the tree.
  */
 export class Node extends Emitter {
+  /** How much is seen of it, from 0 to 255: nothing while it is switched off. */
+  seen = 255;
   readonly id = ++lastId;
   readonly children: Node[] = [];
   readonly components: Component[] = [];
@@ -72,6 +74,9 @@ export class Node extends Emitter {
   private seenMoves = -1;
   private seenAbove = -1;
   private hasMoved = true;
+  /** The class that was asked for last, and the component that was found: crowds are asked for the same again and again. */
+  private lastType: unknown = null;
+  private lastFound: Component | null = null;
 
   constructor(public name = "") {
     super();
@@ -93,6 +98,7 @@ export class Node extends Emitter {
   set active(value: boolean) {
     if (this.wanted === value) return;
     this.wanted = value;
+    this.seen = value ? Math.floor(this.alpha) : 0;
     if (this.above) this.above.orders++;
     if (!value) sleep(this);
     else if (this.above?.isActive && this.isValid) wake(this);
@@ -159,7 +165,8 @@ export class Node extends Emitter {
     return this.depth;
   }
   set zIndex(value: number) {
-    const depth = Math.max(-32768, Math.min(32767, Math.round(value)));
+    // a zero with a sign would be kept like a fraction, and slow down every sorting
+    const depth = Math.max(-32768, Math.min(32767, Math.round(value))) | 0;
     if (this.depth === depth) return;
     this.depth = depth;
     if (!this.above) return;
@@ -244,7 +251,13 @@ export class Node extends Emitter {
   }
 
   getComponent<T>(type: ClassOf<T>): T | null {
-    for (const component of this.components) if (component.isValid && component instanceof type) return component as T;
+    if (this.lastType === type && this.lastFound?.isValid) return this.lastFound as T;
+    for (const component of this.components) {
+      if (!component.isValid || !(component instanceof type)) continue;
+      this.lastType = type;
+      this.lastFound = component;
+      return component as T;
+    }
     return null;
   }
 
@@ -446,6 +459,7 @@ export class Node extends Emitter {
     const alpha = Math.max(0, Math.min(255, value));
     if (this.alpha === alpha) return;
     this.alpha = alpha;
+    if (this.wanted) this.seen = Math.floor(alpha);
     this.looks++;
   }
   /** Tint of what the node itself shows, 0xrrggbb. */

@@ -201,10 +201,10 @@ export class Painter {
   // ---- the walk ----
 
   private visit(node: Node, depth: number): void {
-    if (!node.active || node.opacity === 0) return;
+    if (node.seen === 0) return;
     const { opacity, shade, tint, camera, spaces } = this;
     const { maskCount } = this.quads;
-    this.opacity = (opacity * node.opacity) / 255;
+    this.opacity = (opacity * node.seen) / 255;
     if (depth === spaces.length) spaces.push(makeMatrix());
     const space = spaces[depth] as Matrix;
     if (node.camera) {

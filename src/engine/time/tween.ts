@@ -1,6 +1,7 @@
 import { noteFailure } from "../core/attempt";
 import { Component } from "../core/component";
 import { Node } from "../core/node";
+import { setterOf } from "../core/setters";
 import { type Easing, type EasingName, easing } from "./easing";
 import { frame, HAIR } from "./frame";
 
@@ -65,6 +66,7 @@ const mix: Mix = (from, to, k) => from + (to - from) * k;
 /** Moves number fields to given values, or by given amounts; colours change in each of their parts. */
 class Change extends Span {
   private readonly keys: string[];
+  private readonly set: ReturnType<typeof setterOf>[];
   private readonly between: Mix[];
   private readonly from: number[] = [];
   private readonly to: number[] = [];
@@ -77,6 +79,7 @@ class Change extends Span {
   ) {
     super(duration, ease);
     this.keys = Object.keys(goal);
+    this.set = this.keys.map(setterOf);
     this.between = this.keys.map((key) => (/color$/i.test(key) ? blend : mix));
   }
 
@@ -91,12 +94,12 @@ class Change extends Span {
   protected apply(target: Fields, k: number): void {
     for (let i = 0; i < this.keys.length; i++) {
       const between = this.between[i] as Mix;
-      target[this.keys[i] as string] = between(this.from[i] as number, this.to[i] as number, k);
+      this.set[i]?.(target, between(this.from[i] as number, this.to[i] as number, k));
     }
   }
 
   protected finish(target: Fields): void {
-    for (let i = 0; i < this.keys.length; i++) target[this.keys[i] as string] = this.to[i] as number;
+    for (let i = 0; i < this.keys.length; i++) this.set[i]?.(target, this.to[i] as number);
   }
 }
 

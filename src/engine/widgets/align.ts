@@ -46,9 +46,13 @@ export class Align extends Arranger {
   protected measure(into: Marks): void {
     if (this.once || !this.findBox()) return;
     const { node } = this;
-    into.push(box.width, box.height, node.width, node.height, node.anchorX, node.anchorY);
-    into.push(this.top ?? NONE, this.bottom ?? NONE, this.left ?? NONE, this.right ?? NONE);
-    into.push(this.centerX ?? NONE, this.centerY ?? NONE);
+    into.put(box.width).put(box.height).put(node.width).put(node.height).put(node.anchorX).put(node.anchorY);
+    into
+      .put(this.top ?? NONE)
+      .put(this.bottom ?? NONE)
+      .put(this.left ?? NONE)
+      .put(this.right ?? NONE);
+    into.put(this.centerX ?? NONE).put(this.centerY ?? NONE);
   }
 
   /** The target's rectangle in the space of the node's parent. */

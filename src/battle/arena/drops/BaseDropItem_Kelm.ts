@@ -5,7 +5,7 @@ import { DropItemType as Drop } from "../../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
 import { gloom } from "../depth/gloom";
-import type { ZIndex_Offset_Kelm } from "../depth/ZIndex_Offset_Kelm";
+import { ZIndexUtils_Kelm } from "../depth/ZIndexUtils_Kelm";
 import { hop } from "./arrivals";
 
 /** Pixels that it first flies away from the hero, as a run-up. */
@@ -29,7 +29,6 @@ const GEM_DEPTH = 200;
 export class BaseDropItem_Kelm extends Component {
   /** The light behind it when it flies. */
   streak!: Node;
-  depth!: ZIndex_Offset_Kelm;
 
   dropItemId = Drop.ExpGemstone_1;
   declare showNode: Node;
@@ -37,6 +36,8 @@ export class BaseDropItem_Kelm extends Component {
   func_onActivation: ((type: Drop, item: BaseDropItem_Kelm) => void) | null = null;
   targetNode: Node | null = null;
   oppositeFlyingTime = 0;
+  /** How far behind its place it is drawn. */
+  private depth = 0;
   private func_onLanded: ((item: BaseDropItem_Kelm) => void) | null = null;
   declare private jump: Tween<Node>;
   /** How far from the hero it turned towards him. */
@@ -57,7 +58,7 @@ export class BaseDropItem_Kelm extends Component {
     this.targetNode = null;
     this.showNode = look;
     this.streak.opacity = 0;
-    this.depth.offset = type <= Drop.ExpGemstone_3 ? -GEM_DEPTH : 0;
+    this.depth = type <= Drop.ExpGemstone_3 ? GEM_DEPTH : 0;
     this.shift(0, 0);
     this.node.addChild(look);
     choosePicture(look, type);
@@ -72,7 +73,7 @@ export class BaseDropItem_Kelm extends Component {
   onSetFlyTarget(target: Node, speed: number): void {
     if (this.targetNode) return;
     this.targetNode = target;
-    this.depth.offset = 0;
+    this.depth = 0;
     this.flyingSpeed = speed;
     this.oppositeFlyingTime = RUN_UP / speed;
     this.side = Math.random() < 0.5 ? -1 : 1;
@@ -108,6 +109,7 @@ export class BaseDropItem_Kelm extends Component {
       return;
     }
     node.opacity = 255;
+    node.zIndex = ZIndexUtils_Kelm.getFormatZIndex_centerPosY(y + this.depth, Data.PlayerNode.y);
     if (this.targetNode) return;
     const breath = Math.sin(frame.time * BREATH + (x + y) * BREATH_LAG) * BREATH_DEPTH;
     node.scaleX = 1 - breath / 2;
