@@ -101,6 +101,8 @@ test("nobody buys new goods before he has seen them", async () => {
   await press("viewBtn_ShiFang");
   await visit.tap("btn_videoRefresh");
   const coins = count(Item.c_coin);
+  await visit.game.seconds(0.2);
+  await visit.tap("btn_videoRefresh");
   await tapShelf(2);
   expect([count(Item.c_coin), visit.player.numOfBuyItem_jishi]).toEqual([coins, 0]);
   await visit.game.seconds(0.5);

@@ -1,4 +1,4 @@
-import { type ClipPlayer, Component, type Label, type Node, type Sprite } from "#engine";
+import { type ClipPlayer, Component, input, type Label, type Node, type Sprite } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import {
   RedPointDesc_Kelm as Dot,
@@ -62,7 +62,7 @@ export class ShiFangView_Kelm extends Component {
       this.showBox(true);
     };
     for (const shelf of this.shelves) shelf.onTap((goods) => this.onClickBtn_JishiItem(goods));
-    this.onClick(this.btn_videoRefresh, buyNewStock, "deliberate");
+    this.onClick(this.btn_videoRefresh, this.onNewStock, "deliberate");
     this.onClick(this.btn_free, this.onClickBtn_freeGetZiJinYe);
     this.onClick(this.btn_video, () => watchVideo("30-市坊-100紫金叶", this.after(takeLeavesOfVideo)), "deliberate");
     this.onClick(this.btn_payZiJinYe, () => this.showBox(buyBox()), "deliberate");
@@ -90,6 +90,11 @@ export class ShiFangView_Kelm extends Component {
       this.refresh();
     };
   }
+
+  /** Nobody pays for other goods before he has seen these. */
+  private readonly onNewStock = (): void => {
+    if (buyNewStock()) input.renew(this.btn_videoRefresh);
+  };
 
   private onClickBtn_freeGetZiJinYe(): void {
     if (!claimLeaves()) Messages.onShowUIFloatText.executeDelegates("补货中…");

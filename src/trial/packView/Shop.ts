@@ -1,4 +1,4 @@
-import { Component, type Label, type Node } from "#engine";
+import { Component, input, type Label, type Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { GongfaConfigBPMap } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
@@ -94,6 +94,8 @@ export class Shop extends Component {
       return;
     } else this.addCoins(-price);
     this.roll();
+    // nobody pays for other goods before he has seen these
+    input.renew(this.btn_refresh);
   }
 
   private offerCoins(): void {
