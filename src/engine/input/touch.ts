@@ -249,7 +249,7 @@ function offer(scene: Node, touch: Touch): void {
 
 /** Goes through all that takes touches at a point of the screen, from the top down, until something keeps them. */
 function search(node: Node, at: Vec2, keeps: (node: Node) => boolean): boolean {
-  if (!node.isActive || !isShownAt(node, at)) return false;
+  if (!node.isTouchable || !node.isActive || !isShownAt(node, at)) return false;
   const children = drawOrder(node);
   for (let i = children.length - 1; i >= 0; i--) {
     const child = children[i]; // a handler may have taken it away
