@@ -85,6 +85,18 @@ describe("what sounds", () => {
   });
 });
 
+test("what comes in a row climbs, and begins anew after a pause; what comes too close is left out", async () => {
+  const gem = new SoundClip({ ...clip(0.3).recipe, turns: [0, 2, 4, 7], streak: 400, apart: 60 });
+  const heard: number[] = [];
+  for (const wait of [0, 0.1, 0.03, 0.1, 1, 0.1]) {
+    await game.seconds(wait);
+    const id = sound.play(gem);
+    const voice = sound.playing.at(-1);
+    heard.push(voice?.id === id ? Math.round(12 * Math.log2(voice.speed)) : Number.NaN);
+  }
+  expect(heard).toEqual([0, 2, 2, 4, 0, 2]);
+});
+
 test("what yields makes room for whatever else sounds, and for nothing else", async () => {
   const [blow, cry] = [clip(0.1), clip(1)];
   const weapon = new SoundClip({ ...clip(0.1).recipe, yields: true });

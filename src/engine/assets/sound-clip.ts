@@ -4,7 +4,7 @@ import { hasSides, lengthOf, type Recipe } from "../sound/recipe";
 export class SoundClip {
   /** Seconds, known without making it. */
   readonly length: number;
-  /** A tune is large: its samples are made only when it is played. */
+  /** A tune goes on and on: its samples are made while it is heard. */
   readonly isMusic: boolean;
 
   constructor(readonly recipe: Recipe) {

@@ -4,7 +4,7 @@
  */
 export interface Recipe {
   readonly layers: readonly Layer[];
-  /** Loudness in dB at its loudest moment; of a tune, on the whole. */
+  /** Loudness in dB at its loudest moment; a tune, which is heard before it is whole, is only made louder by so much. */
   readonly level: number;
   /** Length of a loop: what sounds beyond its end is heard at its start, so that there is no seam. */
   readonly loop?: number;
