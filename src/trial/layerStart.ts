@@ -1,11 +1,9 @@
+import { GongfaConfigBPMap } from "../data/Config_Kelm";
 import { GamingData_Kelm as Data, type GlobalData_BP } from "../data/GamingData_Kelm";
 import { ConfigUtils_BP_Kelm } from "./ConfigUtils_BP_Kelm";
 import { onInitBackpackGrid } from "./grid";
 import { onClassificationItem } from "./shelf";
 import { onInitSkillPool } from "./skillPool";
-
-/** Everything that can be packed. */
-const itemTypes = [201, 202, 203, 204, 205, 206, 207, 250, 251];
 
 const freshRun = (): GlobalData_BP => ({
   waveCoinReward: 30,
@@ -28,6 +26,7 @@ const freshRun = (): GlobalData_BP => ({
 
 /** Every layer is fought from an empty pack, without coins or bonuses. */
 export function startLayer(layer: number): void {
+  const itemTypes = [...GongfaConfigBPMap.keys()];
   onClassificationItem(itemTypes);
   ConfigUtils_BP_Kelm.initGongfaLvArr(itemTypes, layer);
   onInitSkillPool(itemTypes);
