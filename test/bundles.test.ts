@@ -20,6 +20,7 @@ import { ordinary } from "../src/battle/modes/Mode";
 import { westSwim } from "../src/battle/modes/westSwim";
 import { registerBundles } from "../src/bundles";
 import { Config_Asset_Kelm as Catalogue } from "../src/data/Config_Asset_Kelm";
+import type { ChapterData } from "../src/data/sheetRows";
 
 // What no compiler sees: parts that a prefab forgot, and pictures that are named but not there.
 
@@ -95,7 +96,7 @@ test("every key of the catalogue leads to something, but for those that nobody n
   expect(lost.sort()).toEqual(Object.values(unused).flat().sort());
 });
 
-test("clips, skeletons and sceneries name only frames that were drawn", () => {
+test("clips, skeletons, chapters and sceneries name only frames that were drawn", () => {
   const drawn = new Set([...all(SpriteFrame)].map(([, { path }]) => path));
   const missing: string[] = [];
   const check = (where: string, frames: readonly unknown[]): void => {
@@ -118,6 +119,11 @@ test("clips, skeletons and sceneries name only frames that were drawn", () => {
       where,
       changes.flatMap(({ frame = [] }) => frame.map(([, path]) => path)),
     );
+  }
+  const chapters = assets.find(Catalogue.APK_JsonPath_ChapterConfig, Sheet)?.json as { Sheet1: ChapterData[] };
+  for (const { id, iconName = id + 1 } of chapters.Sheet1) {
+    check(`chapter ${id + 1}`, [Catalogue.APK_SF_ChapterIcon + iconName]);
+    if (!sceneries[id]) missing.push(`chapter ${id + 1}: its scenery`);
   }
   for (const [i, scenery] of sceneries.entries()) check(`scenery of chapter ${i + 1}`, picturesOf(scenery, "meadow"));
   expect(missing).toEqual([]);

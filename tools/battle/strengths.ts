@@ -46,9 +46,11 @@ export function placeOf(name: string): { chapter: number; stage: number } {
   return { chapter: chapter - 1, stage: stage - 1 };
 }
 
-/** Makes a new player as strong as somebody who has come to this stage. */
+/** Makes a new player as strong as somebody who has come to this stage, or to the one before it as long as it is new. */
 export function prepare(player: PlayerData_Kelm, stage: string): void {
-  const portrait = readPortraits()[stage];
+  const portraits = readPortraits();
+  const place = placeOf(stage);
+  const portrait = portraits[stage] ?? portraits[nameOf({ ...place, stage: place.stage - 1 })];
   if (!portrait) throw new Error(`Nobody comes to a stage ${stage}`);
   Object.assign(player, portrait);
 }

@@ -72,10 +72,7 @@ export async function tune(names: readonly string[], battles: number): Promise<v
   );
   for (const search of searches) keep(search, levelOf(search));
   const found = new Map(searches.map((search) => [search.stage.sheet, levelOf(search)]));
-  writeLines(
-    LEVELS,
-    Object.entries(levels).map(([sheet, level]) => [sheet, found.get(sheet) ?? level]),
-  );
+  writeLines(LEVELS, Object.entries({ ...levels, ...Object.fromEntries(found) }));
 }
 
 /** Writes the stage's sheet, and what its battles were like. */

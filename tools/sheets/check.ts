@@ -13,6 +13,7 @@ type Row = Readonly<Record<string, unknown>>;
 export function checkSheets(sheets: Sheets): string[] {
   return [
     ...missingSheets(sheets),
+    ...idleStages(sheets),
     ...unknownItems(sheets),
     ...unknownEnemies(sheets),
     ...fallingColumns(sheets),
@@ -30,13 +31,27 @@ function missingSheets(sheets: Sheets): string[] {
     .flatMap((assets) => Object.values<string>(assets))
     .filter((path) => path.startsWith("load/json/") && !path.endsWith("/"))
     .map((path) => path.slice("load/json/".length));
-  const battles = (list: string, prefix: string): string[] =>
-    firstTable<{ enemyGeneratorJSONPathArr: string[] }>(sheets.get(list))
-      .flatMap((chapter) => chapter.enemyGeneratorJSONPathArr)
-      .map((name) => `chapter/${prefix}${name}`);
-  return [...catalogue, ...battles("ChapterConfig", "Chapter_"), ...battles("WestSwimChapterConfig", "")]
+  return [...catalogue, ...battlesOf(sheets, "ChapterConfig"), ...battlesOf(sheets, "WestSwimChapterConfig")]
     .filter((path) => !sheets.has(path))
     .map((path) => `${path}: no such sheet`);
+}
+
+/** Sheets of the battles to which chapters lead; those of the journey to the west have their whole names there. */
+function battlesOf(sheets: Sheets, list: "ChapterConfig" | "WestSwimChapterConfig"): string[] {
+  const prefix = list === "ChapterConfig" ? "Chapter_" : "";
+  return firstTable<{ enemyGeneratorJSONPathArr: string[] }>(sheets.get(list))
+    .flatMap((chapter) => chapter.enemyGeneratorJSONPathArr)
+    .map((name) => `chapter/${prefix}${name}`);
+}
+
+/** Stages that their own chapter leaves out; those of chapters to come may wait. */
+function idleStages(sheets: Sheets): string[] {
+  const fought = battlesOf(sheets, "ChapterConfig");
+  const chapterOf = (path: string): string => path.replace(/-\d+$/, "");
+  const chapters = new Set(fought.map(chapterOf));
+  return [...sheets.keys()]
+    .filter((path) => chapters.has(chapterOf(path)) && !fought.includes(path))
+    .map((path) => `${path}: its chapter in ChapterConfig.json does not lead there`);
 }
 
 /** Share of an earlier stage's hardship. */
