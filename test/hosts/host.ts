@@ -21,6 +21,9 @@ function say(text: string): void {
 operatorSettings.attributionServer = "https://attribution.example";
 operatorSettings.isTTBuyUser = true;
 operatorSettings.areHostVideosShown = "videos" in wishes;
-const { enter }: StandIn = await import(`./standIns/${host}.ts`);
+const { enter }: StandIn = await import(`./standIns/${host}.ts`).catch((error) => {
+  document.body.textContent = `There is no test/hosts/standIns/${host}.ts that runs: ${error}`;
+  throw error;
+});
 enter({ manners: wishes as Record<string, Manner>, say }, wishes);
 await import("../../src/main");

@@ -13,7 +13,12 @@ const PACE = 8;
 const POURING = 80;
 const LIMIT = 240;
 
+/** In no good course do so many bullets wait to be made. */
+const FLOOD = 10_000;
+
 function steer(machine: Machine, goal: number): void {
+  if (machine.bulletlist.length > FLOOD)
+    throw new Error("The bullets multiply without end: gates have to be at least 80 px apart in height");
   machine.drag(Math.max(-PACE, Math.min(PACE, goal - machine.mouth)));
 }
 

@@ -63,7 +63,7 @@ export class Machine {
   yielded = 0;
   private createbullettiem = 0;
   private bullettime = 0;
-  private readonly bulletlist: Waiting[] = [];
+  readonly bulletlist: Waiting[] = [];
   private readonly shuttles: readonly Shuttle[];
 
   constructor(
