@@ -261,7 +261,7 @@ describe("a second tap at the same place", () => {
     expect(strays).toEqual([false, true, false]);
   });
 
-  test("is stray where the first one was kept, and where a finger was down when everything changed", async () => {
+  test("is stray where the first one was kept or taken for a drag, and where a finger was down when everything changed", async () => {
     Object.assign(parts.board as Node, { active: true });
     await game.tap(0, 0);
     parts.board?.once(TOUCH_START, (event: TouchEvent) => event.passOn());
@@ -273,7 +273,11 @@ describe("a second tap at the same place", () => {
     input.begin(0, 0, 0);
     input.renew();
     input.end(0, 0, 0);
-    expect(touches).toEqual([true, true]);
+    await game.seconds(1);
+    parts.hint?.once(TOUCH_START, ({ touch }: TouchEvent) => touch.takeFor(parts.page as Node));
+    await game.tap(0, 0);
+    await game.tap(0, 0);
+    expect(touches).toEqual([true, true, true]);
   });
 
   test("counts on what has lain there all the time, elsewhere, and as a drag", async () => {

@@ -45,6 +45,8 @@ export class Walk {
   private readonly taps = new Map<string, number>();
   /** Pages that he has opened; what was begun on an earlier one ends nowhere. */
   private pages = 1;
+  /** Of the battle whose loot he has got. */
+  private lastResult: Node | null = null;
 
   constructor(
     private readonly visit: Visit,
@@ -281,7 +283,9 @@ export class Walk {
 
   /** Small games and the offer of a revival are told to the host in the same way. */
   private bringLoot(): void {
-    if (!this.visit.has("resultView")) return;
+    const result = this.visit.has("resultView") ? this.visit.find("resultView") : null;
+    if (!result || result === this.lastResult) return;
+    this.lastResult = result;
     this.note(Data.isGameWin ? "wins" : "loses");
     Data.currPickUpCoinCount = LOOT.coins;
     Data.currPickUpAlchemyPulletCount = LOOT.keys;

@@ -183,6 +183,8 @@ class Input extends Emitter {
     if (!touch) return;
     touch.moveTo(x, y);
     this.touches.delete(id);
+    // a list that glides has taken it: nothing else was tapped
+    if (touch.owner) this.lastTap?.renew();
     touch.tell(({ isHere, node }) => (isHere && isUnder(node, x, y, RELEASE_MARGIN) ? TOUCH_END : TOUCH_CANCEL));
   }
 

@@ -18,7 +18,10 @@ export const battles: Trade = {
   deals: {
     "energy grows back": (now, before) => {
       const seconds = (now.energy_lastRecoveryTime - before.energy_lastRecoveryTime) / 1000;
-      return [{ [Item.c_energy]: [1, Math.max(1, seconds / Config.EnergyRecoveryTime)] }];
+      // while the clock is behind, the record doesn't tell from when on it has grown
+      const isBehind = now.energy_givenUntil > now.energy_lastRecoveryTime;
+      const most = isBehind ? Config.MaxEnergyRecoveryCount : seconds / Config.EnergyRecoveryTime;
+      return [{ [Item.c_energy]: [1, Math.max(1, most)] }];
     },
     "energy for a video": { "video 28": -1, [Item.c_energy]: [0, 25] },
 
