@@ -55,7 +55,7 @@ export default {
   ),
   // played at four times its volume: two calls of a horn over war drums
   警告: effect(
-    -26,
+    -25,
     [0, 0.55].flatMap((at) => [
       {
         at,
