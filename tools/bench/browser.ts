@@ -1,5 +1,6 @@
 import { visit } from "../test/visit.mjs";
 import type { Prepared } from "./benchmark";
+import { yardstick } from "./yardstick";
 
 const STEP = "__game.clock.advance(1 / 60); __game.page.step(1 / 60); __game.page.draw();";
 
@@ -15,15 +16,22 @@ export async function openPage(address: string, brake = 1): Promise<Prepared> {
   if (brake > 1) await session.send("Emulation.setCPUThrottlingRate", { rate: brake });
   const work = async (): Promise<number> => {
     const { metrics } = await session.send("Performance.getMetrics");
-    return metrics.find(({ name }) => name === "DevToolsCommandDuration")?.value ?? 0;
+    return 1000 * (metrics.find(({ name }) => name === "DevToolsCommandDuration")?.value ?? 0);
   };
   let before = await work();
-  const frame = async (): Promise<number> => {
-    await session.send("Runtime.evaluate", { expression: STEP });
+  const time = async (expression: string): Promise<number> => {
+    await session.send("Runtime.evaluate", { expression });
     const after = await work();
-    const seconds = after - before;
+    const passed = after - before;
     before = after;
-    return 1000 * seconds;
+    return passed;
   };
-  return { frame, close, isElsewhere: true };
+  await time(`${yardstick}`);
+  return {
+    frame: () => time(STEP),
+    // whatever else the machine has to do counts as often as the brake says
+    yardstick: async () => (await time("yardstick()")) / brake,
+    close,
+    isElsewhere: true,
+  };
 }

@@ -62,10 +62,9 @@ export class Agent {
     this.rangeSq = this.maxNeighbors_ > 0 ? sqr(this.neighborDist_) : 0;
   }
 
-  insertAgentNeighbor(other: Agent): void {
+  /** Takes somebody within the range, and forgets the farthest if there are too many. */
+  insertAgentNeighbor(other: Agent, distSq: number): void {
     if (other === this) return;
-    const distSq = sqr(other.position_.x - this.position_.x) + sqr(other.position_.y - this.position_.y);
-    if (distSq >= this.rangeSq) return;
     const list = this.agentNeighbors_;
     if (this.neighbors < this.maxNeighbors_) this.neighbors++;
     let place = this.neighbors - 1;

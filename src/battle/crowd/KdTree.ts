@@ -66,7 +66,7 @@ export class KdTree {
     const { x, y } = agent.position_;
     for (let i = begin; i < end; i++) {
       const distSq = sqr((places[2 * i] as number) - x) + sqr((places[2 * i + 1] as number) - y);
-      if (distSq < agent.rangeSq) agent.insertAgentNeighbor(this.agents[i] as Agent);
+      if (distSq < agent.rangeSq) agent.insertAgentNeighbor(this.agents[i] as Agent, distSq);
     }
   }
 

@@ -1,11 +1,22 @@
 import type { Painter } from "../draw/painter";
 import type { Collider } from "../physics/collider";
 import { type Callback, scheduler } from "../time/scheduler";
-import { loop } from "./loop";
+import { Duty, loop } from "./loop";
 import type { Node } from "./node";
 
 /** Most components have nothing to undo. */
 const NOTHING: readonly (() => void)[] = [];
+
+/** How a component draws. The painter reads it faster than components, which differ from class to class. */
+export class Painting {
+  /** The component is running. */
+  isShown = false;
+
+  constructor(
+    readonly component: Component,
+    readonly paint: (this: Component, painter: Painter) => void,
+  ) {}
+}
 
 /**
  * Gives a node behaviour. Subclasses declare fields, which prefabs fill, and the life-cycle steps that they need.
@@ -27,10 +38,12 @@ export abstract class Component {
   isStarted = false;
   /** Between enable and disable: switched on, on a node that is active in the running scene. */
   isRunning = false;
-  /** How often it was enabled or disabled. */
-  switches = 0;
+  /** Begins anew whenever it is enabled. */
+  duty = new Duty(false);
   /** It asked for a timer since it was last free of them. */
   hasTimers = false;
+  /** On a node, if it draws. */
+  painting: Painting | null = null;
   private wanted = true;
   private undoWhenDisabled = NOTHING;
   private undoWhenDestroyed = NOTHING;
@@ -123,7 +136,8 @@ export function load(component: Component): void {
 export function enable(component: Component): void {
   if (component.isRunning || !component.enabled || !component.isLoaded || !component.isValid) return;
   component.isRunning = true;
-  component.switches++;
+  component.duty = new Duty(component.isStarted);
+  if (component.painting) component.painting.isShown = true;
   loop.add(component);
   component.onEnable?.();
 }
@@ -131,7 +145,8 @@ export function enable(component: Component): void {
 export function disable(component: Component): void {
   if (!component.isRunning) return;
   component.isRunning = false;
-  component.switches++;
+  component.duty.isOver = true;
+  if (component.painting) component.painting.isShown = false;
   component.onDisable?.();
   component.undoNow();
 }

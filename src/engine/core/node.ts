@@ -1,6 +1,6 @@
 import type { Camera } from "../scene/camera";
 import { stopTweens } from "../time/tween";
-import { type Component, disable, enable, load } from "./component";
+import { type Component, disable, enable, load, Painting } from "./component";
 import { Emitter, type Handler } from "./emitter";
 import { DEGREES, type Matrix, type Rect, transform, transformBack, type Vec2, WORLD } from "./geometry";
 import { loop } from "./loop";
@@ -37,8 +37,8 @@ export class Node extends Emitter {
   readonly id = ++lastId;
   readonly children: Node[] = [];
   readonly components: Component[] = [];
-  /** Those of the components that draw. */
-  readonly pictures: Component[] = [];
+  /** Of those components that draw. */
+  readonly paintings: Painting[] = [];
   /** False from the moment the node is destroyed. */
   isValid = true;
   /** Active itself, and so is everything above it up to the running scene. */
@@ -258,13 +258,15 @@ export class Node extends Emitter {
   attach(component: Component): void {
     (component as { node: Node }).node = this;
     this.components.push(component);
-    if (component.paint) this.pictures.push(component);
+    if (!component.paint) return;
+    component.painting = new Painting(component, component.paint);
+    this.paintings.push(component.painting);
   }
 
   /** The last step of a component that was destroyed. */
   dismiss(component: Component): void {
     takeOut(this.components, component);
-    takeOut(this.pictures, component);
+    if (component.painting) takeOut(this.paintings, component.painting);
   }
 
   getComponent<T>(type: ClassOf<T>): T | null {

@@ -1,4 +1,5 @@
 import type { Texture } from "../assets/art";
+import type { Painting } from "../core/component";
 import { type Matrix, makeMatrix, WORLD } from "../core/geometry";
 import type { Node } from "../core/node";
 import type { Camera } from "../scene/camera";
@@ -211,7 +212,7 @@ export class Painter {
       this.camera = node.camera;
       this.see(node.world, space);
     } else node.placeIn(spaces[depth - 1] as Matrix, space);
-    if (node.pictures.length > 0) this.show(node, space);
+    if (node.paintings.length > 0) this.show(node, space);
     const children = drawOrder(node);
     for (let i = 0; i < children.length; i++) this.visit(children[i] as Node, depth + 1);
     while (this.quads.maskCount > maskCount) this.quads.endMask();
@@ -222,14 +223,14 @@ export class Painter {
   }
 
   private show(node: Node, space: Matrix): void {
-    const { pictures } = node;
-    for (let i = 0; i < pictures.length; i++) {
-      const picture = pictures[i];
-      if (!picture?.isRunning) continue;
+    const { paintings } = node;
+    for (let i = 0; i < paintings.length; i++) {
+      const { isShown, component, paint } = paintings[i] as Painting;
+      if (!isShown) continue;
       this.enter(space);
       this.dye(node.color);
       this.tone(0);
-      picture.paint?.(this);
+      paint.call(component, this);
     }
   }
 

@@ -64,11 +64,14 @@ export class Trail extends Component {
 
   override lateUpdate(): void {
     if (this.isFrozen || !isSeen(this.node)) return;
-    this.xs.copyWithin(1, 0);
-    this.ys.copyWithin(1, 0);
+    const { xs, ys } = this;
+    for (let i = xs.length - 1; i > 0; i--) {
+      xs[i] = xs[i - 1] as number;
+      ys[i] = ys[i - 1] as number;
+    }
     this.findHead();
-    this.xs[0] = head.x;
-    this.ys[0] = head.y;
+    xs[0] = head.x;
+    ys[0] = head.y;
   }
 
   override paint(painter: Painter): void {

@@ -13,6 +13,8 @@ export class ColliderBox {
   place = -1;
   /** Number of the node's group. */
   group = 0;
+  /** Somebody on its node wants to hear of contacts that go on, which most do for many frames. */
+  hearsStay = false;
   /** The last box that this one was compared with, so that no pair is looked at twice. */
   metBy: ColliderBox | null = null;
   /** Contacts that go on, with colliders that registered earlier. */
