@@ -97,10 +97,6 @@ export class LC_SM_ThreeElimination_Kelm extends Component {
     };
     this.player.setFade("idle", "zudang", 0.05);
     this.player.setFade("zudang", "idle", 0.2);
-    gemstoneNode.on(TOUCH_START, ({ touch }: TouchEvent) => this.take(touch), this);
-    for (const type of [TOUCH_END, TOUCH_CANCEL]) {
-      gemstoneNode.on(type, ({ touch }: TouchEvent) => this.release(touch), this);
-    }
     answerTaps(this.btn_exit, () => this.show(this.hintUI), this);
     answerTaps(this.btn_addStep, () => this.offerSteps(), this, "deliberate");
     allowCheats(this, {
@@ -111,6 +107,11 @@ export class LC_SM_ThreeElimination_Kelm extends Component {
 
   override start(): void {
     this.begin(GamingData_Kelm.currChapterIndex);
+    // before, there was nothing to take
+    this.gemstoneNode.on(TOUCH_START, ({ touch }: TouchEvent) => this.take(touch), this);
+    for (const type of [TOUCH_END, TOUCH_CANCEL]) {
+      this.gemstoneNode.on(type, ({ touch }: TouchEvent) => this.release(touch), this);
+    }
   }
 
   begin(stage: number): void {
