@@ -15,17 +15,21 @@ const box =
     return opened === old ? [] : [{ ...price, ...fragments(opened === 0 ? 3 : 1) }];
   };
 
+/** Who began a video before new stock came gets what he had chosen. */
+let oldStock: PlayerData_Kelm["shifang_jishiItemData"] = [];
+
 /** What lay on the shelves before and is sold now; new stock may have come in the same frame. */
-const goods: Deal = (now, before) =>
-  now.numOfBuyItem_jishi === before.numOfBuyItem_jishi
-    ? []
-    : before.shifang_jishiItemData
-        .filter(({ isSoldOut }) => !isSoldOut)
-        .map(({ itemId, count, acquisitionMethod: way, price }) => ({
-          "things from the stall": 1,
-          [itemId]: count,
-          ...(way === Way.Video ? { "video 32": -1 } : price > 0 ? { [way]: -price } : {}),
-        }));
+const goods: Deal = (now, before) => {
+  const stock = before.shifang_jishiItemData;
+  const offered = [...stock, ...oldStock].filter(({ isSoldOut }) => !isSoldOut);
+  if (now.shifang_jishiItemData.some(({ itemId }, i) => itemId !== stock[i]?.itemId)) oldStock = stock;
+  if (now.numOfBuyItem_jishi === before.numOfBuyItem_jishi) return [];
+  return offered.map(({ itemId, count, acquisitionMethod: way, price }) => ({
+    "things from the stall": 1,
+    [itemId]: count,
+    ...(way === Way.Video ? { "video 32": -1 } : price > 0 ? { [way]: -price } : {}),
+  }));
+};
 
 const claims = (player: PlayerData_Kelm, row: number): string => (player.currencyShopData?.[row] ?? []).join();
 
