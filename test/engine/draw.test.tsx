@@ -219,6 +219,7 @@ test.each([
   ["一\n\n二", ["一", "二"]],
   ["一二三四五六七八", ["一二三四五六", "七八"]],
   ["一二三四五六七\n八", ["一二三四五六七", "八"]],
+  ["👍🏽❤️🇨🇳🇩🇪👨‍👩‍👧1️⃣🔥一二", ["👍🏽❤️🇨🇳🇩🇪👨‍👩‍👧1️⃣🔥", "一二"]],
 ])("%s breaks where a reader expects it", async (text, lines) => {
   setFontWidths({ sans: font });
   await show(

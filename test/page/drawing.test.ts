@@ -56,6 +56,33 @@ test("text is as long on the page as it was measured", async () => {
   }
 });
 
+test("what players type keeps the colours that their phone gives it", async () => {
+  const before = await page.evaluate(async () => {
+    // not every machine has a font with colours
+    const pen = CanvasRenderingContext2D.prototype;
+    const { fillText, measureText } = pen;
+    pen.measureText = function (text) {
+      return measureText.call(this, text === "🔥" ? "火" : text);
+    };
+    pen.fillText = function (text, x, y) {
+      if (text !== "🔥") return fillText.call(this, text, x, y);
+      const { actualBoundingBoxRight: width, actualBoundingBoxAscent: height } = this.measureText(text);
+      this.fillStyle = "#e04010";
+      this.fillRect(x, y - height, width, height);
+    };
+    const label = __game?.director.scene?.find("texts")?.children[1]?.components[0] as Label;
+    const { text, fontSize } = label;
+    Object.assign(label, { text: "🔥", fontSize: 150 });
+    await __game?.step(2);
+    return { text, fontSize };
+  });
+  const [seen] = await colorsAt([0, -400]);
+  await page.evaluate((before) => {
+    Object.assign(__game?.director.scene?.find("texts")?.children[1]?.components[0] as Label, before);
+  }, before);
+  expect(seen).toBe("e04010");
+});
+
 test("a finger reaches the node under it, and is followed beyond the page's edge", async () => {
   await page.evaluate(() => {
     const heard: string[] = [];

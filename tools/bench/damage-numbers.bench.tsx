@@ -23,7 +23,7 @@ class Digits implements GlyphSource {
   find(_: string, character: string, size: number): Glyph {
     let glyph = this.known.get(character);
     if (!glyph) {
-      const box = { left: 0, bottom: 0, right: size * 0.6, top: size };
+      const box = { left: 0, bottom: 0, right: size * 0.6, top: size, hasColors: false };
       glyph = { texture: this.texture, size: Math.round(size), u0: 0, v0: 1, u1: 1, v1: 0, ...box, isGone: false };
       this.known.set(character, glyph);
     }

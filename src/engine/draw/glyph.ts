@@ -1,9 +1,10 @@
 import type { Texture } from "../assets/art";
 import type { FontName } from "./font";
 
-/** A letter as pixels: white, so that it takes any colour. */
+/** A letter as pixels: white, so that it takes any colour, unless it brings its own. */
 export interface Glyph {
   readonly texture: Texture;
+  readonly hasColors: boolean;
   /** Of its font, in pixels. */
   readonly size: number;
   readonly u0: number;

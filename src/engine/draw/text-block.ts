@@ -49,6 +49,17 @@ const CLOSING = "、。，．！？；：）》」』】〕”’…—～%％·
 const OPENING = "（《「『【〔“‘([{";
 const isWord = (character: string): boolean => character > " " && character < "\u0250";
 
+/** A second regional letter makes a flag of the first one. */
+const FLAG = /^\p{Regional_Indicator}$/u;
+/** What tells the pictograph before it how to look: its colour, its skin, its partner. */
+const ADDITION = /^(\u200d|\ufe0f|\u20e3|\p{Emoji_Modifier}|[\u{e0020}-\u{e007f}])$/u;
+
+/** What is seen as one picture with the characters before it; phones type such as several. */
+function belongsTo(before: string, character: string): boolean {
+  if (character < "\u200d" || !before) return false;
+  return before.endsWith("\u200d") || ADDITION.test(character) || (FLAG.test(character) && FLAG.test(before));
+}
+
 /** Text that was broken into lines, with a place for each letter. Letters are used again for the next text. */
 export class TextBlock {
   readonly letters: Letter[] = [];
@@ -65,7 +76,14 @@ export class TextBlock {
   }
 
   add(text: string, style: TextStyle): void {
-    for (const character of text) this.next(style).character = character;
+    let last: Letter | null = null;
+    for (const character of text) {
+      if (last && belongsTo(last.character, character)) last.character += character;
+      else {
+        last = this.next(style);
+        last.character = character;
+      }
+    }
   }
 
   addPicture(picture: SpriteFrame, style: TextStyle): void {

@@ -72,7 +72,7 @@ export class TextPen {
       if (isRim) letter.rim = glyph;
       else letter.fill = glyph;
     }
-    const own = style.color ?? color;
+    const own = glyph.hasColors ? 0xffffff : (style.color ?? color);
     painter.dye(isRim ? (style.outlineColor ?? own) : own);
     painter.use(glyph.texture);
     // very small and very large letters are made in another size than they are seen

@@ -4,8 +4,10 @@ import { widthOf } from "../draw/font";
 import type { Glyph, GlyphSource } from "../draw/glyph";
 import type { Textures } from "./textures";
 
-/** Side of a sheet of letters, in pixels, and how many sheets are kept from one frame to the next. */
+/** Side of a sheet of letters, in pixels, and of one for the few that bring their own colours. */
 const SIDE = 1024;
+const COLORED_SIDE = 512;
+/** How many sheets are kept from one frame to the next. */
 const SHEETS = 4;
 /** Room between letters. */
 const GAP = 1;
@@ -18,9 +20,15 @@ const FAMILIES: Record<FontName, string> = { sans: "game-sans", brush: "game-bru
 /** By how much letters are thicker than their font has them, as a share of their size: the brush is seen from afar. */
 const WEIGHTS: Record<FontName, number> = { sans: 0, brush: 0.026 };
 
+/** Only these may bring colours of their own. */
+const PICTOGRAPH = /\p{Extended_Pictographic}|\p{Regional_Indicator}|\u20e3/u;
+
+const isColored = ({ data }: ImageData): boolean =>
+  data.some((byte, i) => i % 4 < 3 && byte < 255 && (data[i | 3] as number) > 0);
+
 /** A canvas that fills up with letters, row by row. */
 class Sheet {
-  readonly texture: Texture = { file: "letters", bundle: "", width: SIDE, height: SIDE };
+  readonly texture: Texture;
   readonly pen: CanvasRenderingContext2D;
   /** Where the next letter goes, and the height of its row. */
   private x = GAP;
@@ -28,12 +36,17 @@ class Sheet {
   private row = 0;
   /** Rows of pixels that the graphics chip has not seen yet. */
   private newFrom = 0;
-  private newTo = SIDE;
+  private newTo: number;
 
-  constructor() {
+  constructor(
+    private readonly side: number,
+    readonly hasColors: boolean,
+  ) {
+    this.texture = { file: "letters", bundle: "", width: side, height: side };
+    this.newTo = side;
     const canvas = document.createElement("canvas");
-    canvas.width = SIDE;
-    canvas.height = SIDE;
+    canvas.width = side;
+    canvas.height = side;
     const pen = canvas.getContext("2d", { willReadFrequently: true });
     if (!pen) throw new Error("This browser cannot draw letters");
     this.pen = pen;
@@ -41,12 +54,12 @@ class Sheet {
 
   /** The upper left corner of a free place, or null if the sheet is full. */
   take(width: number, height: number): { x: number; y: number } | null {
-    if (this.x + width + GAP > SIDE) {
+    if (this.x + width + GAP > this.side) {
       this.x = GAP;
       this.y += this.row + GAP;
       this.row = 0;
     }
-    if (this.y + height + GAP > SIDE) return null;
+    if (this.y + height + GAP > this.side) return null;
     const place = { x: this.x, y: this.y };
     this.x += width + GAP;
     this.row = Math.max(this.row, height);
@@ -56,17 +69,18 @@ class Sheet {
   }
 
   send(textures: Textures): void {
-    const height = this.newTo - this.newFrom;
+    const { side, newFrom } = this;
+    const height = this.newTo - newFrom;
     if (height <= 0) return;
-    textures.paint(this.texture, this.newFrom, this.pen.getImageData(0, this.newFrom, SIDE, height));
-    this.newFrom = SIDE;
+    textures.paint(this.texture, newFrom, this.pen.getImageData(0, newFrom, side, height), this.hasColors);
+    this.newFrom = side;
     this.newTo = 0;
   }
 
   /** The graphics chip is new and has seen nothing. */
   renew(): void {
     this.newFrom = 0;
-    this.newTo = SIDE;
+    this.newTo = this.side;
   }
 }
 
@@ -144,7 +158,7 @@ export class Letters implements GlyphSource {
     const style = `${size}px "${FAMILIES[font]}", ${SPARE}`;
     const thickness = rim * 2 + WEIGHTS[font] * size;
     const reach = thickness / 2;
-    const { pen: ruler } = this.sheets[0] ?? this.addSheet();
+    const { pen: ruler } = this.sheets[0] ?? this.addSheet(false);
     ruler.font = style;
     const box = ruler.measureText(character);
     // letters of a strange font stand in the middle of the room that was measured for them
@@ -153,22 +167,35 @@ export class Letters implements GlyphSource {
     const right = Math.ceil(shift + box.actualBoundingBoxRight + reach) + 1;
     const top = Math.ceil(box.actualBoundingBoxAscent + reach) + 1;
     const bottom = Math.floor(-box.actualBoundingBoxDescent - reach) - 1;
-    const { sheet, x, y } = this.placeFor(right - left, top - bottom);
-    const { pen } = sheet;
-    pen.font = style;
-    pen.fillStyle = "#fff";
-    pen.strokeStyle = "#fff";
-    pen.lineJoin = "round";
-    pen.lineWidth = thickness;
-    if (thickness > 0) pen.strokeText(character, x - left + shift, y + top);
-    pen.fillText(character, x - left + shift, y + top);
+    const width = right - left;
+    const height = top - bottom;
+    const write = (hasColors: boolean) => {
+      const place = this.placeFor(width, height, hasColors);
+      const { pen } = place.sheet;
+      const x = place.x - left + shift;
+      const y = place.y + top;
+      pen.font = style;
+      pen.fillStyle = "#fff";
+      pen.strokeStyle = "#fff";
+      pen.lineJoin = "round";
+      pen.lineWidth = thickness;
+      if (thickness > 0 && !hasColors) pen.strokeText(character, x, y);
+      pen.fillText(character, x, y);
+      return place;
+    };
+    let { sheet, x, y } = write(false);
+    if (rim === 0 && PICTOGRAPH.test(character) && isColored(sheet.pen.getImageData(x, y, width, height))) {
+      ({ sheet, x, y } = write(true));
+    }
+    const { texture, hasColors } = sheet;
     return {
-      texture: sheet.texture,
+      texture,
+      hasColors,
       size,
-      u0: x / SIDE,
-      v0: (y + top - bottom) / SIDE,
-      u1: (x + right - left) / SIDE,
-      v1: y / SIDE,
+      u0: x / texture.width,
+      v0: (y + height) / texture.height,
+      u1: (x + width) / texture.width,
+      v1: y / texture.height,
       left,
       right,
       top,
@@ -177,16 +204,16 @@ export class Letters implements GlyphSource {
     };
   }
 
-  private placeFor(width: number, height: number): { sheet: Sheet; x: number; y: number } {
-    const last = this.sheets.at(-1);
+  private placeFor(width: number, height: number, hasColors: boolean): { sheet: Sheet; x: number; y: number } {
+    const last = this.sheets.filter((sheet) => sheet.hasColors === hasColors).at(-1);
     const place = last?.take(width, height);
     if (last && place) return { sheet: last, ...place };
-    const sheet = this.addSheet();
+    const sheet = this.addSheet(hasColors);
     return { sheet, x: GAP, y: GAP, ...sheet.take(width, height) };
   }
 
-  private addSheet(): Sheet {
-    const sheet = new Sheet();
+  private addSheet(hasColors: boolean): Sheet {
+    const sheet = new Sheet(hasColors ? COLORED_SIDE : SIDE, hasColors);
     this.sheets.push(sheet);
     return sheet;
   }
