@@ -46,7 +46,7 @@ class PageKeyboard implements Keyboard {
       height: height * scale,
     };
     for (const [side, length] of Object.entries(place)) field.style.setProperty(side, `${length}px`);
-    field.style.font = `${label.fontSize * scale}px game-${label.font}, sans-serif`;
+    field.style.font = `bold ${label.fontSize * scale}px game-${label.font}, sans-serif`;
     field.style.color = `#${label.node.color.toString(16).padStart(6, "0")}`;
     field.style.textAlign = label.align;
     field.style.cssText += ";position:fixed;box-sizing:border-box;margin:0;padding:0 .3em;border:0;outline:0";

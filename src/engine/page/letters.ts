@@ -107,7 +107,8 @@ export class Letters implements GlyphSource {
   private async fetch(addresses: Record<FontName, string | undefined>): Promise<void> {
     const fonts = Object.entries(addresses).map(async ([name, address]) => {
       if (!address) return;
-      const font = new FontFace(FAMILIES[name as FontName], `url(${address})`);
+      // whatever else the phone adds is as thick as these
+      const font = new FontFace(FAMILIES[name as FontName], `url(${address})`, { weight: "100 900" });
       document.fonts.add(await font.load());
     });
     for (const font of fonts) await font.catch(console.error);
@@ -155,7 +156,7 @@ export class Letters implements GlyphSource {
   }
 
   private draw(font: FontName, character: string, size: number, rim: number): Glyph {
-    const style = `${size}px "${FAMILIES[font]}", ${SPARE}`;
+    const style = `bold ${size}px "${FAMILIES[font]}", ${SPARE}`;
     const thickness = rim * 2 + WEIGHTS[font] * size;
     const reach = thickness / 2;
     const { pen: ruler } = this.sheets[0] ?? this.addSheet(false);
