@@ -185,3 +185,17 @@ test("each visit teaches one technique that was earned, and uses up complete fra
   expect(visit.player.gongfa_idArr).toEqual([201, 202, 203, 204, 205, 213]);
   expect(visit.player.unlockedWeaponArr).toEqual(expect.arrayContaining([204, 213]));
 });
+
+test.each([
+  ["btn_morePlay", "dia_MorePlay"],
+  ["btn_setting", "dia_setting"],
+])("a second tap on %s does not close what the first one has opened", async (button, dialog) => {
+  visit = await Visit.begin();
+  const { worldX, worldY } = visit.find(button);
+  await visit.game.tap(worldX, worldY);
+  await visit.game.until(() => visit.has(dialog), dialog);
+  await visit.game.seconds(0.4);
+  await visit.game.tap(worldX, worldY);
+  await visit.game.seconds(0.5);
+  expect(visit.has(dialog)).toBe(true);
+});

@@ -1,4 +1,4 @@
-import { Align, Component, type Node, stopTweens, TOUCH_END, tween } from "#engine";
+import { Align, Component, type Node, stopTweens, TOUCH_END, type TouchEvent, tween } from "#engine";
 import { answerTaps, type Manner } from "../widgets/answerTaps";
 import "../inputLock";
 import { DelegateManager_Kelm } from "../messages/DelegateManager_Kelm";
@@ -99,9 +99,9 @@ export abstract class BaseUIDialog_Kelm extends Component {
     tween(this.bg).to(seconds, { opacity }).start();
   }
 
-  /** Closes the dialog for good, unless it is still moving. */
-  onTouchEmptyClose(): void {
-    if (globalThis.isCanCtrl && this.actNode.scale === 1) this.close();
+  /** Closes the dialog for good, unless it is still moving, or the tap was meant for what has opened it. */
+  onTouchEmptyClose(event?: TouchEvent): void {
+    if (globalThis.isCanCtrl && this.actNode.scale === 1 && !event?.touch.isStray) this.close();
   }
 
   protected close(): void {

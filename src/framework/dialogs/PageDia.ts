@@ -1,4 +1,4 @@
-import { type Node, stopTweens, type TouchEvent, tween } from "#engine";
+import { type Node, stopTweens, tween } from "#engine";
 import { counters } from "../items/counters";
 import { BaseUIDialog_Kelm } from "./BaseUIDialog_Kelm";
 
@@ -40,11 +40,6 @@ export abstract class PageDia extends BaseUIDialog_Kelm {
       this.node.active = false;
       onHidden?.();
     });
-  }
-
-  /** The second tap of a finger that has led here does not lead away again. */
-  override onTouchEmptyClose(event?: TouchEvent): void {
-    if (!event?.touch.isStray) super.onTouchEmptyClose();
   }
 
   /** One after the other: through a half of both the player would see everything at once. */

@@ -1,4 +1,4 @@
-import type { Node, TouchEvent } from "#engine";
+import type { Node } from "#engine";
 import { Panel } from "./Panel";
 
 /** Asks the player whether he means it; a tap beside it is a no. */
@@ -10,11 +10,6 @@ export class Question extends Panel {
   ask(onYes: () => void): void {
     this.onYes = onYes;
     this.open();
-  }
-
-  /** A second tap on what has brought the question is no answer to it. */
-  override onTouchEmptyClose(event?: TouchEvent): void {
-    if (!event?.touch.isStray) super.onTouchEmptyClose();
   }
 
   protected override onInitEvent(): void {

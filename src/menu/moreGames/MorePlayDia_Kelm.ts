@@ -56,12 +56,6 @@ export class MorePlayDia_Kelm extends PageDia {
     if (this.isClosing) this.closeCallBack();
   }
 
-  /** While a page glides in, a second tap still meets what will lie below it. */
-  override onTouchEmptyClose(): void {
-    const isGliding = [this.selectPlay, this.selectLevel].some((page) => page.active && page.y !== 0);
-    if (!isGliding) super.onTouchEmptyClose();
-  }
-
   /** From the levels it goes back to the booths. */
   protected override close(): void {
     if (this.selectLevel.active) {
