@@ -4,7 +4,12 @@ export const files = {
     eager: true,
     import: "default",
   }),
-  ...import.meta.glob(["./**/*.tune.ts", "!./bgm_start.tune.ts", "!./Kelm/Kelm_bgm_{000,boss}.tune.ts"], {
-    import: "default",
-  }),
+  ...import.meta.glob(
+    ["./*.tune.ts", "./Kelm/*.tune.ts", "!./bgm_start.tune.ts", "!./Kelm/Kelm_bgm_{000,boss}.tune.ts"],
+    {
+      import: "default",
+    },
+  ),
+  // not every server keeps a file with such a name
+  "./Kelm/zyGask_sound/战斗bgm.tune.ts": async () => (await import("./Kelm/zyGask_sound/blades.tune")).default,
 };
