@@ -31,8 +31,8 @@ export class TransitionDia extends TrialPage {
     AudioMag.getInstance().playSound(Config.SEF_BOX_OpenUI);
     await TrialDia_Kelm.ins.showDia("transition");
     if (!this.node.isActive) return;
-    answerTaps(this.exit, this.onExit, this);
-    answerTaps(this.next, this.onNext, this);
+    answerTaps(this.exit, this.onExit, this, "deliberate");
+    answerTaps(this.next, this.onNext, this, "deliberate");
     this.schedule(this.countDown, 1, COUNT_DOWN);
     this.countDown();
   }
