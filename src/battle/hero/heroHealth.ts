@@ -1,8 +1,8 @@
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
-import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
+import { loadDialog } from "../../framework/dialogs/loadDialog";
 import { holdInputFor } from "../../framework/inputLock";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { VideoManager } from "../../framework/platform/VideoManager";
@@ -46,7 +46,7 @@ export function onGameFail(): void {
 
 /** Once a battle; a hero who can't be asked is not left lying there for ever. */
 async function offerRevival(): Promise<void> {
-  if (Data.isRevived || !(await AssetLoader_Kelm.getPrefab(Asset.APK_UIDia_Revive))) {
+  if (Data.isRevived || !(await loadDialog(Asset.APK_UIDia_Revive))) {
     Messages.onShowResultView.executeDelegates();
     return;
   }

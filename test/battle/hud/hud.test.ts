@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { APP_HIDDEN, APP_SHOWN, director, Label, Node, view } from "#engine";
+import { APP_HIDDEN, APP_SHOWN, assets, director, Label, Node, view } from "#engine";
 import { DropItemMag_Kelm } from "../../../src/battle/arena/drops/DropItemMag_Kelm";
 import { BossEntrance } from "../../../src/battle/bosses/BossEntrance";
 import { BaseEnemy_Kelm } from "../../../src/battle/enemies/BaseEnemy_Kelm";
@@ -14,6 +14,7 @@ import { DropItemType as Drop, ItemType_Kelm as Item, QuestTargetID } from "../.
 import { GamingData_Kelm as Data } from "../../../src/data/GamingData_Kelm";
 import { PlayerWeaponId2TsMap } from "../../../src/data/skills/weaponClasses";
 import { AssetLoader_Kelm } from "../../../src/framework/assets/AssetLoader_Kelm";
+import { gameResMag } from "../../../src/framework/assets/GameResMag";
 import { DelegateManager_Kelm as Messages } from "../../../src/framework/messages/DelegateManager_Kelm";
 import { platform } from "../../../src/framework/platform/platform";
 import { VideoManager } from "../../../src/framework/platform/VideoManager";
@@ -156,6 +157,30 @@ test("all three cards can be taken twice a battle, as long as there is room", as
   vi.mocked(Data.onGetRandomSkill).mockReturnValue([104, 101, 102]);
   await screen.tap(`${CHOICE}extras/buttons/btn_refresh`);
   expect(screen.isShown(`${CHOICE}extras/buttons/btn_videoSelectAll`)).toBe(false);
+});
+
+test.each([
+  {
+    who: "opens a chest fights on without it",
+    lost: Asset.APK_UIDia_OpenGamingBox,
+    act: () => DropItemMag_Kelm.ins.onDropItem({ x: 0, y: 0 }, Drop.Box_1),
+    goesOn: () => !Data.isGamePause,
+  },
+  {
+    who: "falls sees his result",
+    lost: Asset.APK_UIDia_Revive,
+    act: () => Data.onAttackPlayer(true, 1e9, true),
+    goesOn: () => screen.isShown(RESULT.slice(0, -1)),
+  },
+])("on a dead line, whoever $who after a while", async ({ lost, act, goesOn }) => {
+  screen = await Screen.fight();
+  gameResMag.removeBundle(Asset.getBundleNameByAsset(lost) ?? "");
+  assets.beforeLoad = (_, path) => (path === lost ? new Promise(() => {}) : undefined);
+  act();
+  await screen.battle.seconds(4);
+  expect([goesOn(), globalThis.isCanCtrl]).toEqual([false, false]);
+  await screen.battle.seconds(20);
+  expect([goesOn(), globalThis.isCanCtrl]).toEqual([true, true]);
 });
 
 test("the hero comes back once, for the coins of the battle and then his own", async () => {

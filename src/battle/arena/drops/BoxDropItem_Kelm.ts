@@ -2,8 +2,8 @@ import { Component, contains, type Node, type Sprite, stopTweens, tween } from "
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
-import { AssetLoader_Kelm } from "../../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../../framework/audio/AudioMag";
+import { loadDialog } from "../../../framework/dialogs/loadDialog";
 import { holdInput, releaseInput } from "../../../framework/inputLock";
 import { DelegateManager_Kelm as Messages } from "../../../framework/messages/DelegateManager_Kelm";
 import { BossEntrance } from "../../bosses/BossEntrance";
@@ -87,7 +87,10 @@ export class BoxDropItem_Kelm extends Component {
     opening
       .call(() => this.showOpen())
       .delay(BEFORE_DIALOG)
-      .call(() => void offerWheel().then(() => releaseInput(this)))
+      .call(() => {
+        void offerWheel();
+        releaseInput(this);
+      })
       .delay(AFTER_DIALOG)
       .call(() => this.onRecovery())
       .start();
@@ -112,7 +115,7 @@ export class BoxDropItem_Kelm extends Component {
 /** The dialog ends the pause; without it nobody would. */
 async function offerWheel(): Promise<void> {
   const isGoingOn = thisBattle();
-  const dialog = await AssetLoader_Kelm.getPrefab(Asset.APK_UIDia_OpenGamingBox);
+  const dialog = await loadDialog(Asset.APK_UIDia_OpenGamingBox);
   if (!isGoingOn()) return;
   if (dialog) Messages.onShowDia.executeDelegates(Asset.APK_UIDia_OpenGamingBox);
   else Data.gamePauseState -= 1;
