@@ -1,4 +1,4 @@
-import { assets, CLICK, Component, Label, type Node, type Sprite, stopTweens, tween } from "#engine";
+import { assets, Component, Label, type Node, type Sprite, stopTweens, tween } from "#engine";
 import { PrefQuadTreeCollisionManager_Kelm } from "../battle/collision/PrefQuadTreeCollisionManager_Kelm";
 import { Config_Asset_Kelm as Asset } from "../data/Config_Asset_Kelm";
 import { GamingData_Kelm } from "../data/GamingData_Kelm";
@@ -71,11 +71,16 @@ export class LoadingUI extends Component {
   private askForConsent(): void {
     const policy = this.yszcNode.find("board/sc/mask/layout/desc")?.getComponent(Label);
     if (policy) policy.text = fillPolicy(policy.text);
-    this.yszcNode.find("board/btn_no")?.on(CLICK, this.onRefuse, this);
-    this.yszcNode.find("board/btn_yes")?.on(CLICK, this.onAgree, this);
+    this.wire("btn_no", this.onRefuse);
+    this.wire("btn_yes", this.onAgree);
     this.lbl_yszcTips.opacity = 0;
     // while he reads, most of what he needs comes in
     assets.loadBundle(Asset.BN_Common).catch(console.error);
+  }
+
+  private wire(name: string, act: () => void): void {
+    const button = this.yszcNode.find(`board/${name}`);
+    if (button) answerTaps(button, act, this);
   }
 
   private onRefuse(): void {

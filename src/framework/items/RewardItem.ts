@@ -5,6 +5,7 @@ import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import type { ItemData } from "../../data/sheetRows";
 import { AssetLoader_Kelm } from "../assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../messages/DelegateManager_Kelm";
+import { answerTaps } from "../widgets/answerTaps";
 import { showQuality } from "./quality";
 
 type Shown = Pick<ItemData, "name" | "desc" | "quality" | "iconPath">;
@@ -54,7 +55,8 @@ export class RewardItem extends Component {
     const button = this.node.getComponent(Button);
     if (button) button.enabled = row !== null;
     if (!row) return;
-    this.node.on(CLICK, () => Messages.onShowDia.executeDelegates(Asset.APK_UIDia_ItemDetailInfo, this.node, row));
+    const explain = () => Messages.onShowDia.executeDelegates(Asset.APK_UIDia_ItemDetailInfo, this.node, row);
+    answerTaps(this.node, explain, this);
   }
 }
 

@@ -1,10 +1,10 @@
-import { CLICK, Component, director, type Node } from "#engine";
+import { Component, director, type Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { RedPointDesc_Kelm as Dot } from "../../data/Enums_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { showDot } from "../../framework/messages/showDot";
 import { LocalStorageUtils } from "../../framework/storage/LocalStorageUtils";
+import { answerTaps } from "../../framework/widgets/answerTaps";
 import { bringButton, markButton, nextDay, RewardState as Reward, readOver, rewards } from "../features";
 
 const KEY = "Key_WXSDKDATA_MIRLU";
@@ -55,12 +55,11 @@ export class WXSDKMag_Kelm extends Component {
     const button = await bringButton(Asset.APK_UIBtn_WXShare, parent, isMissing);
     if (!button) return;
     this.btn_share = button;
-    button.on(CLICK, this.onClickBtn_share, this);
+    answerTaps(button, this.onClickBtn_share, this);
     this.onRefreshShareBtnRedPoint();
   }
 
   onClickBtn_share(): void {
-    AudioMag.getInstance().click();
     Messages.onShowDia.executeDelegates(Asset.APK_UIDia_WXShare, this.data.todayShareState, rewards.share);
   }
 
