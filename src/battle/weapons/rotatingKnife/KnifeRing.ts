@@ -4,7 +4,8 @@ import { Config_Gaming_Kelm } from "../../../data/Config_Gaming_Kelm";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
-import { NodepoolUtils_Kelm, type PoolSpec } from "../../../framework/pools/NodepoolUtils_Kelm";
+import type { PoolSpec } from "../../../framework/pools/NodepoolUtils_Kelm";
+import { whenPooled } from "../../whenPooled";
 import { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
 import { PlayerBullet_RotatingKnife_Kelm } from "./PlayerBullet_RotatingKnife_Kelm";
 
@@ -83,9 +84,7 @@ export abstract class KnifeRing extends BasePlayerWeapon_Kelm {
   }
 
   onPickUpWeapon(): void {
-    const flourish = { key: Asset.APK_EF_PickUpWeapon, count: 1 };
-    if (NodePoolManager.getInstance().isHasNodePool(flourish.key)) this.receiveKnife();
-    else void NodepoolUtils_Kelm.onInitNodepool(flourish).then(() => this.isAlive && this.receiveKnife());
+    void whenPooled(Asset.APK_EF_PickUpWeapon, () => this.isAlive && this.receiveKnife());
   }
 
   /** Spaces the knives evenly, clockwise from the first. */
