@@ -1,3 +1,4 @@
+import { takeOut } from "#engine";
 import { PlayerData_Kelm } from "../data/Entities_Kelm";
 import { ItemType_Kelm as Item } from "../data/Enums_Kelm";
 import { DateUtils } from "../framework/utils/DateUtils";
@@ -56,9 +57,8 @@ const steps: readonly Step[] = [
     player.dailyActivation = 0;
     player.dailyActivationRewardRecord = 0;
     for (const id of ONCE_DEFAULT_WEAPONS) {
-      const { unlockedCommonSkillArr, unlockedWeaponArr } = player;
-      const list = unlockedCommonSkillArr.includes(id) ? unlockedCommonSkillArr : unlockedWeaponArr;
-      if (list.includes(id)) list.splice(list.indexOf(id), 1);
+      takeOut(player.unlockedCommonSkillArr, id);
+      takeOut(player.unlockedWeaponArr, id);
     }
     player.unlockedSuperWeaponArr = [];
   },

@@ -1,4 +1,4 @@
-import { Component, instantiate, type Node, stopTweens } from "#engine";
+import { Component, instantiate, type Node, stopTweens, takeOut } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm } from "../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
@@ -153,7 +153,7 @@ export class DiaNode_Kelm extends Component {
       this.passDarkTo(null);
       return;
     }
-    this.diaQueue.splice(this.diaQueue.indexOf(next), 1);
+    takeOut(this.diaQueue, next);
     this.onShowDia(next.path, ...next.args);
   };
 
