@@ -24,6 +24,10 @@ export function highestChapter(player: PlayerData_Kelm, grade: number): number {
   return player[fieldsOf(grade).highest];
 }
 
+/** The normal chapter in which he has to win next; whoever has won them all stays in the last one. */
+export const currentChapter = (player: PlayerData_Kelm): number =>
+  Math.min(highestChapter(player, 0), (ChapterConfig[0] ?? []).length - 1);
+
 export function raiseHighestChapter(player: PlayerData_Kelm, grade: number, chapter: number): void {
   const { highest } = fieldsOf(grade);
   player[highest] = Math.max(player[highest], chapter);
@@ -73,8 +77,8 @@ export function noteBattle(player: PlayerData_Kelm, grade: number, chapter: numb
 
 /** Along the normal chapters. */
 export function allClearedStages(player: PlayerData_Kelm): number {
-  const chapters = ChapterConfig[0] ?? [];
-  const current = Math.min(highestChapter(player, 0), chapters.length - 1);
-  const passed = chapters.slice(0, current).reduce((sum, row) => sum + row.enemyGeneratorJSONPathArr.length, 0);
+  const current = currentChapter(player);
+  const before = (ChapterConfig[0] ?? []).slice(0, current);
+  const passed = before.reduce((sum, row) => sum + row.enemyGeneratorJSONPathArr.length, 0);
   return passed + Math.min(clearedStages(player, 0, current), stageCount(0, current));
 }

@@ -68,6 +68,16 @@ test.each<[BattleMode, { drops: number; exp: number; big: number }]>([
   expect({ drops: DropItemMag_Kelm.ins.currDropItemCount, exp, big }).toEqual(expected);
 });
 
+test("a chest of the journey does not remember which chapter was fought before", async () => {
+  battle = await Battle.start({ player: (record) => Object.assign(record, { highestChapterId_normal: 5 }) });
+  const coinsAfter = (chapter: number): number => {
+    Object.assign(Data, { mode: "westSwim", currChapterIndex: chapter });
+    const drops = Data.getTurntableRewardData(10).filter(({ rewardId }) => rewardId < 100);
+    return drops.reduce((sum, { rewardCount }) => sum + rewardCount, 0);
+  };
+  expect(coinsAfter(0)).toBe(coinsAfter(9));
+});
+
 test("one mode is on at a time, and the flags say which", () => {
   Data.isMainChapterMode = true;
   Data.isTrialMode = true;

@@ -3,13 +3,14 @@ import { DropItemType as Item } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
+import { mode } from "../modes/modes";
 
 const reward = (rewardId: number, rewardCount = 1): BoxReward => ({ rewardId, rewardCount });
 
 /** Most places on the wheel that skills can have. */
 const WHEEL_WEAPONS = 4;
 const WHEEL_COMMONS = 3;
-/** Fill the rest of the wheel, from the first on: so many in the first chapter, and as many more in each after it. */
+/** Fill the rest of the wheel, from the first on: so many in the first chapter, and more in others. */
 const WHEEL_COINS = [
   reward(Item.Coin_2, 250),
   reward(Item.Coin_1, 100),
@@ -27,7 +28,7 @@ const WHEEL_COINS = [
 export function getTurntableRewardData(slotCount: number): BoxReward[] {
   const skills = [...draw(ownedWeapons(), WHEEL_WEAPONS), ...draw(commonSkills(), WHEEL_COMMONS)];
   const coins = WHEEL_COINS.slice(0, slotCount - skills.length).map(({ rewardId, rewardCount }) =>
-    reward(rewardId, rewardCount * (Data.currChapterIndex + 1)),
+    reward(rewardId, rewardCount * mode().riches()),
   );
   return RandomUtils.shuffle([...skills.map((id) => reward(id)), ...coins]);
 }

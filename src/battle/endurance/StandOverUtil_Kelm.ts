@@ -2,6 +2,7 @@ import { ChapterConfig } from "../../data/Config_Kelm";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
+import { currentChapter } from "../../record/chapters";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 
 const KEYS = 10;
@@ -10,9 +11,8 @@ export const StandOverUtil_Kelm = {
   /** Takes the player to the ground of the stage that he has to win next. Comes back only if he cannot get there. */
   async startNewGame(): Promise<void> {
     const records = LocalDataManager_Kelm.getInstance();
-    const chapters = ChapterConfig[0] ?? [];
-    const chapter = Math.min(records.getHighestChapterId(0), chapters.length - 1);
-    const stages = chapters[chapter]?.enemyGeneratorJSONPathArr.length ?? 1;
+    const chapter = currentChapter(records.playerData);
+    const stages = ChapterConfig[0]?.[chapter]?.enemyGeneratorJSONPathArr.length ?? 1;
     Data.mode = "standOver";
     Data.currGrade = 0;
     Data.currChapterIndex = chapter;

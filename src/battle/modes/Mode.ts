@@ -76,6 +76,8 @@ export const ordinary = {
   dropLimit: Config.MaxDropItemCount,
   /** Some pots certainly hold a magnet or a bomb. */
   hasHelpInPots: true,
+  /** How many times the coins of the first chapter lie in its chests. */
+  riches: (): number => Data.currChapterIndex + 1,
 
   // ---- what the player is offered and told ----
 

@@ -1,6 +1,8 @@
 import { ChapterConfig } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import type { PlayerData_Kelm } from "../../data/PlayerData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { currentChapter } from "../../record/chapters";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { sceneries } from "../arena/map/sceneries";
 import { getCurDifficultySweepReward } from "../goldPigs/GoldPigData_Kelm";
@@ -10,16 +12,15 @@ import { type Mode, ordinary } from "./Mode";
 
 const isOver = (): boolean => Data.lastTime <= 0;
 const hasWon = (): boolean => isOver() && Data.currKillBossCount > 0;
-const difficulty = (): number => LocalDataManager_Kelm.getInstance().playerData.goldPig_curDifficulty;
+const player = (): PlayerData_Kelm => LocalDataManager_Kelm.getInstance().playerData;
+const difficulty = (): number => player().goldPig_curDifficulty;
 
 /** A hunt for golden pigs, against the clock. */
 export const goldPig: Mode = {
   ...ordinary,
   /** They have run to where the player is on his way. */
   place() {
-    const chapters = ChapterConfig[Data.currGrade] ?? [];
-    const reached = LocalDataManager_Kelm.getInstance().getHighestChapterId(Data.currGrade);
-    const chapter = chapters[Math.min(reached, chapters.length - 1)];
+    const chapter = ChapterConfig[0]?.[currentChapter(player())];
     return chapter ? { ...chapter, scenery: sceneries[chapter.id] } : null;
   },
   specialWeapon: () => null,

@@ -2,6 +2,7 @@ import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import type { PlayerData_Kelm } from "../../data/PlayerData_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
+import { currentChapter } from "../../record/chapters";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import type { SpawnRow } from "../enemies/spawning/SpawnRow";
 import { drawAnyCards } from "../hero/cards";
@@ -55,6 +56,8 @@ export const westSwim: Mode = {
   specialWeapon: () => Weapon.Special_Dual,
   cards: () => drawAnyCards(),
   hasTryOuts: false,
+  /** As many as where the player is on his way. */
+  riches: () => currentChapter(player()) + 1,
 
   leastCoins: 0,
   advice: "炼化金丹，大圣会更强！",

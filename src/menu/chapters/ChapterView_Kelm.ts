@@ -12,6 +12,7 @@ import { showDot } from "../../framework/messages/showDot";
 import { watchVideo } from "../../framework/platform/watchVideo";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+import { currentChapter } from "../../record/chapters";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import type { GateHero } from "./GateHero";
 import type { StageSlot } from "./StageSlot";
@@ -90,7 +91,7 @@ export class ChapterView_Kelm extends Component {
   // ---- the chapter that is shown ----
 
   private showNewest(): void {
-    this.onChangeChapter(Math.min(this.highest, this.chapters.length - 1));
+    this.onChangeChapter(currentChapter(this.records.playerData));
   }
 
   onChangeChapter(index: number): void {
