@@ -3,7 +3,10 @@ import type { PlayerData_Kelm } from "../data/Entities_Kelm";
 const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;
 
-/** From there on a clock was set back; the player's time may be half a day ahead of one that is right, and an hour in spring. */
+/**
+ * A clock that lies farther behind the player's time was set back. One that is right may lie half a day behind it, since his
+ * time has run whole days ahead of a wrong one, and an hour more in spring.
+ */
 const SET_BACK = 13 * HOUR;
 
 /**

@@ -1,5 +1,5 @@
 import { Component } from "../core/component";
-import type { Rect, Vec2 } from "../core/geometry";
+import type { Vec2 } from "../core/geometry";
 import type { Node } from "../core/node";
 import { view } from "./view";
 
@@ -24,15 +24,6 @@ export class Camera extends Component {
   /** Design pixels a world pixel. */
   get zoom(): number {
     return view.height / (this.halfHeight * 2);
-  }
-
-  /** The part of the world that is on the screen. */
-  getVisible(out: Rect = { x: 0, y: 0, width: 0, height: 0 }): Rect {
-    out.width = view.width / this.zoom;
-    out.height = this.halfHeight * 2;
-    out.x = this.node.worldX - out.width / 2;
-    out.y = this.node.worldY - this.halfHeight;
-    return out;
   }
 
   /** From a point of the screen, in design pixels, to the world. */

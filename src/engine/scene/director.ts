@@ -95,10 +95,6 @@ class Director extends Emitter {
     if (this.scene && node.isActive && node.parent !== this.scene) this.scene.addChild(node);
   }
 
-  isKept(node: Node): boolean {
-    return this.kept.has(node);
-  }
-
   forget(node: Node): void {
     this.kept.delete(node);
   }

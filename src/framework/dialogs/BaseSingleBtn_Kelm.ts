@@ -3,7 +3,7 @@ import "../inputLock";
 
 /** A button that acts when it is let go, as long as the game takes input. */
 export abstract class BaseSingleBtn_Kelm extends Component {
-  /** As `answerTaps` knows them. */
+  /** It ignores a second tap that was meant for something else, like the deliberate ones of `answerTaps`. */
   protected readonly isDeliberate: boolean = false;
 
   protected abstract onTouchEvent(): void;

@@ -10,6 +10,7 @@ export const strengthOf = (type: GunType, rank: number): { damage: number; bulle
   damage: STRONGER[rank - 1] ?? 1,
   bullets: rank < HIGHEST ? 1 : type === 4 ? 3 : 2,
 });
+
 /** Seconds of a tick, and from one bullet of a volley to the next. */
 const TICK = 0.1;
 const VOLLEY = { tick: 0.1, period: 0.1 };
