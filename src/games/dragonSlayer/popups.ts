@@ -1,18 +1,17 @@
 import type { Node } from "#engine";
-import { MorePlayDataMap } from "../../data/MorePlayDataMap";
+import { levelCounts } from "../../data/levelCounts";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioType } from "../../framework/audio/AudioType";
 import { watchVideo } from "../../framework/platform/watchVideo";
 import { answerTaps } from "../../framework/widgets/answerTaps";
-import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { GameEnd } from "../shared/GameEnd";
 import { GamePopup } from "../shared/GamePopup";
 import { ScoredEnd } from "../shared/ScoredEnd";
+import { noteWon } from "../shared/wonLevels";
 import { LC_Tarrix } from "./LC_Tarrix";
 
-/** Place of the game in the catalogue, under whose key its progress is kept. */
+/** Place of the game in the catalogue. */
 const PLACE = 4;
-const LEVELS = 2;
 
 const play = (level: number): Promise<unknown> => AssetLoader_Kelm.toTuLongScene(level + 1);
 
@@ -108,7 +107,7 @@ export class ResultUI_Tarrix extends GameEnd {
   }
 
   protected waysOn(): readonly Node[] {
-    const isLast = LC_Tarrix.ins.levelindx + 1 >= LEVELS;
+    const isLast = LC_Tarrix.ins.levelindx + 1 >= levelCounts.dragonSlayer;
     this.btn_next.active = this.btn_home.active = false;
     return [isLast ? this.btn_home : this.btn_next];
   }
@@ -116,8 +115,7 @@ export class ResultUI_Tarrix extends GameEnd {
   protected resume(): void {}
 
   override onshow(): Promise<void> {
-    const key = [...MorePlayDataMap.keys()][PLACE];
-    if (key) LocalDataManager_Kelm.getInstance().setMorePlayProgress(key, LC_Tarrix.ins.levelindx + 1);
+    noteWon(PLACE, LC_Tarrix.ins.levelindx + 1);
     LC_Tarrix.ins.playSound("lvQuorl_scc");
     return super.onshow();
   }

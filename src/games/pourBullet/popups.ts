@@ -1,21 +1,18 @@
 import type { Label, Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
-import { MorePlayDataMap } from "../../data/MorePlayDataMap";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { AudioType } from "../../framework/audio/AudioType";
 import { answerTaps } from "../../framework/widgets/answerTaps";
-import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { GamePopup } from "../shared/GamePopup";
 import { ScoredEnd } from "../shared/ScoredEnd";
+import { countWon, noteWon } from "../shared/wonLevels";
 import { courses } from "./courses";
 import { lvQuorl_LevelCtrl } from "./lvQuorl_LevelCtrl";
 import { bestTime, recordTime } from "./records";
 
-/** Place of the game in the catalogue, under whose key its progress is kept. */
+/** Place of the game in the catalogue. */
 const MorePlayIndexOfKey = 1;
-const progressKey = (): string => [...MorePlayDataMap.keys()][MorePlayIndexOfKey] ?? "";
-const countWon = (): number => LocalDataManager_Kelm.getInstance().getMorePlayProgress(progressKey()) ?? 0;
 
 /** Bullets fall again, and the dead walk on. */
 export function goOn(): void {
@@ -103,14 +100,14 @@ export class lvQuorl_ResultUI extends LevelEnd {
 
   protected bestTime(): number {
     const { game, levelindx } = lvQuorl_LevelCtrl.ins;
-    return recordTime(levelindx, countWon(), game.gametime);
+    return recordTime(levelindx, countWon(MorePlayIndexOfKey), game.gametime);
   }
 
   override onshow(): Promise<void> {
     const { levelindx } = lvQuorl_LevelCtrl.ins;
     // a time from before the first victory is one of a defeat, so it is looked at first
     const shown = super.onshow();
-    LocalDataManager_Kelm.getInstance().setMorePlayProgress(progressKey(), levelindx + 1);
+    noteWon(MorePlayIndexOfKey, levelindx + 1);
     lvQuorl_LevelCtrl.ins.playSound("lvQuorl_scc");
     return shown;
   }
@@ -131,7 +128,7 @@ export class lvQuorl_FailUI extends LevelEnd {
   }
 
   protected bestTime(): number | null {
-    return bestTime(lvQuorl_LevelCtrl.ins.levelindx, countWon());
+    return bestTime(lvQuorl_LevelCtrl.ins.levelindx, countWon(MorePlayIndexOfKey));
   }
 
   override onshow(): Promise<void> {

@@ -14,16 +14,15 @@ import {
   tween,
 } from "#engine";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
-import { MorePlayDataMap } from "../../data/MorePlayDataMap";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
 import { Stock } from "../../framework/pools/Stock";
 import { answerTaps } from "../../framework/widgets/answerTaps";
-import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import type { Alarm } from "../shared/Alarm";
 import { allowCheats } from "../shared/cheats";
 import type { GamePopup } from "../shared/GamePopup";
 import { Passing, spark } from "../shared/Passing";
+import { noteWon } from "../shared/wonLevels";
 import type { Cell } from "./Board";
 import type { BombButton } from "./BombButton";
 import { Chamber, GUARD, GuardState, TOP } from "./Chamber";
@@ -33,7 +32,7 @@ import { GemView } from "./GemView";
 import type { SM_ThreeElimination_Sound_Kelm } from "./SM_ThreeElimination_Sound_Kelm";
 import { clampStage, type SM_ThreeElimination_LevelData, stageAt } from "./stages";
 
-/** Place of the game in the catalogue, under whose key its progress is kept. */
+/** Place of the game in the catalogue. */
 const PLACE = 2;
 /** Pixels from which on a drag swaps. */
 const DRAG = 50;
@@ -301,8 +300,7 @@ export class LC_SM_ThreeElimination_Kelm extends Component {
   }
 
   private onSucc(): void {
-    const key = [...MorePlayDataMap.keys()][PLACE];
-    if (key) LocalDataManager_Kelm.getInstance().setMorePlayProgress(key, this.levelIdx + 1);
+    noteWon(PLACE, this.levelIdx + 1);
     tween(this.playerNode).to(0.3, { x: GUARD.x }).start();
     this.show(this.succUI);
   }
