@@ -8,7 +8,7 @@ import type { EnemySkillId } from "../../src/data/enemies/EnemySkillConfigMap";
 import { NodePoolManager } from "../../src/framework/pools/NodePoolManager";
 import { Duel } from "./attacks-duel";
 
-/** Everybody can reach the hero from there, and has struck by then. */
+/** Nearly everybody can reach the hero from there, and has struck by then. */
 const FAR = 300;
 const SECONDS = 6;
 

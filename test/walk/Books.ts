@@ -68,7 +68,9 @@ export class Books {
     }
     const deals = explain(changes, this.possibleDeals(before));
     for (const { name } of deals ?? []) this.made.set(name, (this.made.get(name) ?? 0) + 1);
-    return deals ? null : `no deal explains ${[...changes].map(([what, by]) => `${nameOf(what)} ${by}`).join(", ")}`;
+    return deals
+      ? null
+      : `no deal in test/walk/deals explains ${[...changes].map(([what, by]) => `${nameOf(what)} ${by}`).join(", ")}`;
   }
 
   private count(player: PlayerData_Kelm): Counts {

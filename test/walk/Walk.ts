@@ -5,6 +5,7 @@ import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { platform } from "../../src/framework/platform/platform";
 import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
+import { Entrance } from "../../src/home/Entrance";
 import { LC_Trial_Kelm } from "../../src/trial/LC_Trial_Kelm";
 import type { Visit } from "../menu/visit";
 import { KEY } from "../record/page";
@@ -27,6 +28,8 @@ const SCREENS = [
   [960, 1280],
   [540, 720],
 ] as const;
+/** Taps on what lies behind an entrance, if that doesn't close before. */
+const STAY = 25;
 /** Taps after which a player who only wants to get back to the menu must have got there. */
 const PATIENCE = 400;
 
@@ -68,6 +71,23 @@ export class Walk {
     for (let i = 1; i <= steps; i++) {
       await this.step();
       if (i % TRIP === 0) await this.goHome();
+    }
+  }
+
+  /** Goes through every entrance of the menu, and taps on what he finds there. */
+  async tour(): Promise<void> {
+    const entrances = (): Entrance[] => director.scene?.getComponentsInChildren(Entrance) ?? [];
+    for (const { name } of entrances().map(({ node }) => node)) {
+      this.note(`goes through ${name}`);
+      this.line.mend();
+      const entrance = entrances().find(({ node }) => node.name === name);
+      entrance?.["onTouchEvent"]();
+      await this.wait(90);
+      for (let taps = 0; taps < STAY && openDialogs().length > 0; taps++) {
+        await this.tap();
+        await this.wait(20);
+      }
+      await this.goHome();
     }
   }
 
