@@ -1,9 +1,10 @@
 import { afterEach, expect, test } from "vitest";
 import { input } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
-import { RedPointDesc_Kelm as Dot } from "../../src/data/Enums_Kelm";
+import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { GamingData_Kelm } from "../../src/data/GamingData_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
+import { ItemAndRewardManager_Kelm } from "../../src/framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { announce } from "../../src/home/announcements";
 import { Visit } from "./visit";
@@ -189,8 +190,9 @@ test("each visit teaches one technique that was earned, and uses up complete fra
 test.each([
   ["btn_morePlay", "dia_MorePlay"],
   ["btn_setting", "dia_setting"],
+  ["beginnerQuest", "dia_rewards"],
 ])("a second tap on %s does not close what the first one has opened", async (button, dialog) => {
-  visit = await Visit.begin();
+  visit = await Visit.begin(passed(2, 1));
   const { worldX, worldY } = visit.find(button);
   await visit.game.tap(worldX, worldY);
   await visit.game.until(() => visit.has(dialog), dialog);
@@ -198,4 +200,17 @@ test.each([
   await visit.game.tap(worldX, worldY);
   await visit.game.seconds(0.5);
   expect(visit.has(dialog)).toBe(true);
+});
+
+test("who closes one dialog after the other need not wait", async () => {
+  visit = await Visit.begin();
+  await visit.tap("btn_setting");
+  await visit.game.seconds(2);
+  ItemAndRewardManager_Kelm.getInstance().onGetReward_1([Item.c_coin], [5]);
+  await visit.game.seconds(1);
+  for (const isThere of [true, false]) {
+    await visit.game.tap(0, -600);
+    await visit.game.seconds(0.5);
+    expect([visit.has("dia_rewards"), visit.has("dia_setting")]).toEqual([false, isThere]);
+  }
 });

@@ -77,6 +77,22 @@ test("a tap beside what an item is puts only that away, and one on another item 
   ]);
 });
 
+test("a double tap on an item explains it, and a later one puts that away", async () => {
+  const manager = await begin();
+  manager.onGetReward_1([Item.c_coin], [5]);
+  await visit.game.seconds(1.2);
+  const { worldX, worldY } = visit.find("itemPos/rewardItem");
+  for (const [pause, isExplained] of [
+    [0.4, true],
+    [1, true],
+    [0.5, false],
+  ] as const) {
+    await visit.game.tap(worldX, worldY);
+    await visit.game.seconds(pause);
+    expect([visit.has("dia_itemDetailInfo"), visit.has("dia_rewards")]).toEqual([isExplained, true]);
+  }
+});
+
 test("rewards that come together are shown one after the other, and each tells when it is closed", async () => {
   const manager = await begin();
   const closed: string[] = [];

@@ -28,7 +28,7 @@ const SCREENS = [
   [960, 1280],
   [540, 720],
 ] as const;
-/** Taps on what lies behind an entrance, if that doesn't close before. */
+/** Taps on what lies behind an entrance. */
 const STAY = 25;
 /** Taps after which a player who only wants to get back to the menu must have got there. */
 const PATIENCE = 400;
@@ -74,21 +74,38 @@ export class Walk {
     }
   }
 
-  /** Goes through every entrance of the menu, and taps on what he finds there. */
+  /** Goes through every entrance of the menu again and again, until he has tapped on all that lies behind it. */
   async tour(): Promise<void> {
     const entrances = (): Entrance[] => director.scene?.getComponentsInChildren(Entrance) ?? [];
     for (const { name } of entrances().map(({ node }) => node)) {
-      this.note(`goes through ${name}`);
       this.line.mend();
-      const entrance = entrances().find(({ node }) => node.name === name);
-      entrance?.["onTouchEvent"]();
-      await this.wait(90);
-      for (let taps = 0; taps < STAY && openDialogs().length > 0; taps++) {
-        await this.tap();
-        await this.wait(20);
+      for (let taps = 0; taps < STAY && this.visit.isInMenu; taps++) {
+        if (openDialogs().length > 0) await this.lookFurther();
+        else {
+          this.note(`goes through ${name}`);
+          entrances()
+            .find(({ node }) => node.name === name)
+            ?.["onTouchEvent"]();
+          await this.wait(60);
+        }
       }
       await this.goHome();
     }
+  }
+
+  /** Taps on what he knows least in the dialog on top. */
+  private async lookFurther(): Promise<void> {
+    const [node] = targets(openDialogs().at(-1)).sort((a, b) => this.tapsOn(a) - this.tapsOn(b));
+    if (!node) return;
+    this.remember(node);
+    this.note(`taps ${pathOf(node)}`);
+    if (await this.bringIntoSight(node)) {
+      const { x, y } = this.pointOn(node);
+      input.begin(0, x, y);
+      await this.wait(2);
+      input.end(0, x, y);
+    }
+    await this.wait(60);
   }
 
   private async step(): Promise<void> {
@@ -183,12 +200,19 @@ export class Walk {
 
   /** He is curious: what he knows well attracts him less. */
   private chooseFrom(nodes: readonly Node[]): Node | undefined {
-    const tapsOn = (node: Node): number => this.taps.get(pathOf(node)) ?? 0;
     const looks = this.chance() < 0.5 ? 3 : 20;
     const some = Array.from(nodes.length > 0 ? Array(looks) : [], () => nodes[this.below(nodes.length)] as Node);
-    const [node] = some.sort((a, b) => tapsOn(a) - tapsOn(b));
-    if (node) this.taps.set(pathOf(node), tapsOn(node) + 1);
+    const [node] = some.sort((a, b) => this.tapsOn(a) - this.tapsOn(b));
+    if (node) this.remember(node);
     return node;
+  }
+
+  private tapsOn(node: Node): number {
+    return this.taps.get(pathOf(node)) ?? 0;
+  }
+
+  private remember(node: Node): void {
+    this.taps.set(pathOf(node), this.tapsOn(node) + 1);
   }
 
   /** He scrolls to what he wants, if the list can be moved. */

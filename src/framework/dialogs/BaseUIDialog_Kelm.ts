@@ -1,8 +1,11 @@
-import { Align, Component, type Node, stopTweens, TOUCH_END, type TouchEvent, tween } from "#engine";
+import { Align, Component, input, type Node, stopTweens, TOUCH_END, type TouchEvent, tween } from "#engine";
 import { answerTaps, type Manner } from "../widgets/answerTaps";
 import "../inputLock";
 import { DelegateManager_Kelm } from "../messages/DelegateManager_Kelm";
 import { WidgetToCanvas } from "../widgets/WidgetToCanvas";
+
+/** Which of all touches has closed a dialog last. */
+let closing = 0;
 
 /**
  * A dialog: its panel grows out of nothing and shrinks away again, and a tap beside it closes it. The host sends the
@@ -17,6 +20,8 @@ export abstract class BaseUIDialog_Kelm extends Component {
   /** Between the order to hide and the end of the animation. */
   isHiding = false;
   private isShown = false;
+  /** The touch that has brought it, or the last one before. */
+  private opening = 0;
   private readonly wired: Node[] = [];
 
   /** Fills the dialog from the arguments of its request. */
@@ -62,7 +67,10 @@ export abstract class BaseUIDialog_Kelm extends Component {
 
   protected onShow(): void {
     this.isHiding = false;
-    if (!this.isShown) this.bg.opacity = 0;
+    if (!this.isShown) {
+      this.bg.opacity = 0;
+      this.opening = input.count;
+    }
     this.isShown = true;
     this.fade(255, this.aniTime_show / 2);
     stopTweens(this.actNode);
@@ -101,10 +109,21 @@ export abstract class BaseUIDialog_Kelm extends Component {
 
   /** Closes the dialog for good, unless it is still moving, or the tap was meant for what has opened it. */
   onTouchEmptyClose(event?: TouchEvent): void {
-    if (globalThis.isCanCtrl && this.actNode.scale === 1 && !event?.touch.isStray) this.close();
+    if (globalThis.isCanCtrl && this.actNode.scale === 1 && this.isMeant(event)) this.close();
+  }
+
+  /** A second tap does not close what the first one has opened, but whoever closes one dialog after the other means it. */
+  protected isMeant(event?: TouchEvent): boolean {
+    const goesOn = closing === input.count - 1 && this.opening < closing;
+    return goesOn || !event?.touch.isStray;
+  }
+
+  protected noteClosing(): void {
+    closing = input.count;
   }
 
   protected close(): void {
+    this.noteClosing();
     this.onHide(() => DelegateManager_Kelm.onRemoveDia.executeDelegates(this.node));
   }
 }

@@ -33,10 +33,13 @@ export class ItemDetailInfoDia_Kelm extends BaseUIDialog_Kelm {
   /** The item that it belongs to. */
   private targetNode: Node | null = null;
   private isOpen = false;
+  private isSecondTap = false;
 
-  /** The same item once more closes it. */
+  /** The same item once more closes it, though not in a double tap. */
   onInit(_host: Node, item: Node, row: Pick<ItemData, "id" | "name" | "desc" | "quality">): void {
-    if (!item.isValid || ItemDetailInfoDia_Kelm.showedDialog?.targetNode === item) {
+    const isSame = ItemDetailInfoDia_Kelm.showedDialog?.targetNode === item;
+    if (isSame && this.isSecondTap) return;
+    if (!item.isValid || isSame) {
       ItemDetailInfoDia_Kelm.showedDialog = null;
       this.onHide();
       return;
@@ -65,7 +68,9 @@ export class ItemDetailInfoDia_Kelm extends BaseUIDialog_Kelm {
   protected onInitEvent(): void {}
 
   /** The same tap may fall on another item, which then opens it again. */
-  override onTouchEmptyClose(): void {
+  override onTouchEmptyClose(event?: TouchEvent): void {
+    this.isSecondTap = !this.isMeant(event);
+    if (this.isSecondTap) return;
     this.isOpen = false;
     this.scheduleOnce(this.closeUnlessOpen);
   }

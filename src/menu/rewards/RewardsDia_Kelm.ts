@@ -1,4 +1,4 @@
-import { type Node, stopTweens, tween } from "#engine";
+import { type Node, stopTweens, type TouchEvent, tween } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import type { ItemCount } from "../../data/sheetRows";
 import { AudioMag } from "../../framework/audio/AudioMag";
@@ -44,8 +44,9 @@ export class RewardsDia_Kelm extends BaseUIDialog_Kelm {
     super.onDisable();
   }
 
-  override onTouchEmptyClose(): void {
-    if (this.isHiding || this.actNode.scale !== 1) return;
+  override onTouchEmptyClose(event?: TouchEvent): void {
+    if (this.isHiding || this.actNode.scale !== 1 || !this.isMeant(event)) return;
+    this.noteClosing();
     AudioMag.getInstance().click();
     this.flyHome();
     this.closed = this.gifts.shift() ?? null;

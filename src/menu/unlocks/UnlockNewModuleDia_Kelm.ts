@@ -1,4 +1,4 @@
-import type { Label, Node, Sprite } from "#engine";
+import type { Label, Node, Sprite, TouchEvent } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
@@ -23,8 +23,9 @@ export class UnlockNewModuleDia_Kelm extends BaseUIDialog_Kelm {
     this.showCard();
   }
 
-  override onTouchEmptyClose(): void {
-    if (this.isHiding || this.actNode.scale !== 1) return;
+  override onTouchEmptyClose(event?: TouchEvent): void {
+    if (this.isHiding || this.actNode.scale !== 1 || !this.isMeant(event)) return;
+    this.noteClosing();
     AudioMag.getInstance().click();
     this.shown++;
     if (this.shown < this.cards.length) {

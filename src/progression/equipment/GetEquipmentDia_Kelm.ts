@@ -1,4 +1,4 @@
-import type { Label, Node } from "#engine";
+import type { Label, Node, TouchEvent } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import type { EquipmentData } from "../../data/EquipmentData";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
@@ -62,8 +62,8 @@ export class GetEquipmentDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   /** A new piece waits for a decision. */
-  override onTouchEmptyClose(): void {
-    if (this.found || this.isHiding || this.actNode.scale !== 1) return;
+  override onTouchEmptyClose(event?: TouchEvent): void {
+    if (this.found || this.isHiding || this.actNode.scale !== 1 || !this.isMeant(event)) return;
     AudioMag.getInstance().click();
     this.onHide();
   }
