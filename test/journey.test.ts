@@ -2,6 +2,9 @@ import { expect, test } from "vitest";
 import { openGame } from "../tools/battle/fight";
 import { Life } from "../tools/journey/Life";
 import { chanceOf, needOf, type Trial } from "../tools/journey/odds";
+import { loadFirst } from "./loadFirst";
+
+loadFirst();
 
 const loot = { seconds: 500, level: 22, kills: 4000, bosses: 2, items: 6, coins: 900, keys: 20 };
 

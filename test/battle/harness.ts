@@ -1,17 +1,19 @@
 import { vi } from "vitest";
-import { assets, CircleCollider, Component, Node } from "#engine";
+import { CircleCollider, Component, Node } from "#engine";
 import { Headless } from "#engine/headless";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import type { Pilot } from "../../src/battle/practice/Autopilot";
 import { beginFight, enterBattle, isReady, type Place } from "../../src/battle/practice/practice";
-import { registerBundles } from "../../src/bundles";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../src/data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { NodePoolManager } from "../../src/framework/pools/NodePoolManager";
 import { ConfigUtils_Kelm } from "../../src/framework/sheets/ConfigUtils_Kelm";
+import { loadFirst } from "../loadFirst";
 import { openPage, useStorage } from "../record/page";
+
+loadFirst(Asset.BN_Common, Asset.BN_CommonGame, Asset.BN_VRIN, Asset.BN_SubModeGoldPig);
 
 export interface BattleOptions extends Place {
   seed?: number;
@@ -26,16 +28,6 @@ export interface BattleOptions extends Place {
   isHeld?: boolean;
 }
 
-/** Files are read in real time, for which the game's own clock does not wait. */
-async function openBundles(): Promise<void> {
-  registerBundles();
-  await Promise.all(
-    [Asset.BN_Common, Asset.BN_CommonGame, Asset.BN_VRIN, Asset.BN_SubModeGoldPig].map((name) =>
-      assets.loadBundle(name),
-    ),
-  );
-}
-
 /** A whole battle without a screen: real scene, sheets and figures, the same again for the same seed. */
 export class Battle {
   private constructor(readonly game: Headless) {}
@@ -43,7 +35,6 @@ export class Battle {
   static async start(options: BattleOptions = {}): Promise<Battle> {
     const { seed = 1, width, height, player, pilot, isHeld } = options;
     vi.spyOn(console, "log").mockImplementation(() => {});
-    await openBundles();
     const game = new Headless({ seed, width, height });
     useStorage();
     const { playerData } = await openPage();

@@ -2,7 +2,6 @@ import { vi } from "vitest";
 import { assets, director, input, Label, type Node, SceneAsset } from "#engine";
 import { Headless } from "#engine/headless";
 import type { ClockOptions } from "#engine/time/clock";
-import { registerBundles } from "../../src/bundles";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { SkillConfigMap } from "../../src/data/Config_Kelm";
 import { GamingData_Kelm } from "../../src/data/GamingData_Kelm";
@@ -10,7 +9,10 @@ import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { NodePoolManager } from "../../src/framework/pools/NodePoolManager";
 import { ConfigUtils_Kelm } from "../../src/framework/sheets/ConfigUtils_Kelm";
 import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
+import { loadFirst } from "../loadFirst";
 import { closePages, openPage, useStorage } from "../record/page";
+
+loadFirst();
 
 /** A player with the game before him, from its first screen on. */
 export class Visit {
@@ -18,14 +20,14 @@ export class Visit {
 
   /** Somebody who has never played. */
   static async first(): Promise<Visit> {
-    const visit = await Visit.open();
+    const visit = Visit.open();
     await visit.reload();
     return visit;
   }
 
   /** Somebody to whom nothing in the menu is new; `change` says what else he has done. */
   static async begin(change: (player: PlayerData_Kelm) => void = () => {}, clock?: ClockOptions): Promise<Visit> {
-    const visit = await Visit.open(clock);
+    const visit = Visit.open(clock);
     const records = await openPage();
     const { playerData } = records;
     playerData.numAdventures = 2;
@@ -46,11 +48,8 @@ export class Visit {
     return visit;
   }
 
-  /** Files are read in real time, for which the game's own clock does not wait. */
-  private static async open(clock?: ClockOptions): Promise<Visit> {
+  private static open(clock?: ClockOptions): Visit {
     vi.spyOn(console, "log").mockImplementation(() => {});
-    registerBundles();
-    await Promise.all(assets.bundleNames.filter((name) => name !== "specimens").map((name) => assets.loadBundle(name)));
     const game = new Headless(clock);
     useStorage();
     return new Visit(game);

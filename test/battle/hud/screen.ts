@@ -1,7 +1,10 @@
-import { assets, type Node } from "#engine";
+import type { Node } from "#engine";
 import { LC_VRIN_Kelm } from "../../../src/battle/arena/LC_VRIN_Kelm";
 import { Config_Asset_Kelm as Asset } from "../../../src/data/Config_Asset_Kelm";
+import { loadFirst } from "../../loadFirst";
 import { Battle, type BattleOptions } from "../harness";
+
+loadFirst(Asset.BN_GamingBox, Asset.BN_Main);
 
 /** A part of the display, or of a dialog over it. */
 function look(path: string): Node | null {
@@ -13,11 +16,8 @@ function look(path: string): Node | null {
 export class Screen {
   private constructor(readonly battle: Battle) {}
 
-  /** Files are read in real time, so all that the screens may ask for is there before. */
   static async open(options: BattleOptions = {}): Promise<Screen> {
-    const battle = await Battle.start({ ...options, isHeld: true });
-    await Promise.all([Asset.BN_GamingBox, Asset.BN_Main].map((name) => assets.loadBundle(name)));
-    return new Screen(battle);
+    return new Screen(await Battle.start({ ...options, isHeld: true }));
   }
 
   /** Past the gifts, and past the first touch. */
