@@ -18,12 +18,14 @@ const FIRST_SCREEN = /^(bundles\/main|src\/loading)\//;
 /** Characters of the longest title, name or button: nothing longer is written with the brush, which is a heavy font. */
 const LONGEST_TITLE = 8;
 
+/** In the brush's own hand 4 looks like 9, 13 like B, and a comma floats between two words. */
+const PLAIN = /[\d，、]/;
+
 /** What players can read, by font; what they type themselves falls back to a font of their phone. */
 function readGame(isRead: (file: string) => boolean): Record<FontName, Set<string>> {
   const sans = new Set("·…—“”‘’×");
   for (let code = 32; code < 127; code++) sans.add(String.fromCharCode(code));
-  // in the brush's own hand 4 looks like 9, and 13 like B
-  const brush = new Set([...sans].filter((character) => !/\d/.test(character)));
+  const brush = new Set(sans);
   for (const folder of SOURCES) {
     for (const name of readdirSync(folder, { recursive: true, encoding: "utf8" })) {
       const file = `${folder}/${name.replaceAll("\\", "/")}`;
@@ -36,6 +38,7 @@ function readGame(isRead: (file: string) => boolean): Record<FontName, Set<strin
       }
     }
   }
+  for (const character of brush) if (PLAIN.test(character)) brush.delete(character);
   return { sans, brush };
 }
 
