@@ -33,13 +33,13 @@ export default prefab(
     <Button />
     <Picture name="bg" ref={bg} type="sliced" width={WIDTH} height={HEIGHT} />
     <Picture name="icon" ref={icon} y={40} width={100} height={100} />
-    <Text name="lbl_name" ref={lbl_name} y={-35} width={172} height={44} overflow="shrink" font="brush" fontSize={34} />
-    <node name="heng1" ref={heng1} x={-50} y={92}>
-      <Picture frame="ui/tag" type="sliced" width={98} height={36} />
+    <Text name="lbl_name" ref={lbl_name} y={-35} width={166} height={44} overflow="shrink" font="brush" fontSize={34} />
+    <node name="heng1" ref={heng1} x={-50} y={82}>
+      <Picture frame="ui/tag" type="sliced" width={92} height={33} />
       <Text name="lbl_lv" ref={lbl_lv} y={1} fontSize={23} color={0xffe9b8} />
     </node>
-    <node name="event" ref={event} x={-38} y={92}>
-      <Picture frame="ui/tag" type="sliced" width={122} height={36} />
+    <node name="event" ref={event} x={-36} y={82}>
+      <Picture frame="ui/tag" type="sliced" width={120} height={33} />
       <Text text="活动解锁" y={1} fontSize={23} color={0xffe9b8} />
     </node>
     <node name="heng2" ref={heng2} y={-68}>
@@ -58,7 +58,16 @@ export default prefab(
     <node name="lock" ref={lock} x={70} y={14}>
       <Picture frame="ui/lock" scale={0.72} />
     </node>
-    <Text name="lbl_unlockChapter" ref={lbl_unlockChapter} y={-68} fontSize={24} color={0x5a4a38} />
+    <Text
+      name="lbl_unlockChapter"
+      ref={lbl_unlockChapter}
+      y={-68}
+      width={168}
+      height={32}
+      overflow="shrink"
+      fontSize={24}
+      color={0x5a4a38}
+    />
     <node name="feng" ref={feng} y={36}>
       <Picture frame="ui/plain" type="sliced" y={4} width={WIDTH - 34} height={106} color={0x1a131f} opacity={130} />
       <Picture frame="ui/plain" type="sliced" width={206} height={30} color={0x2a2320} angle={8} />
