@@ -218,6 +218,7 @@ test.each([
   ["abcdefghijklmnopqrst", ["abcdefghijklmn", "opqrst"]],
   ["一\n\n二", ["一", "二"]],
   ["一二三四五六七八", ["一二三四五六", "七八"]],
+  ["一二三四五六七八！", ["一二三四五六", "七八！"]],
   ["一二三四五六七\n八", ["一二三四五六七", "八"]],
   ["👍🏽❤️🇨🇳🇩🇪👨‍👩‍👧1️⃣🔥一二", ["👍🏽❤️🇨🇳🇩🇪👨‍👩‍👧1️⃣🔥", "一二"]],
 ])("%s breaks where a reader expects it", async (text, lines) => {

@@ -47,6 +47,7 @@ const NARROWER = 0.95;
 /** May not begin a line, and may not end one. */
 const CLOSING = "、。，．！？；：）》」』】〕”’…—～%％·,.!?;:)]}";
 const OPENING = "（《「『【〔“‘([{";
+const closes = (character: string): boolean => character !== "" && CLOSING.includes(character);
 const isWord = (character: string): boolean => character > " " && character < "\u0250";
 
 /** A second regional letter makes a flag of the first one. */
@@ -159,12 +160,13 @@ export class TextBlock {
     this.endLine(from, this.count);
   }
 
-  /** A single character in the last line looks lost: others join it if that takes no further line. */
+  /** A single character in the last line looks lost, with a stop too: others join it if that takes no further line. */
   private accompanyLast(breakAt: number, keepsWords: boolean): void {
     const { lineCount } = this;
     const isLost = (): boolean => {
       const { from, to } = this.lines[this.lineCount - 1] as Line;
-      return this.lineCount === lineCount && to - from === 1 && this.letters[from - 1]?.character !== "\n";
+      const isAlone = to - from === 1 || (to - from === 2 && closes((this.letters[to - 1] as Letter).character));
+      return this.lineCount === lineCount && isAlone && this.letters[from - 1]?.character !== "\n";
     };
     if (lineCount < 2 || !isLost()) return;
     // words that may not be broken leave it alone in any width
@@ -177,7 +179,7 @@ export class TextBlock {
     const before = (this.letters[i - 1] as Letter).character;
     const { character } = this.letters[i] as Letter;
     if (before === " ") return true;
-    if ((before && OPENING.includes(before)) || (character && CLOSING.includes(character))) return false;
+    if ((before && OPENING.includes(before)) || closes(character)) return false;
     return !(isWord(before) && isWord(character));
   }
 
