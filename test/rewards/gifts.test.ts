@@ -230,18 +230,20 @@ describe("packs for an hour", () => {
   });
 });
 
-test("a pack that is taken in its last second leaves the others alone", async () => {
+test("a pack whose time is over costs no video and leaves the others alone", async () => {
   visit = await Visit.begin((player) => {
     player.timeLimitedGiftRewardData = [
       [[Date.now() - 3_590_000, 3600, 1], [Item.c_coin], [4000]],
       [[Date.now(), 3600, 2], [Item.c_coin], [2500]],
     ];
   }, clock);
+  const showVideo = vi.spyOn(VideoManager.getInstance(), "showVideo");
   await open(Asset.APK_UIDia_LimitedDebris);
   visit.game.clock.set("2026-03-10T12:00:11");
-  // as its entrance does every second
+  // its entrance looks every second, and may do so before the dialog does
   expect(Gifts.instance.getGifts()).toHaveLength(1);
   await press("dia_limitedDebris/btn_video");
+  expect(showVideo).not.toHaveBeenCalled();
   expect(visit.player.timeLimitedGiftRewardData.map(([, , counts]) => counts)).toEqual([[2500]]);
 });
 

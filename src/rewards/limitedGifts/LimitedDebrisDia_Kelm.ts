@@ -98,7 +98,7 @@ export class LimitedDebrisDia_Kelm extends BaseUIDialog_Kelm {
 
   private onTouchVideoBtn(): void {
     const { gift } = this;
-    if (gift) watchVideo("限时礼包", () => this.claim(gift));
+    if (gift && secondsLeft(gift) > 0) watchVideo("限时礼包", () => this.claim(gift));
   }
 
   private claim(gift: TimeLimitedGift): void {

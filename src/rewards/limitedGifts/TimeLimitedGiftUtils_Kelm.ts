@@ -64,7 +64,7 @@ export class TimeLimitedGiftUtils_Kelm {
     return player().timeLimitedGiftRewardData;
   }
 
-  /** Takes a pack off the list, from which its last second may have taken it already. */
+  /** Takes a pack off the list. */
   remove(gift: TimeLimitedGift): void {
     const record = player();
     record.timeLimitedGiftRewardData = record.timeLimitedGiftRewardData.filter((other) => other !== gift);
