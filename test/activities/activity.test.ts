@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from "vitest";
 import { input } from "#engine";
 import { TimeLimitedActivityUtils_Kelm as Activities } from "../../src/activities/TimeLimitedActivityUtils_Kelm";
+import { planTryOuts } from "../../src/battle/hud/tryOuts";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import type { ActivityRecord, PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
@@ -206,6 +207,7 @@ test("a lost knife can be thrown again at once", async () => {
 
 test("a won battle pays once, opens the next stage and finishes quests, each of which pays once", async () => {
   await begin();
+  Data.currChapterProgress = 2; // he comes from a chapter's last stage
   await open(3);
   const energy = held(Item.c_energy);
   visit.player.item_addCountById(Item.c_energy, 4 - energy);
@@ -215,6 +217,7 @@ test("a won battle pays once, opens the next stage and finishes quests, each of 
   await visit.tap("page3/road_chapter/stage_1");
   await visit.game.until(() => visit.has("GamingUI_Kelm"), "the battle");
   expect([Data.mode, held(Item.c_energy), record().chapterPlayedNumberDaily[1]]).toEqual(["activity", 0, [3, 8]]);
+  expect(planTryOuts().map(({ time }) => time)).toEqual([30, 110]);
   Data.isGameWin = true;
   Data.currKillEnemyCount = 1200;
   Messages.onShowResultView.executeDelegates();

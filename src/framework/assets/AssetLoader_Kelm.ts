@@ -175,6 +175,7 @@ export class AssetLoader_Kelm {
     console.log(`前往副本章节${activity}:${stage}`);
     GamingData_Kelm.currGrade = 0;
     GamingData_Kelm.currChapterIndex = stage - 1;
+    GamingData_Kelm.currChapterProgress = 0;
     return switchScene(routes.activityChapter);
   }
 
