@@ -64,7 +64,6 @@ export class Agent {
 
   /** Takes somebody within the range, and forgets the farthest if there are too many. */
   insertAgentNeighbor(other: Agent, distSq: number): void {
-    if (other === this) return;
     const list = this.agentNeighbors_;
     if (this.neighbors < this.maxNeighbors_) this.neighbors++;
     let place = this.neighbors - 1;

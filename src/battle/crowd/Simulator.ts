@@ -1,7 +1,7 @@
 import type { Vec2 } from "#engine";
 import { Agent, type Moment } from "./Agent";
-import { KdTree } from "./KdTree";
 import { isClearOf, type Obstacle } from "./Obstacle";
+import { Places } from "./Places";
 import { Vector2 } from "./Vector2";
 
 /**
@@ -18,7 +18,7 @@ export class Simulator implements Moment {
   private readonly agents_: Agent[] = [];
   private agentIdCounter = 0;
   private defaultAgent_: Agent | null = null;
-  private readonly kdTree_ = new KdTree();
+  private readonly places = new Places();
   private obstacles_: Obstacle[] = [];
   walls: readonly Obstacle[] = [];
   timeStep_ = 1;
@@ -107,17 +107,17 @@ export class Simulator implements Moment {
   }
 
   doStep(): void {
-    const { agents_, kdTree_ } = this;
+    const { agents_, places } = this;
     let count = 0;
     this.agentMap.forEach((agent) => {
       agent.index_ = count;
       agents_[count++] = agent;
     });
     agents_.length = count;
-    kdTree_.buildAgentTree(agents_);
+    places.note(agents_);
     for (const agent of agents_) {
       agent.forgetNeighbors();
-      kdTree_.computeAgentNeighbors(agent);
+      places.findNeighbors(agent.index_);
       agent.computeNewVelocity(this);
     }
     for (const agent of agents_) agent.update(this);

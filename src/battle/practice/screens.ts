@@ -1,5 +1,6 @@
-import { director, type Node } from "#engine";
+import type { Node } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { BattleRoot } from "../arena/BattleRoot";
 import type { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
 import { OpenGamingBoxDia3_Kelm } from "../hud/OpenGamingBoxDia3_Kelm";
 import { ResultView_Kelm } from "../hud/ResultView_Kelm";
@@ -12,7 +13,7 @@ import { wishFor } from "./wishes";
 export function screenButton(hud: GamingUI_Kelm): Node | null {
   const { startBuffNode, guide, trySkillNode, selectSkillView, resultView } = hud;
   // a dialog lies above the display, even above the cards of a level-up
-  const button = Data.disState > 0 ? dialogButton(director.scene as Node) : null;
+  const button = Data.disState > 0 ? dialogButton(BattleRoot.current.node.find("DiaNode") as Node) : null;
   if (button) return button;
   if (resultView.active) return resultView.getComponent(ResultView_Kelm)?.btn_continue ?? null;
   if (startBuffNode.active) return startBuffNode.getComponent(StartBuffView_Kelm)?.btn_close ?? null;
@@ -30,10 +31,10 @@ function cardOf(view: SelectSkillView_Kelm | null): Node | null {
   return best?.node ?? null;
 }
 
-function dialogButton(screen: Node): Node | null {
-  const revival = screen.getComponentInChildren(ReviveDia_Kelm);
+function dialogButton(dialogs: Node): Node | null {
+  const revival = dialogs.getComponentInChildren(ReviveDia_Kelm);
   if (revival?.node.isActive) return revival.btn_continue;
-  const wheel = screen.getComponentInChildren(OpenGamingBoxDia3_Kelm);
+  const wheel = dialogs.getComponentInChildren(OpenGamingBoxDia3_Kelm);
   if (!wheel?.node.isActive) return null;
   if (wheel.btn_turn.isActive) return wheel.btn_turn;
   return wheel.lbl_tipsClose.isActive ? wheel.lbl_tipsClose : null;

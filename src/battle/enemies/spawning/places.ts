@@ -36,7 +36,11 @@ function crowdAt(place: Vec2, others: readonly Node[]): number {
   const y = place.y - hero.y;
   let crowd = (-AHEAD * (x * way.x + y * way.y)) / Math.hypot(x, y);
   for (const other of others) {
-    const distance = Math.hypot(other.x - place.x, other.y - place.y);
+    const right = other.x - place.x;
+    const up = other.y - place.y;
+    // most are far away, and no root has to be taken for them
+    if (Math.abs(right) >= CROWDED || Math.abs(up) >= CROWDED) continue;
+    const distance = Math.hypot(right, up);
     if (distance < CROWDED) crowd += 1 - distance / CROWDED;
   }
   return crowd;
