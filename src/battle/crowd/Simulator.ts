@@ -117,7 +117,7 @@ export class Simulator implements Moment {
     places.note(agents_);
     for (const agent of agents_) {
       agent.forgetNeighbors();
-      places.findNeighbors(agent.index_);
+      places.findNeighbors(agent);
       agent.computeNewVelocity(this);
     }
     for (const agent of agents_) agent.update(this);

@@ -1,4 +1,4 @@
-import { CircleCollider, type Clip, ClipPlayer, Node, Picture, prefab, ref } from "#engine";
+import { CircleCollider, type Clip, ClipPlayer, Node, Picture, prefab, ref, Sprite } from "#engine";
 import { PlayerBullet_FlowersUAV_Kelm } from "../../../../../src/battle/weapons/leaves/PlayerBullet_FlowersUAV_Kelm";
 import { MotionTrail } from "../../../../../src/battle/weapons/MotionTrail";
 import { Config_Kelm as Config } from "../../../../../src/data/Config_Kelm";
@@ -62,13 +62,11 @@ export default prefab(
     <PlayerBullet_FlowersUAV_Kelm aim={mark} spriteNode={leaf} EF={blossom} motionTrail={trail} />
     <CircleCollider radius={200} />
     <node name="aim" ref={mark} opacity={0}>
-      <Picture frame="load/prefab/playerBullet/mark" />
+      <Sprite frame="load/prefab/playerBullet/mark" />
     </node>
     <node name="spriteNode" ref={leaf}>
-      <node>
-        <MotionTrail ref={trail} frame="load/prefab/playerBullet/ribbon_leaf" length={9} headWidth={36} tailWidth={4} />
-      </node>
-      <Picture frame="load/prefab/playerBullet/leaf" />
+      <MotionTrail ref={trail} frame="load/prefab/playerBullet/ribbon_leaf" length={9} headWidth={36} tailWidth={4} />
+      <Sprite frame="load/prefab/playerBullet/leaf" />
     </node>
     <node name="EF" opacity={0} scale={1.5}>
       <ClipPlayer ref={blossom} clips={{ bloom }} />

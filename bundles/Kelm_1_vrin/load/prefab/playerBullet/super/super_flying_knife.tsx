@@ -1,4 +1,4 @@
-import { BoxCollider, Node, Picture, prefab, ref } from "#engine";
+import { BoxCollider, Node, prefab, ref, Sprite } from "#engine";
 import { ZIndex_Kelm } from "../../../../../../src/battle/arena/depth/ZIndex_Kelm";
 import { PlayerBullet_SFKnife_Kelm } from "../../../../../../src/battle/weapons/flyingKnife/PlayerBullet_SFKnife_Kelm";
 import { MotionTrail } from "../../../../../../src/battle/weapons/MotionTrail";
@@ -13,17 +13,11 @@ export default prefab(
     <PlayerBullet_SFKnife_Kelm looks={looks} motionTrail={trail} ribbons={ribbons} />
     <BoxCollider width={240} height={150} />
     <ZIndex_Kelm />
-    <node name="knife">
-      <node name="MotionTrail">
-        <MotionTrail ref={trail} frame={ribbons[0]} length={9} headWidth={58} tailWidth={6} />
+    <MotionTrail ref={trail} frame={ribbons[0]} length={9} headWidth={58} tailWidth={6} />
+    {looks.map((look, i) => (
+      <node ref={look} scale={1.7}>
+        <Sprite frame={`load/prefab/playerBullet/splinter_${i + 1}`} />
       </node>
-      <node name="sprite">
-        {looks.map((look, i) => (
-          <node ref={look}>
-            <Picture frame={`load/prefab/playerBullet/splinter_${i + 1}`} scale={1.7} />
-          </node>
-        ))}
-      </node>
-    </node>
+    ))}
   </node>,
 );
