@@ -13,6 +13,8 @@ import "./groups";
 export class PrefQuadTreeCollisionManager_Kelm extends CollisionManager {
   private readonly _quadTrees: CollisionQuadTree[] = [];
   private readonly found: ColliderBox[] = [];
+  /** How many of each group are still to be searched for: where nobody is left, nobody asks the tree. */
+  private readonly awaited: number[] = [];
 
   /** Puts this manager, still switched off, in the place of the engine's own. */
   static replaceCollisionManager(): void {
@@ -38,14 +40,17 @@ export class PrefQuadTreeCollisionManager_Kelm extends CollisionManager {
     let bottom = Number.MAX_SAFE_INTEGER;
     let right = Number.MIN_SAFE_INTEGER;
     let top = Number.MIN_SAFE_INTEGER;
+    while (this._quadTrees.length < collisionGroups.count) this._quadTrees.push(new CollisionQuadTree());
+    this.awaited.length = this._quadTrees.length;
+    this.awaited.fill(0);
     for (const { box } of this.colliders) {
+      (this.awaited[box.group] as number)++;
       // a box that is not a number must not spoil the area of all others
       if (box.left < left) left = box.left;
       if (box.bottom < bottom) bottom = box.bottom;
       if (box.right > right) right = box.right;
       if (box.top > top) top = box.top;
     }
-    while (this._quadTrees.length < collisionGroups.count) this._quadTrees.push(new CollisionQuadTree());
     for (const tree of this._quadTrees) tree.clear(left, bottom, right - left, top - bottom);
   }
 
@@ -54,7 +59,10 @@ export class PrefQuadTreeCollisionManager_Kelm extends CollisionManager {
     const { box } = collider;
     const count = this._quadTrees[box.group]?.retrieve(box, this.found) ?? 0;
     for (let i = 0; i < count; i++) this.meet(collider, (this.found[i] as ColliderBox).collider);
-    for (const group of collisionGroups.partnersOf(box.group)) this._quadTrees[group]?.insert(box);
+    (this.awaited[box.group] as number)--;
+    for (const group of collisionGroups.partnersOf(box.group)) {
+      if (this.awaited[group]) this._quadTrees[group]?.insert(box);
+    }
   }
 }
 
