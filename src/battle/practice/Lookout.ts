@@ -1,6 +1,7 @@
 import { Collider, type Node, type Vec2 } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { BaseDropItem_Kelm } from "../arena/drops/BaseDropItem_Kelm";
 import { WeaponEdge } from "../bosses/WeaponEdge";
 import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
 import { GroundMark } from "../enemies/bullets/GroundMark";
@@ -22,6 +23,8 @@ export const MARKED = 1.5;
 
 /** There are many of them on the ground, and none has a mark; but for bosses. */
 const markless = [Config.STR_NodeGroup_Enemy, Config.STR_NodeGroup_PlayerBullet];
+const mayHaveMarks = (node: Node): boolean =>
+  markless.includes(node.group) ? EnemyWatch.ins.isBoss(node) : !node.getComponent(BaseDropItem_Kelm);
 
 /** Sees what could hurt the hero soon, as a player does who watches how things move. */
 export class Lookout {
@@ -45,7 +48,7 @@ export class Lookout {
         if (node.group === Config.STR_NodeGroup_EnemyBullet) this.watchBullet(node, seconds);
     }
     this.marks = ground.children
-      .filter((node) => !markless.includes(node.group) || EnemyWatch.ins.isBoss(node))
+      .filter(mayHaveMarks)
       .flatMap((node) => node.getComponentsInChildren(GroundMark))
       .filter(({ node }) => node.opacity > 0);
   }
