@@ -76,6 +76,9 @@ const skilled = (
   }),
 );
 
+/** Marksmen and giants who come in numbers, and are worth no more than the crowd. */
+const followers = [21300, 22501];
+
 /** They come announced, alone or in pairs, at several times the level of the crowd around them. */
 const elites = (
   [
@@ -111,8 +114,7 @@ const elites = (
     hpRatio: 20,
     damagePointRatio: 1,
     scale: 1.35,
-    // of the marksmen there are always some, and they are worth no more than the crowd
-    dropData: [drop(id === 22501 ? smallGem : mediumGem)],
+    dropData: followers.includes(id) ? [drop(smallGem)] : [drop(largeGem), drop(relief)],
     isElite: true,
     weaponDataArr: skills(...skillIds),
   }),

@@ -65,7 +65,10 @@ export function sweep(at: number, count = 1, over = 1): Arrival {
 }
 
 /** Three figures at a time, so that one sees whom one fights. */
-const usual: Mix = { plain: 0.28, second: 0.47, fast: 0.2, marksman: 0.09 };
+export const usual: Mix = { plain: 0.28, second: 0.47, fast: 0.2, marksman: 0.03 };
+
+/** Until the first boss more of them leave gems, so that the hero has learnt something when he comes. */
+export const early: Mix = { rich: 0.42, second: 0.33, fast: 0.2, marksman: 0.03 };
 
 export function crowd(at: number, until: number, mix: Mix = usual): Crowd {
   return { kind: "crowd", at, until, mix };

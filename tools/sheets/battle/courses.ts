@@ -1,4 +1,4 @@
-import { type Beat, crowd } from "./beats";
+import { type Beat, crowd, early, usual } from "./beats";
 import { scenes } from "./scenes";
 
 /** A battle from its first to its last second, without names and without numbers of a stage. */
@@ -22,8 +22,9 @@ export function play(story: string, isLast: boolean): Course {
     if (!scene) throw new Error(`There is no scene ${name}`);
     const own = scene(at);
     const end = at + (name === "boss" ? 0 : MINUTE);
+    const hasMetBoss = beats.some(({ kind }) => kind === "boss");
     const isBare = end > at && !own.some(({ kind }) => kind === "crowd" || kind === "tide");
-    for (const beat of isBare ? [crowd(at, end), ...own] : own) {
+    for (const beat of isBare ? [crowd(at, end, hasMetBoss ? usual : early), ...own] : own) {
       const last = beats.findLast((one) => one.kind === "crowd");
       // the same crowd goes on from one minute to the next, but not past a boss
       const isNew = beats.some(({ kind, at: time }) => kind === "boss" && time === at);

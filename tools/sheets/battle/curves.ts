@@ -19,14 +19,20 @@ export interface Curve {
   hasMarksmen: boolean;
 }
 
-const usual: Curve = { crowd: 1, rise: 10, boss: 1.4, hasMarksmen: true };
+const usual: Curve = { crowd: 1, rise: 16, boss: 2.2, hasMarksmen: true };
 
 /** A beginner learns with few; his first boss is the first who can beat him. */
-const beginnings: Readonly<Record<string, Curve>> = {
-  "001-1": { crowd: 0.38, rise: 1.8, boss: 2.3, hasMarksmen: false },
-  "001-2": { crowd: 0.6, rise: 6, boss: 1.2, hasMarksmen: false },
-  "002-1": { crowd: 0.75, rise: 6, boss: 1.2, hasMarksmen: false },
-  "002-2": { crowd: 0.8, rise: 8, boss: 1.3, hasMarksmen: true },
+const beginnings: Readonly<Record<string, Partial<Curve>>> = {
+  "001-1": { crowd: 0.3, rise: 1.8, boss: 2.3, hasMarksmen: false },
+  "001-2": { crowd: 0.48, rise: 6, boss: 1.2, hasMarksmen: false },
+  "002-1": { crowd: 0.6, rise: 6, boss: 1.2, hasMarksmen: false },
+  "002-2": { crowd: 0.64, rise: 8, boss: 1.3 },
 };
 
-export const curveOf = (sheet: string): Curve => beginnings[sheet] ?? usual;
+/** Later heroes are so quick that it takes more to surround them. */
+const firstQuickChapter = "005";
+const slow: Partial<Curve> = { crowd: 0.8 };
+
+export function curveOf(sheet: string): Curve {
+  return { ...usual, ...(sheet < firstQuickChapter ? slow : {}), ...beginnings[sheet] };
+}

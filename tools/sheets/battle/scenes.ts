@@ -9,26 +9,23 @@ export type Scene = (at: number) => readonly Beat[];
 /** Seconds before a tide: it would carry off a boss of the same moment. */
 const PAUSE = 3;
 
-const retinue: Mix = { second: 0.5, plain: 0.1 };
+const retinue: Mix = { second: 0.75, plain: 0.15, marksman: 0.03 };
 const escort: Mix = { plain: 0.2 };
-const hunters: Mix = { fast: 0.4, second: 0.4, plain: 0.2 };
+const hunters: Mix = { fast: 0.4, second: 0.4, plain: 0.2, marksman: 0.03 };
 
 /** They come one after the other, and then more; all leave gems, and the hero learns fast. */
-const outset: Scene = (at) => [
-  come(at, "rich", 40, 15),
-  crowd(at + 12, at + 60, { rich: 0.4, second: 0.35, fast: 0.2 }),
-];
+const outset: Scene = (at) => [come(at, "rich", 40, 15), crowd(at + 12, at + 60, { rich: 0.7, second: 0.25 })];
 
 /** Packs cross the field from corner to corner. */
-const packs: Scene = (at) => [sweep(at + 8, 2, 12), sweep(at + 40, 2, 4)];
+const packs: Scene = (at) => [sweep(at + 8, 4, 40), { kind: "leader", at: at + 24 }];
 
 /** Out of the ground, all around: whoever waits is shut in. */
-const ring: Scene = (at) => [come(at + 8, "lurker", 34), come(at + 36, "lurker", 40)];
+const ring: Scene = (at) => [come(at + 8, "lurker", 40), { kind: "leader", at: at + 22 }];
 
 /** It gets quiet. Then they step out on all sides at once, and he who has called them comes after them. */
 const ambush: Scene = (at) => [
   come(at + 16, "lurker", 45),
-  crowd(at + 18, at + 60, { plain: 0.3, second: 0.4 }),
+  crowd(at + 18, at + 60, { plain: 0.3, second: 0.6, marksman: 0.03 }),
   { kind: "leader", at: at + 38 },
 ];
 
@@ -36,10 +33,10 @@ const ambush: Scene = (at) => [
 const guard: Scene = (at) => [{ kind: "leader", at: at + 5 }, keep(at + 6, at + 54, "heavy", 8)];
 
 /** One master after the other wants to try himself. */
-const duels: Scene = (at) => [5, 23, 41].map((wait) => ({ kind: "leader", at: at + wait }));
+const duels: Scene = (at) => [8, 34].map((wait) => ({ kind: "leader", at: at + wait }));
 
 /** The slow and strong close in on all sides. */
-const wall: Scene = (at) => [come(at + 6, "heavy", 16), come(at + 32, "heavy", 20)];
+const wall: Scene = (at) => [come(at + 6, "heavy", 18), { kind: "leader", at: at + 20 }];
 
 /** Few, and each of them is terrible. */
 const giants: Scene = (at) => [keep(at, at + 58, "giant", 4), crowd(at, at + 60, retinue)];
@@ -67,7 +64,7 @@ const tide: Scene = (at) => [
 const march: Scene = (at) => [
   { kind: "tide", at: at + PAUSE },
   sweep(at + PAUSE, 15, 42),
-  crowd(at + 4, at + 60, { second: 0.45 }),
+  crowd(at + 4, at + 60, { second: 0.45, marksman: 0.03 }),
 ];
 
 /** Takes no time: the clock stands still. */

@@ -1,34 +1,42 @@
 import type { SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
+import { EnemyConfigMap } from "../../../src/data/enemies/EnemyConfigMap";
 import { type Arrival, type Beat, type Crowd, keep, type Role } from "./beats";
 import type { Stage } from "./stages";
 
-/** How far each part stands above the level of the common enemy. */
-const roleLevels: Readonly<Record<Role, number>> = {
+/** How much each part can take, as a multiple of the common enemy. */
+const toughness: Readonly<Record<Role, number>> = {
   plain: 1,
   rich: 1.1,
-  second: 3,
+  second: 9,
   fast: 2,
   heavy: 2,
   giant: 5,
-  marksman: 2.5,
+  marksman: 5,
   craft: 3,
   pack: 0.8,
   lurker: 1,
   flood: 0.85,
 };
-const leaderLevel = 4;
+const leaderToughness = 8;
+/** Health of the common enemy for each level. */
+const usualHealth = 20;
+
+/**
+ * In a battle the hero learns to strike, but hardly to bear more. So those who can hurt him grow by less than those who
+ * are only in his way: from the second minute on there is something to fear, and the end is no wall.
+ */
+const dangerous: readonly Role[] = ["giant", "marksman", "craft"];
+const dangerGrowth = 0.6;
+
 /** Each of those who come together. */
 const shared = 0.65;
 
 /** How many walk about in the first second, and how many times as many of all kinds come in the last one. */
-const usualCrowd = 76;
-const growth = 1.15;
+const usualCrowd = 95;
+const crowdGrowth = 1.15;
 
 /** Seconds for which a leader tries to come into a full field. */
 const patience = 8;
-
-/** The crowd gets stronger sooner than the hero does; later he catches up. */
-const bend = 0.7;
 
 const enemyTide = -1;
 const clearField = -2;
@@ -63,6 +71,11 @@ interface Strand {
   steps: number;
 }
 
+/** Who stays away first where a sheet is too short for all; the tough ones take his place. */
+const dispensable: readonly Role[] = ["fast", "marksman"];
+
+const smallest = (strands: readonly Strand[]): Strand | undefined => [...strands].sort((a, b) => a.count - b.count)[0];
+
 /** It gets all rows that are left, so that it grows as evenly as the sheet allows. */
 function withCrowds({ sheet, bosses, hasMarksmen, course: { beats, rows } }: Stage): Exclude<Beat, Crowd>[] {
   const others = beats.filter((beat) => beat.kind !== "crowd");
@@ -74,11 +87,12 @@ function withCrowds({ sheet, bosses, hasMarksmen, course: { beats, rows } }: Sta
     (left, { kind }) => left - (kind === "tide" || kind === "boss" ? 2 : 1),
     rows - companions,
   );
-  // where the sheet is too short for them, there are no marksmen
   while (strands.length > free) {
-    const spare = strands.findLastIndex(({ role }) => role === "marksman");
-    if (spare < 0) throw new Error(`${sheet}: ${strands.length - free} rows too many`);
-    strands.splice(spare, 1);
+    const spare = dispensable.map((role) => smallest(strands.filter((one) => one.role === role))).find(Boolean);
+    if (!spare) throw new Error(`${sheet}: ${strands.length - free} rows too many`);
+    strands.splice(strands.indexOf(spare), 1);
+    const heir = strands.find(({ role, at }) => role === "second" && at === spare.at);
+    if (heir) heir.count += spare.count;
   }
   const stepOf = ({ at, until, steps }: Strand): number => (until - at) / steps;
   for (let left = free - strands.length; left > 0; left--)
@@ -108,19 +122,21 @@ function progressAt({ course }: Stage, time: number): number {
   return time / Math.max(...course.beats.map((beat) => beat.at));
 }
 
-/** Level of the common enemy: it grows by the same share every second. */
-function levelAt(stage: Stage, time: number): number {
-  return stage.level * stage.rise ** (progressAt(stage, time) ** bend - 1);
+/** Of the common enemy: it grows by the same share every second, or by less of it. */
+function levelAt(stage: Stage, time: number, growth = 1): number {
+  return stage.level * stage.rise ** (growth * (progressAt(stage, time) - 1));
 }
 
 function countOf(stage: Stage, { at, role, count }: Arrival): number {
   if (role === "pack") return count;
-  return Math.round(count * stage.crowd * (1 + (growth - 1) * progressAt(stage, at)));
+  return Math.round(count * stage.crowd * (1 + (crowdGrowth - 1) * progressAt(stage, at)));
 }
 
 function arrivalRow(stage: Stage, beat: Arrival): SpawnRow {
   const { at, kind, role } = beat;
-  const arrived = row(at, stage.cast[role], 1, levelAt(stage, at) * roleLevels[role]);
+  const id = stage.cast[role];
+  const level = levelAt(stage, at, dangerous.includes(role) ? dangerGrowth : 1) * toughness[role];
+  const arrived = row(at, id, 1, (level * usualHealth) / (EnemyConfigMap.get(id)?.hpRatio ?? usualHealth));
   const count = countOf(stage, beat);
   if (kind === "keep")
     return { ...arrived, generateTime: beat.until - at, maxCount: Math.max(2, count), onTimeMaxCount: -1 };
@@ -129,7 +145,7 @@ function arrivalRow(stage: Stage, beat: Arrival): SpawnRow {
 
 /** In a full field he waits for room. */
 function leaderRow(stage: Stage, at: number, id: number): SpawnRow {
-  const leader = row(at, id, 2, levelAt(stage, at) * leaderLevel);
+  const leader = row(at, id, 2, levelAt(stage, at, dangerGrowth) * leaderToughness);
   return { ...leader, generateTime: patience, maxCount: 2, onTimeMaxCount: 1 };
 }
 
