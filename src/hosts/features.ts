@@ -4,7 +4,6 @@ import { ItemType_Kelm as Item } from "../data/Enums_Kelm";
 import type { ItemCount, Reward } from "../data/sheetRows";
 import { AssetLoader_Kelm } from "../framework/assets/AssetLoader_Kelm";
 import { itemsOf } from "../framework/items/itemsOf";
-import { DateUtils } from "../framework/utils/DateUtils";
 
 /** A reward for something that is done in the host. A state only goes forward, until a new day. */
 export enum RewardState {
@@ -55,17 +54,6 @@ export function readOver<T extends object>(text: string | null, fresh: T): boole
   } catch {
     return false;
   }
-}
-
-/**
- * The day that a record remembers from now on, and whether it is a new one. A clock that is set back a little brings no
- * day again; one that was far ahead is right now.
- */
-export function nextDay(lastTime: number): { day: number; isNew: boolean } {
-  const now = Date.now();
-  const day = DateUtils.getTodayStartTimestamp(new Date(now));
-  const days = Math.sign(now - lastTime) * DateUtils.getDaysBetween(now, lastTime);
-  return { day: days === -1 ? lastTime : day, isNew: days > 0 };
 }
 
 /**

@@ -1,4 +1,5 @@
 import type { PlayerData_Kelm } from "../data/Entities_Kelm";
+import { DateUtils } from "../framework/utils/DateUtils";
 
 const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;
@@ -9,16 +10,27 @@ const DAY = 24 * HOUR;
  */
 const SET_BACK = 13 * HOUR;
 
+/** What a record knows of its own time. */
+export type OwnTime = Pick<PlayerData_Kelm, "lastSaveTime" | "daysAhead">;
+
 /**
  * The time by which things grow and days begin. It never runs back: whoever sets his clock back and right again gets
  * nothing twice, and nothing that he has for some days is over too soon. While the clock stays back, his time goes on
  * whole days ahead of it, so that his days still begin at midnight.
  */
-export function timeOf(player: PlayerData_Kelm): number {
+export function timeOf(record: OwnTime): number {
   const clock = Date.now();
-  const back = player.lastSaveTime - clock;
-  player.daysAhead = back < SET_BACK ? 0 : Math.max(player.daysAhead, Math.round(back / DAY));
-  return Math.max(player.lastSaveTime, clock + player.daysAhead * DAY);
+  const back = record.lastSaveTime - clock;
+  record.daysAhead = back < SET_BACK ? 0 : Math.max(record.daysAhead, Math.round(back / DAY));
+  return Math.max(record.lastSaveTime, clock + record.daysAhead * DAY);
+}
+
+/** Brings a record up to its time, and tells whether a day has begun since it last was. */
+export function catchUp(record: OwnTime): boolean {
+  const now = timeOf(record);
+  const isNewDay = DateUtils.getDaysBetween(now, record.lastSaveTime) > 0;
+  record.lastSaveTime = now;
+  return isNewDay;
 }
 
 /** 04:00 of the day of a time, or of a later one; at that hour several things begin anew. */

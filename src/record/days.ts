@@ -1,13 +1,9 @@
 import type { PlayerData_Kelm } from "../data/Entities_Kelm";
-import { DateUtils } from "../framework/utils/DateUtils";
-import { timeOf } from "./clock";
+import { catchUp } from "./clock";
 
 /** Days begin at midnight; only a start of the game counts as a login. */
 export function beginDay(player: PlayerData_Kelm, isLogin: boolean): void {
-  const now = timeOf(player);
-  const isNew = DateUtils.getDaysBetween(now, player.lastSaveTime) > 0;
-  player.lastSaveTime = now;
-  if (isNew) renewDay(player, isLogin);
+  if (catchUp(player)) renewDay(player, isLogin);
 }
 
 export function renewDay(player: PlayerData_Kelm, isLogin: boolean): void {

@@ -88,16 +88,19 @@ test("whoever comes back through the side bar finds his reward in the dialog tha
 });
 
 test.each([
-  ["on the same day", "2026-03-10T23:00:00", Taken],
-  ["on the next day", "2026-03-11T00:00:00", NotDone],
-  ["with the clock set back by a day", "2026-03-09T12:00:00", Taken],
-  ["with the clock set back by a month", "2026-02-10T12:00:00", Taken],
-] as const)("%s the daily rewards come again when they should, and the others never", async (_, then, daily) => {
+  ["on the same day", ["03-10T23:00"], Taken],
+  ["on the next day", ["03-11T00:00"], NotDone],
+  ["with the clock set back by a day", ["03-09T12:00"], Taken],
+  ["with the clock set back by a month, and right again", ["02-10T12:00", "03-10T13:00"], Taken],
+  ["a day after the clock was set back by a month", ["02-10T12:00", "02-11T12:00"], NotDone],
+] as const)("%s the daily rewards come again when they should, and the others never", async (_, times, daily) => {
   const { data } = await playOnDouyin();
   Object.assign(data, { todayShareState: Taken, sidebarState: Taken, favoriteState: Taken, shortcutState: Taken });
   TTSDKMag_Kelm.ins?.onSaveData();
-  visit.game.clock.set(then);
-  await visit.reload();
+  for (const time of times) {
+    visit.game.clock.set(`2026-${time}:00`);
+    await visit.reload();
+  }
   expect(TTSDKMag_Kelm.ins?.data).toMatchObject({ todayShareState: daily, sidebarState: daily });
   expect(TTSDKMag_Kelm.ins?.data).toMatchObject({ favoriteState: Taken, shortcutState: Taken });
 });

@@ -27,11 +27,13 @@ test("a share on WeChat pays once a day, whatever the clock does, also where the
   visit = await Visit.begin(undefined, { now: "2026-03-10T23:50:00" });
   await visit.game.seconds(1);
   const gains: number[] = [];
-  for (const time of ["03-10T23:55", "03-11T00:05", "03-11T12:00", "03-10T12:00", "02-10T12:00", "03-12T12:00"]) {
+  const days = ["03-10T23:55", "03-11T00:05", "03-11T12:00"];
+  const setBack = ["03-10T12:00", "02-10T12:00", "03-11T13:00", "03-12T12:00"];
+  for (const time of [...days, ...setBack]) {
     visit.game.clock.set(`2026-${time}:00`);
     const before = coins();
     for (const button of ["btn_share", "btn_reward"]) await press(button);
     gains.push(coins() - before);
   }
-  expect(gains).toEqual([1000, 1000, 0, 0, 0, 1000]);
+  expect(gains).toEqual([1000, 1000, 0, 0, 0, 0, 1000]);
 });

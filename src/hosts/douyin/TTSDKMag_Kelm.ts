@@ -7,7 +7,8 @@ import { showDot } from "../../framework/messages/showDot";
 import type { Film } from "../../framework/platform/Film";
 import { LocalStorageUtils } from "../../framework/storage/LocalStorageUtils";
 import { DateUtils } from "../../framework/utils/DateUtils";
-import { bringButton, items, markButton, nextDay, RewardState as Reward, readOver, rewards } from "../features";
+import { catchUp } from "../../record/clock";
+import { bringButton, items, markButton, RewardState as Reward, readOver, rewards } from "../features";
 import { ReportAnalyticsMag_Kelm } from "../ReportAnalyticsMag_Kelm";
 import { TTBtn_Kelm } from "./TTBtn_Kelm";
 import { vexo_tt } from "./VEXO_SDK_TT";
@@ -30,7 +31,10 @@ const filmRewards = [
 class TTSDKData {
   dataVersion = 0;
   firstLoginTime = DateUtils.getTodayStartTimestamp(new Date());
+  /** Midnight of the last day that counted. */
   lastLoginTime = this.firstLoginTime;
+  lastSaveTime = 0;
+  daysAhead = 0;
   /** Days on which the game was started. */
   todayIndex = 1;
   /** Recorded battles that were shared today. */
@@ -62,7 +66,8 @@ export class TTSDKMag_Kelm extends Component implements Film {
     director.keep(this.node);
     vexo_tt.onInitLocalStorageFunc();
     vexo_tt.onLaunchScene = () => this.refreshTTBtn();
-    if (readOver(LocalStorageUtils.getItem(KEY), this.data)) this.checkNewDay();
+    readOver(LocalStorageUtils.getItem(KEY), this.data);
+    this.checkNewDay();
     this.onSaveData();
     Messages.onSDKShowShareDia.heardBy(this, this.onShowShareDia);
     Messages.onSDKFavoriteDia.heardBy(this, this.onShowFavoriteDia);
@@ -81,9 +86,10 @@ export class TTSDKMag_Kelm extends Component implements Film {
   /** A day that begins during the game counts when it is next started. */
   private checkNewDay(): void {
     const { data } = this;
-    const { day, isNew } = nextDay(data.lastLoginTime);
-    data.lastLoginTime = day;
-    if (isNew) {
+    // a record that is new, or of an older version, knows no more than its day
+    data.lastSaveTime ||= data.lastLoginTime;
+    if (catchUp(data)) {
+      data.lastLoginTime = DateUtils.getTodayStartTimestamp(new Date(data.lastSaveTime));
       data.todayIndex++;
       data.todayShareRecordState = 0;
       data.todayShareState = data.sidebarState = Reward.NotDone;

@@ -5,7 +5,8 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { showDot } from "../../framework/messages/showDot";
 import { LocalStorageUtils } from "../../framework/storage/LocalStorageUtils";
 import { answerTaps } from "../../framework/widgets/answerTaps";
-import { bringButton, markButton, nextDay, RewardState as Reward, readOver, rewards } from "../features";
+import { catchUp } from "../../record/clock";
+import { bringButton, markButton, RewardState as Reward, readOver, rewards } from "../features";
 
 const KEY = "Key_WXSDKDATA_MIRLU";
 
@@ -13,6 +14,7 @@ const KEY = "Key_WXSDKDATA_MIRLU";
 class WXSDKData {
   dataVersion = 0;
   lastSaveTime = 0;
+  daysAhead = 0;
   todayShareState = Reward.NotDone;
 }
 
@@ -41,10 +43,8 @@ export class WXSDKMag_Kelm extends Component {
   /** The first time on a new day opens the reward again. */
   onSaveData(): void {
     const { data } = this;
-    const { day, isNew } = nextDay(data.lastSaveTime);
-    data.lastSaveTime = day;
     // whoever shared before midnight may still take his reward
-    if (isNew && data.todayShareState === Reward.Taken) data.todayShareState = Reward.NotDone;
+    if (catchUp(data) && data.todayShareState === Reward.Taken) data.todayShareState = Reward.NotDone;
     LocalStorageUtils.localStorage_setItem(KEY, JSON.stringify(data));
   }
 

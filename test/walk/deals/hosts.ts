@@ -1,5 +1,6 @@
 import type { ItemCount } from "../../../src/data/sheetRows";
 import { LocalStorageUtils } from "../../../src/framework/storage/LocalStorageUtils";
+import { DateUtils } from "../../../src/framework/utils/DateUtils";
 import { TTSDKMag_Kelm } from "../../../src/hosts/douyin/TTSDKMag_Kelm";
 import { RewardState, rewards } from "../../../src/hosts/features";
 import { KSSDKMag_Kelm } from "../../../src/hosts/kuaishou/KSSDKMag_Kelm";
@@ -60,7 +61,7 @@ export const hosts: Trade = {
     "a share on WeChat": once(
       () => WXSDKMag_Kelm.ins?.data.todayShareState,
       "share",
-      () => WXSDKMag_Kelm.ins?.data.lastSaveTime,
+      () => DateUtils.getTodayStartTimestamp(new Date(WXSDKMag_Kelm.ins?.data.lastSaveTime ?? 0)),
     ),
   },
 };
