@@ -4,13 +4,22 @@ import type { Voice } from "../../src/engine/sound/sound";
 
 const RATE = 32000;
 const LENGTH = 12;
+const LOST = 3;
 
-/** Every sample of its tune says at which second it stands. */
+/** Every sample of its tune says at which second it stands. One stretch gets lost, and with it the place in the tune. */
 class CountingWorkshop {
   private made = 0;
+  private orders = 0;
 
   take({ order, done }: Parameters<Workshop["take"]>[0]): void {
-    const length = (order()?.seconds ?? 0) * RATE;
+    const { recipe, from = 0, seconds = 0 } = order() ?? {};
+    if (recipe) this.made = from * RATE;
+    if (++this.orders === LOST) {
+      this.made = Number.NaN;
+      done(null);
+      return;
+    }
+    const length = seconds * RATE;
     const samples = new AudioBuffer({ length, sampleRate: RATE });
     samples.copyToChannel(
       Float32Array.from({ length }, (_, i) => (this.made + i) / RATE / LENGTH),
@@ -24,7 +33,7 @@ class CountingWorkshop {
 /** Plays a tune with a short pause, and tells which second of it is heard at each of these. */
 export async function listen(pause: number, seconds: readonly number[]): Promise<number[]> {
   const context = new OfflineAudioContext(1, LENGTH * RATE, RATE);
-  const voice = { clip: { recipe: {} }, from: 0, volume: 1, isPaused: false } as unknown as Voice;
+  const voice = { clip: { recipe: {}, length: LENGTH }, from: 0, volume: 1, isPaused: false } as unknown as Voice;
   const stream = new Stream(voice, new CountingWorkshop() as unknown as Workshop, () => context.destination);
   for (let moment = 0.5; moment < LENGTH; moment += 0.5) {
     void context.suspend(moment).then(async () => {

@@ -122,7 +122,8 @@ class PageSound implements SoundOutput {
 
   private make(clip: SoundClip, isUrgent: boolean): void {
     const order = () => (this.buffers.has(clip) ? null : { recipe: clip.recipe });
-    const done = (buffer: AudioBuffer): void => {
+    const done = (buffer: AudioBuffer | null): void => {
+      if (!buffer) return;
       this.buffers.set(clip, buffer);
       for (const effect of this.effects.values()) if (effect.voice.clip === clip) this.sing(effect);
     };

@@ -23,7 +23,9 @@ interface Stretch {
 export class Stream {
   private readonly stretches: Stretch[] = [];
   private channel: Channel | null = null;
+  /** Length of the stretch that was ordered last, and the second of the tune with which the next one begins. */
   private seconds = 0;
+  private next: number;
   private isComing = false;
   private isOver = false;
   /** Seconds of the first stretch that were heard before a pause. */
@@ -36,6 +38,7 @@ export class Stream {
     private readonly workshop: Workshop,
     private readonly meeting: () => AudioNode | null,
   ) {
+    this.next = voice.from;
     this.order();
   }
 
@@ -81,17 +84,22 @@ export class Stream {
   private order(): void {
     if (this.isComing || this.isOver || this.stretches.length >= KEPT) return;
     this.isComing = true;
-    const { clip, from } = this.voice;
     const isFirst = this.seconds === 0;
     this.seconds = isFirst ? FIRST : Math.min(LONGEST, this.seconds * 2);
-    const order = { seconds: this.seconds, ...(isFirst && { recipe: clip.recipe, from }) };
+    const order = { seconds: this.seconds, ...(isFirst && { recipe: this.voice.clip.recipe, from: this.next }) };
     this.workshop.take({ order: () => (this.isOver ? null : order), done: (samples) => this.take(samples) }, true);
   }
 
-  private take(samples: AudioBuffer): void {
+  private take(samples: AudioBuffer | null): void {
     this.isComing = false;
-    this.stretches.push({ samples, startsAt: null });
-    this.sing();
+    if (samples) {
+      this.stretches.push({ samples, startsAt: null });
+      this.next = (this.next + samples.duration) % this.voice.clip.length;
+      this.sing();
+    } else {
+      // the players have lost their place: they begin anew where the last stretch ended
+      this.seconds = 0;
+    }
     this.order();
   }
 }

@@ -1,4 +1,4 @@
-import { APP_HIDDEN, APP_SHOWN, assets, type Bundle, director, SoundClip, sound } from "#engine";
+import { assets, type Bundle, SoundClip, sound } from "#engine";
 import { AudioType } from "./AudioType";
 
 /** How many plays of effects a clip is kept for after its own last play. */
@@ -6,6 +6,8 @@ const LIFE_OF_EFFECT = 30;
 const LIFE_OF_MUSIC = 100;
 /** Seconds in which one piece of music gives way to the next. */
 const FADE = 0.4;
+/** Milliseconds after which a piece that was lost on the way is asked for again. */
+const SECOND_TRY = 3000;
 
 /** Plays the music and the effects of the whole game by name, as far as the player wants to hear them. */
 export class AudioMag {
@@ -28,7 +30,6 @@ export class AudioMag {
   readonly loopSoundMap = new Map<string, number>();
   /** Loops whose clips are still being loaded. */
   private readonly comingLoops = new Set<string>();
-  private bgmBeforeHiding = "";
 
   static getInstance(): AudioMag {
     if (!AudioMag.instance) {
@@ -39,8 +40,6 @@ export class AudioMag {
   }
 
   async init(): Promise<null> {
-    director.on(APP_HIDDEN, this.onAppHidden, this);
-    director.on(APP_SHOWN, this.onAppShown, this);
     try {
       this.bundle = await assets.loadBundle("music");
       this.prepare(this.bundle);
@@ -134,7 +133,7 @@ export class AudioMag {
     AudioMag.bgm = name;
     const cached = AudioMag._caseSoundsRes.get(name);
     if (cached) this.playMusic(name, cached, isBack);
-    else void this.load(name).then((clip) => clip && this.playMusic(name, clip, isBack));
+    else void this.bringMusic(name, isBack);
   }
 
   stopBgm(): void {
@@ -200,6 +199,17 @@ export class AudioMag {
     sound.play(clip, loop, volume);
   }
 
+  private async bringMusic(name: string, isBack: boolean): Promise<void> {
+    const clip = await this.load(name);
+    if (clip) this.playMusic(name, clip, isBack);
+    else if (this.bundle) {
+      setTimeout(() => {
+        const isMissing = name === AudioMag.bgm && !AudioMag._caseSoundsRes.has(name);
+        if (isMissing) void this.bringMusic(name, isBack);
+      }, SECOND_TRY);
+    }
+  }
+
   private playMusic(name: string, clip: SoundClip, isBack: boolean): void {
     // a later choice wins over one that took long to load
     if (name !== AudioMag.bgm) return;
@@ -222,14 +232,5 @@ export class AudioMag {
       AudioMag._caseSoundUseTimes.delete(name);
       AudioMag._caseSoundsRes.delete(name);
     }
-  }
-
-  private onAppHidden(): void {
-    this.bgmBeforeHiding = AudioMag.bgm;
-    this.stopBgm();
-  }
-
-  private onAppShown(): void {
-    if (this.bgmBeforeHiding !== "") this.playBGM(this.bgmBeforeHiding);
   }
 }
