@@ -1,4 +1,4 @@
-import { Button, CLICK, Component, type Node } from "#engine";
+import { Button, Component, type Node } from "#engine";
 import type { RewardItem } from "../framework/items/RewardItem";
 import { answerTaps } from "../framework/widgets/answerTaps";
 
@@ -7,6 +7,12 @@ export class GiftSlots extends Component {
   things!: readonly RewardItem[];
   /** Above the things. */
   ticks!: readonly Node[];
+
+  private take: () => void = () => {};
+
+  override onLoad(): void {
+    answerTaps(this.node, () => this.take(), this, "deliberate");
+  }
 
   show(ids: readonly number[], counts: readonly number[], isTaken: boolean, take: () => void): void {
     this.things.forEach((thing, i) => {
@@ -18,9 +24,8 @@ export class GiftSlots extends Component {
     this.ticks.forEach((tick, i) => {
       tick.active = isTaken && i < ids.length;
     });
-    this.node.off(CLICK);
+    this.take = take;
     const button = this.node.getComponent(Button);
     if (button) button.interactable = !isTaken;
-    if (!isTaken) answerTaps(this.node, take, this, "deliberate");
   }
 }

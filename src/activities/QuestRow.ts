@@ -1,4 +1,4 @@
-import { Button, CLICK, Component, type Label, type Node } from "#engine";
+import { Button, Component, type Label, type Node } from "#engine";
 import type { ActivityRecord } from "../data/PlayerData_Kelm";
 import type { ActivityQuestData } from "../data/sheetRows";
 import type { RewardItem } from "../framework/items/RewardItem";
@@ -13,6 +13,12 @@ export class QuestRow extends Component {
   btn_get!: Node;
   lbl_get!: Label;
 
+  private claim: () => void = () => {};
+
+  override onLoad(): void {
+    answerTaps(this.btn_get, () => this.claim(), this);
+  }
+
   show(record: ActivityRecord, quest: ActivityQuestData, claim: () => void): void {
     const { questPageIndex, questEnum, qusetDesc, value, rewards } = quest;
     this.rewardName.text = qusetDesc.replaceAll("$", String(value));
@@ -26,7 +32,6 @@ export class QuestRow extends Component {
     this.lbl_get.text = isDone ? "领取" : "未完成";
     const button = this.btn_get.getComponent(Button);
     if (button) button.interactable = isDone;
-    this.btn_get.off(CLICK);
-    answerTaps(this.btn_get, claim, this);
+    this.claim = claim;
   }
 }

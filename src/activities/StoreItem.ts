@@ -1,4 +1,4 @@
-import { CLICK, Component, type Label, type Node, type Sprite } from "#engine";
+import { Component, type Label, type Node, type Sprite } from "#engine";
 import type { ActivityRecord } from "../data/PlayerData_Kelm";
 import type { ActivityStoreData } from "../data/sheetRows";
 import { AssetLoader_Kelm } from "../framework/assets/AssetLoader_Kelm";
@@ -22,6 +22,12 @@ export class StoreItem extends Component {
   lbl_need!: Label;
   coin!: Sprite;
 
+  private buy: () => void = () => {};
+
+  override onLoad(): void {
+    answerTaps(this.need, () => this.buy(), this, "deliberate");
+  }
+
   show(record: ActivityRecord, row: ActivityStoreData, buy: () => void): void {
     const items = ItemAndRewardManager_Kelm.getInstance();
     this.shelf.frame = `ui/shelf_${Math.min(BEST_SHELF, items.getItemQuality(row.itemID))}`;
@@ -34,7 +40,6 @@ export class StoreItem extends Component {
     this.limited.node.color = isSoldOut(record, row) ? INK.missing : INK.limit;
     this.lbl_need.text = String(row.convertCost);
     this.lbl_need.node.color = coinsOf(record) < row.convertCost ? INK.missing : INK.price;
-    this.need.off(CLICK);
-    answerTaps(this.need, buy, this, "deliberate");
+    this.buy = buy;
   }
 }

@@ -38,10 +38,7 @@ export function getThreeSkill(): number[] {
 }
 
 function takeOne(left: SkillConfigBPData[]): number {
-  const card = RandomUtils.getRandomFormArrayByWeight(
-    left,
-    left.map(({ weight }) => weight),
-  );
+  const card = RandomUtils.pickByWeight(left, ({ weight }) => weight);
   if (!card) return HEAL;
   takeOut(left, card);
   return card.skillId;

@@ -1,8 +1,12 @@
+import { EnemyAniState } from "../../data/Enums_Kelm";
 import { SpineEnemy_Kelm } from "../enemies/kinds/SpineEnemy_Kelm";
 import { lookAtHero } from "../enemies/skills/aim";
 import { BulletSkill } from "../enemies/skills/BulletSkill";
 import type { Attack, BossStep } from "./Attack";
 import { BossSkill4State as State } from "./BossSkill4State";
+
+/** What he does between two attacks, for as long as he has to. */
+export const WALK: BossStep = { state: State.Idle, name: EnemyAniState.Walk, duration: 0, isLoop: true };
 
 /**
  * An attack that runs through a table of steps: he announces it, strikes, and recovers. When he begins, and what he does
@@ -77,6 +81,14 @@ export abstract class AttackSkill extends BulletSkill {
     enemy.onSetMovementState(false);
     lookAtHero(enemy);
     if (attack?.shout) body?.voice?.call(attack.shout, attack.sound);
+  }
+
+  protected walkOn(): void {
+    const { enemyTs: enemy, body } = this;
+    if (body) body.isWeary = false;
+    this.play(WALK);
+    enemy.setAnimationSpeed(1);
+    enemy.onSetMovementState(true);
   }
 
   /** What a blow of his does, by hand and from afar. */

@@ -23,8 +23,7 @@ export abstract class BaseBoss4_Kelm extends SkilledBoss {
 
   override onChangeUsingSkill(): void {
     const ready = this.skillArr.filter((skill) => !isCooling(skill));
-    const weights = ready.map(({ weight }) => weight);
-    const picked = RandomUtils.getRandomFormArrayByWeight(ready, weights);
+    const picked = RandomUtils.pickByWeight(ready, ({ weight }) => weight);
     this.currUsingSkillIndex = picked ? this.skillArr.indexOf(picked) : -1;
     picked?.onResetData();
   }

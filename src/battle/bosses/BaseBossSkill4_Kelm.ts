@@ -1,5 +1,4 @@
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
-import { EnemyAniState } from "../../data/Enums_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { whenPooled } from "../whenPooled";
 import { AttackSkill } from "./AttackSkill";
@@ -75,9 +74,7 @@ export abstract class BaseBossSkill4_Kelm extends AttackSkill {
 
   protected onWalk(): void {
     this.enter(State.Cooldown);
-    this.enemyTs.onSetMovementState(true);
-    this.enemyTs.onChangeAni(EnemyAniState.Walk, true);
-    this.enemyTs.setAnimationSpeed(1);
+    this.walkOn();
   }
 
   /** The fence was harder than he. */

@@ -1,4 +1,3 @@
-import { EnemyAniState } from "../../data/Enums_Kelm";
 import { AttackSkill } from "./AttackSkill";
 import { BossSkill4State as State } from "./BossSkill4State";
 
@@ -46,12 +45,6 @@ export abstract class BaseBossSkill_FQY_Kelm extends AttackSkill {
   protected toCoolDown(): void {
     this.coolDownTimer = this.fireCoolDownTime;
     this.enterStep(this.steps.length - 1);
-  }
-
-  protected walkOn(): void {
-    if (this.body) this.body.isWeary = false;
-    this.enemyTs.onSetMovementState(true);
-    this.enemyTs.onChangeAni(EnemyAniState.Walk, true);
   }
 
   private coolDown(dt: number): void {

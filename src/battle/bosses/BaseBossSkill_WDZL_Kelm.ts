@@ -1,4 +1,3 @@
-import { EnemyAniState } from "../../data/Enums_Kelm";
 import { EnemyBuff_Stun_Kelm } from "../enemies/buffs/EnemyBuff_Stun_Kelm";
 import { AttackSkill } from "./AttackSkill";
 
@@ -42,7 +41,7 @@ export abstract class BaseBossSkill_WDZL_Kelm extends AttackSkill {
     this.waited = 0;
     const { step, aniIndex: index } = this;
     if (!step || this.onStart?.(index) === false) {
-      this.walkOn();
+      this.finish();
       return;
     }
     if (index === 0) this.announce();
@@ -59,15 +58,11 @@ export abstract class BaseBossSkill_WDZL_Kelm extends AttackSkill {
     this.onEnd?.(index);
     this.aniIndex++;
     this.isPlaying = false;
-    if (!this.step) this.walkOn();
+    if (!this.step) this.finish();
   }
 
-  private walkOn(): void {
-    const { enemyTs: enemy, body } = this;
-    if (body) body.isWeary = false;
-    enemy.onSetMovementState(true);
-    enemy.onChangeAni(EnemyAniState.Walk, true);
-    enemy.setAnimationSpeed(1);
-    enemy.onChangeUsingSkill();
+  private finish(): void {
+    this.walkOn();
+    this.enemyTs.onChangeUsingSkill();
   }
 }

@@ -1,12 +1,9 @@
-import { EnemyAniState } from "../../data/Enums_Kelm";
 import type { BossStep } from "./Attack";
-import { AttackSkill } from "./AttackSkill";
+import { AttackSkill, WALK } from "./AttackSkill";
 import { BossSkill4State as State } from "./BossSkill4State";
 
 /** Seconds that he walks before, at least. */
 const PAUSE = 1;
-
-const walk = (duration: number): BossStep => ({ state: State.Idle, name: EnemyAniState.Walk, duration, isLoop: true });
 
 /** An attack between two walks: he comes near enough, stands still for it, and then walks for as long as his row says. */
 export abstract class WalkingSkill extends AttackSkill {
@@ -55,21 +52,18 @@ export abstract class WalkingSkill extends AttackSkill {
     this.walk = null;
     this.enterStep(this.aniIndex + 1);
     if (this.aniIndex === 0) this.announce();
-    if (!this.step) this.walkOn();
+    if (!this.step) this.rest();
     this.onStateLogic(this.step?.state ?? State.End, 0);
   }
 
-  private walkOn(): void {
+  private rest(): void {
     this.beginWalk(this.fireCoolDownTime);
     if (this.body && this.attack?.isPanting) this.body.isWeary = true;
   }
 
   private beginWalk(seconds: number): void {
-    this.walk = walk(seconds);
+    this.walk = { ...WALK, duration: seconds };
     this.timer = 0;
-    if (this.body) this.body.isWeary = false;
-    this.play(this.walk);
-    this.enemyTs.setAnimationSpeed(1);
-    this.enemyTs.onSetMovementState(true);
+    this.walkOn();
   }
 }

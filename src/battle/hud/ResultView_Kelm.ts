@@ -72,11 +72,6 @@ export class ResultView_Kelm extends Component {
     Data.gamePauseState += 1;
   }
 
-  /** Taps count; never again once the player leaves. */
-  get isCanCtrl(): boolean {
-    return globalThis.isCanCtrl;
-  }
-
   onShowResultView(): void {
     this.report();
     AudioMag.getInstance().stopBgm();

@@ -19,11 +19,6 @@ export class StartBuffView_Kelm extends Component {
     answerTaps(this.btn_close, this.close, this);
   }
 
-  /** Taps count. */
-  get isCanCtrl(): boolean {
-    return globalThis.isCanCtrl;
-  }
-
   /** By the codes of their buffs. */
   private get gifts(): Node[] {
     return [this.btn_magnet, this.btn_moveSpeed, this.btn_revive];

@@ -60,4 +60,9 @@ export const RandomUtils = {
       return draw < sum;
     });
   },
+
+  /** The same for items that tell their weights themselves. */
+  pickByWeight<T>(items: readonly T[], weightOf: (item: T, i: number) => number): T | undefined {
+    return RandomUtils.getRandomFormArrayByWeight(items, items.map(weightOf));
+  },
 };

@@ -2,8 +2,5 @@ import { RandomUtils } from "../../framework/utils/RandomUtils";
 
 /** One row, with a chance in proportion to its weight; the first one has a little more than its share. */
 export function pickByWeight<Row extends { readonly weight: number }>(rows: readonly Row[]): Row | undefined {
-  return RandomUtils.getRandomFormArrayByWeight(
-    rows,
-    rows.map(({ weight }, i) => (i === 0 ? weight + 1 : weight)),
-  );
+  return RandomUtils.pickByWeight(rows, ({ weight }, i) => (i === 0 ? weight + 1 : weight));
 }

@@ -91,10 +91,9 @@ export class EnemyManager_TF2_Kelm_MorePlay extends Component {
     const { wave } = Data;
     const fitting = this.config.filter(({ includeWave }) => includeWave.includes(wave));
     const rows = fitting.length > 0 ? fitting : this.config;
-    const weights = rows.map(({ min_weight: least, max_weight: most, const_val: half }) =>
+    const row = RandomUtils.pickByWeight(rows, ({ min_weight: least, max_weight: most, const_val: half }) =>
       Math.floor(least + ((most - least) * wave) / (half + wave)),
     );
-    const row = RandomUtils.getRandomFormArrayByWeight(rows, weights);
     if (row) this.pushEnemyGenerator(row);
   }
 

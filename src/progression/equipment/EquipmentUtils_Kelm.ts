@@ -18,8 +18,8 @@ const MAX_LEVEL = 60;
 
 /** The index of one entry. */
 function draw(entries: readonly { weight: number }[]): number {
-  const weights = entries.map(({ weight }) => weight);
-  return RandomUtils.getRandomFormArrayByWeight([...entries.keys()], weights) ?? 0;
+  const picked = RandomUtils.pickByWeight([...entries.entries()], ([, { weight }]) => weight);
+  return picked?.[0] ?? 0;
 }
 
 const totalOf = (entries: readonly { weight: number }[]): number =>

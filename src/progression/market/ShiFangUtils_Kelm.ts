@@ -20,11 +20,7 @@ const WAYS = [Way.Free, Way.Video, Way.Coin, Way.ZiJinYe];
 const PLACES = [Way.Free, Way.Coin, Way.Coin, Way.Video, Way.ZiJinYe, Way.ZiJinYe];
 const COMMON = [201, 202, 203, 204, 205, 208, 209, 211];
 
-const pick = (list: readonly Draw[]): Draw | undefined =>
-  RandomUtils.getRandomFormArrayByWeight(
-    list,
-    list.map(({ w }) => w),
-  );
+const pick = (list: readonly Draw[]): Draw | undefined => RandomUtils.pickByWeight(list, ({ w }) => w);
 
 /** Fragments of some techniques come only with events. */
 const isOfEvent = (id: number): boolean =>
@@ -137,8 +133,7 @@ export const ShiFangUtils_Kelm = {
 function countKinds(isLarge: boolean): number {
   if (isLarge) return RandomUtils.getRandomInt(...ShiFangUtils_Kelm.ShiFang_FragmentRewardCountRange_special);
   const range = ShiFangUtils_Kelm.ShiFang_FragmentRewardCountRange_noraml;
-  const weights = range.map(([, weight]) => weight);
-  return RandomUtils.getRandomFormArrayByWeight(range, weights)?.[0] ?? 1;
+  return RandomUtils.pickByWeight(range, ([, weight]) => weight)?.[0] ?? 1;
 }
 
 onSheet(Asset.APK_JsonPath_JiShiItemRefreshConfig, ShiFangUtils_Kelm.onInitJiShiItemData);

@@ -46,8 +46,7 @@ function layOut(index: number): [itemId: number, count: number][] {
   const left = [...Config.SpecialWeaponUnlockRewardConfig];
   const prizes: [number, number][] = [];
   while (left.length > 0 && prizes.length < 8) {
-    const weights = left.map(({ weight }) => weight);
-    const row = RandomUtils.getRandomFormArrayByWeight(left, weights);
+    const row = RandomUtils.pickByWeight(left, ({ weight }) => weight);
     if (!row) break;
     takeOut(left, row);
     const [least = 1, most = least] = row.count;

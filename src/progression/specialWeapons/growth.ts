@@ -127,10 +127,7 @@ function roll(
   const isNew = lv % 4 === 0 && gains.size < mostAttributes && fresh.length > 0;
   const known = rows.filter((row) => row.attrType !== SPECIAL && (row.defaultValue > 0 || gains.has(row.attrId)));
   const candidates = isNew ? fresh : known;
-  const row = RandomUtils.getRandomFormArrayByWeight(
-    candidates,
-    candidates.map(({ attrWeight }) => attrWeight),
-  );
+  const row = RandomUtils.pickByWeight(candidates, ({ attrWeight }) => attrWeight);
   if (row) {
     const places = row.attrValueArr.map((_, i) => i);
     const place = RandomUtils.getRandomFormArrayByWeight(places, row.attrValueWeightArr) ?? 0;

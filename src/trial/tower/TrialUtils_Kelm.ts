@@ -34,7 +34,6 @@ export const TrialUtils_Kelm = {
     const { itemPool } = TrialUtils_Kelm;
     const left = itemPool.filter(({ i }) => !excluded.includes(i));
     const candidates = left.length > 0 ? left : itemPool;
-    const weights = candidates.map(({ w }) => w);
-    return { ...(RandomUtils.getRandomFormArrayByWeight(candidates, weights) ?? (candidates[0] as Offer)) };
+    return { ...(RandomUtils.pickByWeight(candidates, ({ w }) => w) ?? (candidates[0] as Offer)) };
   },
 };

@@ -122,8 +122,7 @@ export class Boss_WuDangZhangLao_Kelm extends SkilledBoss {
     const ready = skillArr
       .filter((skill) => skill instanceof BaseBossSkill_WDZL_Kelm)
       .filter((skill) => !cooling.has(skill));
-    const weights = ready.map(({ weight }) => weight);
-    this.lastSkill = RandomUtils.getRandomFormArrayByWeight(ready, weights) ?? null;
+    this.lastSkill = RandomUtils.pickByWeight(ready, ({ weight }) => weight) ?? null;
     this.currUsingSkillIndex = this.lastSkill ? skillArr.indexOf(this.lastSkill) : -1;
   }
 }

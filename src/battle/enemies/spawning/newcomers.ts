@@ -41,8 +41,7 @@ export function pickNewcomer(
   const welcome = part.filter(({ targetId: id, maxCount = -1 }) => {
     return maxCount < 0 || maxCount > EnemyManager_Kelm.ins.getEnemyCountById(id) + (onTheirWay.get(id) ?? 0);
   });
-  const weights = welcome.map(({ weight }) => weight);
-  return RandomUtils.getRandomFormArrayByWeight(welcome, weights);
+  return RandomUtils.pickByWeight(welcome, ({ weight }) => weight);
 }
 
 /** Lets him come with the next step of the battle; false if nobody knows him. */
