@@ -2,6 +2,9 @@ import { type Node, TOUCH_END, TouchEvent } from "#engine";
 import { BaseUIDialog_Kelm } from "../framework/dialogs/BaseUIDialog_Kelm";
 import type { Spotlight } from "../framework/widgets/Spotlight";
 
+/** How far the finger reaches into its target. */
+const INSIDE = 14;
+
 /**
  * Leads a new player from button to button: darkens everything but one, points a finger at it, and lets only that one be
  * tapped.
@@ -59,8 +62,8 @@ export class GuideDia_Kelm extends BaseUIDialog_Kelm {
     const y = hole.y + hole.height / 2;
     finger.scaleX = x > 0 ? -1 : 1;
     finger.scaleY = y > 0 ? -1 : 1;
-    // beside the words, as far as the target allows
-    finger.setPosition(x + (finger.scaleX * hole.width) / 4, y - (finger.scaleY * hole.height) / 8);
+    // what the target says stays free
+    finger.setPosition(x + finger.scaleX * (hole.width / 2 - INSIDE), y - (finger.scaleY * hole.height) / 8);
   }
 
   private onTap({ touch }: TouchEvent): void {
