@@ -1,5 +1,7 @@
 import { Camera, Label, Node, type NodeProps, Picture, type Ref, ref, Sprite, Text } from "#engine";
+import { LOWEST } from "../../../src/battle/arena/depth/ZIndexUtils_Kelm";
 import { DropItemMag_Kelm } from "../../../src/battle/arena/drops/DropItemMag_Kelm";
+import { Ground } from "../../../src/battle/arena/drops/Ground";
 import { PotMag_Kelm } from "../../../src/battle/arena/drops/PotMag_Kelm";
 import { VideoDropItemMag_Kelm } from "../../../src/battle/arena/drops/VideoDropItemMag_Kelm";
 import { GameManager_Kelm } from "../../../src/battle/arena/GameManager_Kelm";
@@ -15,6 +17,9 @@ import "../../../src/battle/everyKind";
 import { Config_Kelm as Config } from "../../../src/data/Config_Kelm";
 import { HealthBar } from "./HealthBar";
 import { Hero } from "./Hero";
+
+/** What lies on the ground is seen above all marks on it, and behind whoever stands there. */
+const LYING = LOWEST + 2500;
 
 interface Props {
   gameNode: Ref<Node>;
@@ -36,6 +41,7 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
   const map = ref(Node);
   const low = ref(Node);
   const objects = ref(Node);
+  const ground = ref(Ground);
   const sky = ref(Node);
   const bullets = ref(Node);
   const stun = ref(Node);
@@ -58,7 +64,7 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
           enemyBulletNode_high={highBullets}
         />
         <EnemyManager_Kelm hpBarNodeParentNode={bars} />
-        <DropItemMag_Kelm />
+        <DropItemMag_Kelm ground={ground} />
         <PotMag_Kelm />
         <VideoDropItemMag_Kelm />
         <EffectMag_Kelm effectNode_low={low} effectNode_stun={stun} effectNode_high={high} effectNode_dia={speech} />
@@ -74,6 +80,9 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
         </node>
         <node name="effectNode_low" ref={low} />
         <node name="gameObjNode" ref={objects}>
+          <node name="ground" zIndex={LYING}>
+            <Ground ref={ground} />
+          </node>
           <Hero ref={hero} hpBar={heroBar} figure={figure} />
           {children}
         </node>

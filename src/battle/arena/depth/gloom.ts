@@ -21,11 +21,16 @@ const light = Uint32Array.from({ length: STEPS + 1 }, (_, i) =>
  * up, and what flies towards him, however large the crowd.
  */
 export function gloom({ x, y }: Node, painter: Painter, depth = 1): void {
+  painter.tintAll(Daylight.onFigures);
+  painter.tintAll(duskAt(x, y, depth));
+}
+
+/** What the distance from the hero leaves of the light. */
+export function duskAt(x: number, y: number, depth = 1): number {
   const { PlayerNode: hero } = GamingData_Kelm;
   const dx = (x - hero.x) * NARROW;
   const dy = y - hero.y;
   const distance = Math.sqrt(dx * dx + dy * dy);
   const share = Math.max(0, Math.min(1, (distance - NEAR) / (FAR - NEAR)));
-  painter.tintAll(Daylight.onFigures);
-  painter.tintAll(light[Math.round(share * depth * STEPS)] as number);
+  return light[Math.round(share * depth * STEPS)] as number;
 }

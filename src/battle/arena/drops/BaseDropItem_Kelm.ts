@@ -1,4 +1,4 @@
-import { Component, contains, DEGREES, frame, type Node, type Painter, type Tween } from "#engine";
+import { Component, contains, DEGREES, type Node, type Painter, type Tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { DropItemType as Drop } from "../../../data/Enums_Kelm";
@@ -7,6 +7,7 @@ import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
 import { gloom } from "../depth/gloom";
 import { ZIndexUtils_Kelm } from "../depth/ZIndexUtils_Kelm";
 import { hop } from "./arrivals";
+import { breathAt } from "./breath";
 
 /** Pixels that it first flies away from the hero, as a run-up. */
 const RUN_UP = 144;
@@ -16,12 +17,6 @@ const RUN_UP_HASTE = 1.5;
 const BEND = 0.3;
 /** The same in pixels, at most. */
 const MOST_BEND = 150;
-/** Things that lie there grow and shrink a little: radians a second. */
-const BREATH = 3.2;
-/** Neighbours do so one after the other: radians a pixel between them. */
-const BREATH_LAG = 0.006;
-/** By which share of their height. */
-const BREATH_DEPTH = 0.06;
 /** Gems lie behind whoever stands among them, so far up the screen: a field of them must not hide the horde. */
 const GEM_DEPTH = 200;
 
@@ -111,7 +106,7 @@ export class BaseDropItem_Kelm extends Component {
     node.opacity = 255;
     node.zIndex = ZIndexUtils_Kelm.getFormatZIndex_centerPosY(y + this.depth, Data.PlayerNode.y);
     if (this.targetNode) return;
-    const breath = Math.sin(frame.time * BREATH + (x + y) * BREATH_LAG) * BREATH_DEPTH;
+    const breath = breathAt(x, y);
     node.scaleX = 1 - breath / 2;
     node.scaleY = 1 + breath;
   }

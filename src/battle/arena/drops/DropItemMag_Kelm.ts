@@ -11,6 +11,7 @@ import { mode } from "../../modes/modes";
 import { hop, letGo, SOUND_GAP } from "./arrivals";
 import { BaseDropItem_Kelm } from "./BaseDropItem_Kelm";
 import { BoxDropItem_Kelm } from "./BoxDropItem_Kelm";
+import type { Ground } from "./Ground";
 import { pickUps } from "./pickUps";
 import { rollDrops } from "./rollDrops";
 
@@ -38,8 +39,10 @@ export class DropItemMag_Kelm extends Component {
   ]);
   /** Pickups in the air and on the ground; chests don't count. */
   currDropItemCount = 0;
-  /** Those on the ground. */
+  /** Those that have come down, on their way to the hero or not. */
   readonly dropItemArr: BaseDropItem_Kelm[] = [];
+  /** Those of them that still lie there. */
+  ground!: Ground;
   readonly boxArr: BoxDropItem_Kelm[] = [];
   isOnMagnet = false;
   /** Seconds, or −1. */
@@ -57,6 +60,7 @@ export class DropItemMag_Kelm extends Component {
     this.isOnMagnet = false;
     this.magnetTimer = -1;
     this.currDropItemCount = 0;
+    this.ground.clear();
     this.dropItemArr.length = 0;
     this.boxArr.length = 0;
   }
@@ -120,6 +124,7 @@ export class DropItemMag_Kelm extends Component {
 
   private readonly onLanded = (item: BaseDropItem_Kelm): void => {
     this.dropItemArr.push(item);
+    if (!item.targetNode) this.ground.put(item);
   };
 
   // ---- to the hero ----
@@ -127,28 +132,17 @@ export class DropItemMag_Kelm extends Component {
   override lateUpdate(dt: number): void {
     if (Data.isGamePause) return;
     if (this.isOnMagnet) this.drawAll();
-    else this.drawNear();
+    else this.ground.gather(Data.PlayerNode, Data.PlayerMagnetRange, drawNear);
     if (this.magnetTimer <= 0) return;
     this.magnetTimer -= dt;
     if (this.magnetTimer <= 0) this.onStopMagnet();
   }
 
   private drawAll(): void {
-    const { dropItemArr } = this;
-    for (let i = dropItemArr.length - 1; i >= 0; i--) {
-      const item = dropItemArr[i] as BaseDropItem_Kelm;
-      if (this.MagnetIgnoreIdArr.has(item.dropItemId)) continue;
+    for (const item of this.dropItemArr) {
+      if (item.targetNode || this.MagnetIgnoreIdArr.has(item.dropItemId)) continue;
+      this.ground.take(item);
       item.onSetFlyTarget(Data.PlayerNode, Config.DropItemFlyingSpeed_Magnet);
-    }
-  }
-
-  private drawNear(): void {
-    const { dropItemArr } = this;
-    const { x, y } = Data.PlayerNode;
-    for (let i = dropItemArr.length - 1; i >= 0; i--) {
-      const item = dropItemArr[i] as BaseDropItem_Kelm;
-      if (item.targetNode || (item.node.x - x) ** 2 + (item.node.y - y) ** 2 > Data.PlayerMagnetRange) continue;
-      item.onSetFlyTarget(Data.PlayerNode, Config.DropItemFlyingSpeed);
     }
   }
 
@@ -176,6 +170,7 @@ export class DropItemMag_Kelm extends Component {
   };
 
   private remove(item: BaseDropItem_Kelm): void {
+    this.ground.take(item);
     item.onRecovery();
     this.currDropItemCount--;
     takeOut(this.dropItemArr, item);
@@ -184,6 +179,7 @@ export class DropItemMag_Kelm extends Component {
   // ---- a boss comes ----
 
   onBossRoundClearDropItem(): void {
+    this.ground.clear();
     for (const item of [...this.dropItemArr].reverse()) {
       if (goneAtBoss.has(item.dropItemId)) this.remove(item);
       else flyHome(item);
@@ -196,6 +192,8 @@ export class DropItemMag_Kelm extends Component {
     NodePoolManager.getInstance().recoveryNode(Asset.APK_Obj_Box, box.node);
   };
 }
+
+const drawNear = (item: BaseDropItem_Kelm): void => item.onSetFlyTarget(Data.PlayerNode, Config.DropItemFlyingSpeed);
 
 const place: Vec2 = { x: 0, y: 0 };
 

@@ -1,0 +1,96 @@
+import { Component, contains, type Painter, Sprite, type SpriteFrame, type Vec2 } from "#engine";
+import { DropItemType as Drop } from "../../../data/Enums_Kelm";
+import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { duskAt } from "../depth/gloom";
+import { Daylight } from "../map/Daylight";
+import type { BaseDropItem_Kelm } from "./BaseDropItem_Kelm";
+import { breathAt } from "./breath";
+
+/**
+ * Where pickups lie until something draws them to the hero. Gems lie there by the hundred, always behind whoever stands
+ * among them: the ground itself draws them all, and their nodes are out of the scene until they fly.
+ */
+export class Ground extends Component {
+  private readonly items: BaseDropItem_Kelm[] = [];
+  private readonly xs: number[] = [];
+  private readonly ys: number[] = [];
+  /** The pictures of gems; whatever else lies there has its node in the scene. */
+  private readonly gems: (SpriteFrame | null)[] = [];
+  private readonly edges = { left: 0, right: 0, bottom: 0, top: 0 };
+
+  put(item: BaseDropItem_Kelm): void {
+    const { node, showNode, dropItemId } = item;
+    const gem = dropItemId <= Drop.ExpGemstone_3 ? (showNode.getComponent(Sprite)?.spriteFrame ?? null) : null;
+    this.items.push(item);
+    this.xs.push(node.x);
+    this.ys.push(node.y);
+    this.gems.push(gem);
+    if (gem) node.detach();
+  }
+
+  take(item: BaseDropItem_Kelm): void {
+    const place = this.items.indexOf(item);
+    if (place >= 0) this.lift(place);
+  }
+
+  /** Everything goes back into the scene. */
+  clear(): void {
+    for (let i = this.items.length - 1; i >= 0; i--) this.lift(i);
+  }
+
+  /** Takes all that lie within a squared distance, and hands them over. */
+  gather({ x, y }: Readonly<Vec2>, reach: number, draw: (item: BaseDropItem_Kelm) => void): void {
+    const { items, xs, ys } = this;
+    for (let i = xs.length - 1; i >= 0; i--) {
+      const dx = (xs[i] as number) - x;
+      const dy = (ys[i] as number) - y;
+      if (dx * dx + dy * dy > reach) continue;
+      const item = items[i] as BaseDropItem_Kelm;
+      this.lift(i);
+      draw(item);
+    }
+  }
+
+  override paint(painter: Painter): void {
+    const { xs, ys, gems } = this;
+    painter.tintAll(Daylight.onFigures);
+    for (let i = 0; i < xs.length; i++) {
+      const gem = gems[i];
+      if (gem && contains(Data.RenderRect, xs[i] as number, ys[i] as number)) {
+        this.draw(painter, gem, xs[i] as number, ys[i] as number);
+      }
+    }
+  }
+
+  private draw(painter: Painter, { part, width, height, texture }: SpriteFrame, x: number, y: number): void {
+    const { edges } = this;
+    const breath = breathAt(x, y);
+    const broad = width * (1 - breath / 2);
+    const high = height * (1 + breath);
+    edges.left = x + (part.left - 0.5) * broad;
+    edges.right = x + (part.right - 0.5) * broad;
+    edges.bottom = y + (part.bottom - 0.5) * high;
+    edges.top = y + (part.top - 0.5) * high;
+    painter.dye(duskAt(x, y));
+    painter.use(texture);
+    painter.rect(edges, part);
+  }
+
+  /** The last one moves into the gap. */
+  private lift(place: number): void {
+    const { node } = this.items[place] as BaseDropItem_Kelm;
+    if (this.gems[place]) {
+      node.opacity = 255;
+      Data.GameObjNode.addChild(node);
+    }
+    fill(this.items, place);
+    fill(this.xs, place);
+    fill(this.ys, place);
+    fill(this.gems, place);
+  }
+}
+
+function fill<T>(list: T[], place: number): void {
+  const last = list.pop() as T;
+  if (place < list.length) list[place] = last;
+}
