@@ -61,8 +61,8 @@ export default prefab(
           <Picture frame="ui/field_light" type="sliced" width={WIDTH} height={180} />
           <Text
             ref={typed}
-            width={WIDTH - 20}
-            height={170}
+            width={WIDTH - 40}
+            height={148}
             overflow="shrink"
             align="left"
             verticalAlign="top"
