@@ -1,5 +1,6 @@
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
-import type { Example } from "../../src/stage/example";
+import { type Example, example } from "../../src/stage/example";
+import { type BPGetCoinOrGridDia_Kelm, OfferKind } from "../../src/trial/packView/BPGetCoinOrGridDia_Kelm";
 
 /** Somebody who has climbed a good way. */
 const climber: Example = (player) => {
@@ -12,4 +13,7 @@ const climber: Example = (player) => {
   return [];
 };
 
-export default { Kelm_trial: climber };
+export default {
+  Kelm_trial: climber,
+  dia_getCoinOrGrid: example<BPGetCoinOrGridDia_Kelm>(() => [OfferKind.Coins, 0, () => {}]),
+};

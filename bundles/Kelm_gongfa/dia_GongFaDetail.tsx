@@ -113,7 +113,7 @@ export default prefab(
           indent={24}
           lift={19}
         >
-          <Picture frame="ui/film" x={-70} y={25} />
+          <Picture frame="ui/film" x={-66} y={21} />
           <Text text="战斗中不再出现" y={-17} fontSize={23} color={0x6a4a32} />
         </PushButton>
         <PushButton

@@ -16,7 +16,7 @@ export default prefab(
     <TimeLimitedActivityReward_Kelm {...{ bg, actNode, btn_close, content, empty }} />
     <Backdrop ref={bg} />
     <node name="actNode" ref={actNode}>
-      <Board width={672} height={840}>
+      <Board width={672} height={840} isPlain>
         <BlockInput />
         <Title y={410} text="任 务" fontSize={56} />
         <ScrollArea name="content" y={-24} width={620} height={732}>
