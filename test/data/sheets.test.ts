@@ -85,6 +85,17 @@ test("the great foes of the tower's first layer and of its forty-fifth keep thei
   expect(waves).toContainEqual([45, 5, 8, 303, 3, 654, 1, 1]);
 });
 
+test("levels of the tower rise from 1 to 680 by its forty-fifth layer", () => {
+  const levels = (layer: number): number[] =>
+    rows<{ d: number[] }>("trialBP/TrialGeneratorConfig")
+      .filter(({ d }) => d[0] === layer)
+      .map(({ d }) => d[5] ?? 0);
+  const highest = Array.from({ length: 100 }, (_, i) => Math.max(...levels(i + 1)));
+  expect([Math.min(...levels(1)), highest[0], Math.min(...levels(45)), highest[44]]).toEqual([1, 6, 107, 680]);
+  // kinds that strike hard come a little weaker, so that two neighbours may change places
+  for (const [i, level] of highest.slice(5).entries()) expect(level).toBeGreaterThan(0.9 * (highest[i] ?? 0));
+});
+
 test("a wave of the trial has more enemies every ten layers", () => {
   const count = (layer: number, wave: number): number =>
     rows<{ d: number[] }>("trialBP/TrialGeneratorConfig")

@@ -12,7 +12,10 @@ const normal = 0;
 const elite = 1;
 const great = 3;
 
-/** How a kind comes: when its groups set out, in how many seconds each of them arrives, and how strong one is. */
+/**
+ * How a kind comes: when its groups set out, in how many seconds each of them arrives, and its share of the layer's level,
+ * which is smaller where blows are heavier.
+ */
 interface Manner {
   at: readonly number[];
   span: number;
@@ -24,29 +27,29 @@ const manners: Readonly<Record<number, Manner>> = {
   // bandits straggle in
   100: { at: [1, 3, 6, 7, 9], span: 5, might: 1 },
   // wolves hunt in packs, and there is a breath between two of them
-  101: { at: [1, 6, 11], span: 1, might: 0.9 },
+  101: { at: [1, 6, 11], span: 1, might: 1 },
   // bats are a cloud of little ones that does not end
-  102: { at: [1], span: 13, might: 0.7 },
+  102: { at: [1], span: 13, might: 1 },
   // dogs come by the handful, from here and from there
   103: { at: [1, 3, 5, 7, 9, 11, 13], span: 1, might: 0.9 },
   // turtles take their time, and a lot of blows
-  104: { at: [1, 5, 9], span: 6, might: 1.3 },
+  104: { at: [1, 5, 9], span: 6, might: 0.7 },
   // the dead rise all around, twice
-  105: { at: [2, 9], span: 2, might: 1 },
+  105: { at: [2, 9], span: 2, might: 0.95 },
   // monks walk in procession
-  106: { at: [1, 4, 7, 10], span: 3, might: 1.2 },
+  106: { at: [1, 4, 7, 10], span: 3, might: 0.7 },
   // giants are few at a time
-  107: { at: [1, 7], span: 8, might: 1.3 },
+  107: { at: [1, 7], span: 8, might: 0.7 },
   // of shadow wolves nothing is seen until they are here
   108: { at: [4, 10], span: 1, might: 0.9 },
   // raiders ride in together
-  109: { at: [2, 3, 4], span: 2, might: 0.9 },
+  109: { at: [2, 3, 4], span: 2, might: 0.8 },
   // strong men, side by side
-  110: { at: [1, 3, 5, 7, 9], span: 2, might: 1.1 },
+  110: { at: [1, 3, 5, 7, 9], span: 2, might: 0.75 },
   // mountain spirits drop in one by one
-  111: { at: [1, 2], span: 12, might: 1.2 },
+  111: { at: [1, 2], span: 12, might: 0.75 },
   // imps all want to be first
-  112: { at: [1, 2], span: 4, might: 0.75 },
+  112: { at: [1, 2], span: 4, might: 0.7 },
 };
 
 /** Who holds a layer. */
@@ -70,65 +73,65 @@ const company = (crowd: number, others: number, stranger: number, great: number)
 /** Every layer up to the fourteenth brings somebody whom nobody has met in the tower; then they come again, stronger. */
 const companies: readonly Company[] = [
   company(100, 103, 213, 300),
-  company(101, 100, 216, 302),
+  company(109, 103, 216, 312),
   company(105, 102, 217, 303),
-  company(109, 103, 213, 312),
+  company(101, 103, 214, 302),
   company(106, 101, 215, 310),
   company(112, 105, 216, 308),
   company(104, 109, 214, 311),
   company(108, 102, 217, 306),
   company(107, 112, 215, 307),
-  company(110, 108, 216, 301),
+  company(110, 108, 216, 309),
   company(111, 106, 214, 304),
   company(102, 111, 217, 305),
   company(103, 107, 213, 313),
-  company(108, 101, 215, 309),
+  company(108, 101, 215, 301),
 ];
-
-/** His health hardly follows his level, and his blows not at all. */
-const SWORDSMAN = 301;
 
 /**
  * The five waves of a layer: how many the crowd has, and how many more every ten layers; the same for the others, but
- * every twenty; when elites come. Who is in the first wave has levels for a pack that is still almost empty.
+ * every twenty; when leaders come, and how strong. Who is in the first wave has levels for a pack that is almost empty.
  */
 const waves = [
-  { level: 1.01, crowd: 40, more: 5, others: 0, moreOthers: 0, elites: [7] },
-  { level: 2.3, crowd: 60, more: 5, others: 0, moreOthers: 0, elites: [6, 11] },
-  { level: 3.5, crowd: 65, more: 5, others: 39, moreOthers: 3, elites: [6, 12] },
-  { level: 4.7, crowd: 85, more: 5, others: 45, moreOthers: 3, elites: [5, 9, 13] },
-  { level: 6, crowd: 120, more: 6, others: 72, moreOthers: 4, elites: [4, 7, 11] },
+  { level: 1.01, crowd: 40, more: 5, others: 0, moreOthers: 0, leaders: [7], leaderLevel: 0.945 },
+  { level: 2.3, crowd: 60, more: 5, others: 0, moreOthers: 0, leaders: [6, 11], leaderLevel: 3.5 },
+  { level: 3.5, crowd: 65, more: 5, others: 39, moreOthers: 3, leaders: [6, 12], leaderLevel: 4.3 },
+  { level: 4.7, crowd: 85, more: 5, others: 45, moreOthers: 3, leaders: [5, 9, 13], leaderLevel: 5.2 },
+  { level: 6, crowd: 120, more: 6, others: 72, moreOthers: 4, leaders: [4, 7, 11], leaderLevel: 6 },
 ] as const;
+const GREAT_LEVEL = 5.775;
 
 /** The layer up to which levels rise by this curve, how many times those of the first it has, and how soon it bends. */
 const SUMMIT = 45;
-const TOP = 113.33;
-const BEND = 5;
+const TOP = 113.34;
+const BEND = 2.2;
+/** What each layer above the summit adds. */
+const BEYOND = 0.64;
+
+/** From so many layers on, the last wave is nothing but guard. */
+const GUARDED = 32;
+/** Seconds in which each of its columns arrives, times the number of the wave. */
+const COLUMN = 4;
 
 /**
- * How many times the levels of the first layer a layer has: they rise steeply at first, to where a player who has just
- * found the tower has to think, and then by less and less; from there on it is the elites who make the difference.
+ * How many times the levels of the first layer a layer has. They rise steeply at first, to where a player who has just
+ * found the tower has to think; then they hardly rise, and it is the guard that makes the difference.
  */
 function growth(layer: number): number {
   const risen = (count: number): number => 1 - Math.exp(-(count - 1) / BEND);
-  if (layer > SUMMIT) return TOP + 5 * (layer - SUMMIT);
+  if (layer > SUMMIT) return TOP + BEYOND * (layer - SUMMIT);
   return 1 + ((TOP - 1) * risen(layer)) / risen(SUMMIT);
 }
 
-/** The first of all has to fall to whatever the first shelves have brought, so he is slow to grow up. */
-function eliteShare(layer: number, wave: number): number {
+/** The first leader of all has to fall to whatever the first shelves have brought, so he is slow to grow up. */
+function leaderLevel(layer: number, wave: number): number {
   const isYoung = wave === 1 && layer > 1 && layer < SUMMIT;
-  return 0.945 * wave * (isYoung ? 0.5 + (0.5 * layer) / SUMMIT : 1);
+  return (waves[wave - 1]?.leaderLevel ?? 0) * growth(layer) * (isYoung ? 0.5 + (0.5 * layer) / SUMMIT : 1);
 }
 
-/** From the third layer on, ever more of the crowd make room for a troop of elites, most of them in the last wave. */
-function troopShare(layer: number, wave: number): number {
-  return Math.max(0, 0.85 * (1 - Math.exp((2 - layer) / 11))) * ((wave - 1) / 4) ** 2;
-}
-
-/** What one of a troop has of the level of an elite who comes alone. */
-function troopLevel(layer: number): number {
-  return Math.min(1, 0.4 + layer / 30);
+/** So many of a wave belong to the guard, who are as strong as leaders: more in each wave, and in each layer. */
+function guardShare(layer: number, wave: number): number {
+  return Math.min(1, ((layer - 1) / GUARDED) * ((wave - 1) / (waves.length - 1)));
 }
 
 /** Enemies of the trial tower, rows as `TrialGeneratorArgType_BP` names them. */
@@ -146,7 +149,7 @@ function waveRows(layer: number, wave: number): number[][] {
     time,
     id,
     type,
-    Math.max(1, enemyLv),
+    Math.max(1, Math.floor(enemyLv)),
     count,
     span,
   ];
@@ -155,25 +158,24 @@ function waveRows(layer: number, wave: number): number[][] {
     const level = Math.ceil(plan.level * might * growth(layer));
     return shared(count, at.length).map((size, i) => row(at[i] ?? 1, kind, normal, level, size, span));
   };
-  const people = plan.crowd + plan.more * Math.floor(layer / 10);
-  const troop = Math.floor(people * troopShare(layer, wave));
-  const others = plan.others + plan.moreOthers * Math.floor(layer / 20);
+  const strength = leaderLevel(layer, wave);
   const leaders = [here.crowd + 100, here.stranger, here.others + 100];
-  const strength = eliteShare(layer, wave) * growth(layer);
+  const stay = 1 - guardShare(layer, wave);
+  const crowd = plan.crowd + plan.more * Math.floor(layer / 10);
+  const others = plan.others + plan.moreOthers * Math.floor(layer / 20);
+  const [walking, running] = [Math.ceil(crowd * stay), Math.ceil(others * stay)];
+  const guard = shared(crowd + others - walking - running, 3);
   const rows = [
-    ...march(here.crowd, people - troop),
-    ...(others > 0 ? march(here.others, others) : []),
-    ...plan.elites.map((time, i) => row(time, leaders[i] ?? here.stranger, elite, Math.floor(strength), 1, 1)),
-  ];
-  for (const [i, size] of shared(troop, leaders.length).entries()) {
-    const level = Math.floor(troopLevel(layer) * strength);
-    if (size > 0) rows.push(row(4 + 3 * i, leaders[i] ?? here.stranger, normal, level, size, 2));
-  }
-  if (wave === waves.length) {
-    const level = 5.775 * growth(layer) * (here.great === SWORDSMAN ? 4 : 1);
-    rows.push(row(8, here.great, great, Math.floor(level), 1, 1));
-  }
-  return rows;
+    ...march(here.crowd, walking),
+    ...march(here.others, running),
+    ...plan.leaders.map((time, i) => row(time, leaders[i] ?? here.stranger, elite, strength, 1, 1)),
+    // his own men before the strangers, who run
+    ...guard.map((size, i) => {
+      const [id, might] = i === 0 ? [here.crowd + 100, Math.sqrt(manners[here.crowd]?.might ?? 1)] : [here.stranger, 1];
+      return row(4 + 3 * i, id, normal, might * strength, size, COLUMN * wave);
+    }),
+  ].filter((d) => (d[6] ?? 0) > 0);
+  return wave < waves.length ? rows : [...rows, row(8, here.great, great, GREAT_LEVEL * growth(layer), 1, 1)];
 }
 
 /** So many in groups that differ by one at the most. */

@@ -43,16 +43,16 @@ const captains = (
   }),
 );
 
-/** The same figures grown by a quarter, then some that the crowd does not have. */
+/** The same figures grown by a quarter, then some that the crowd does not have, from whom nobody runs away for long. */
 const elites = [
   ...figures.map(([prefabId, moveSpeed, scale, ratio]) => [prefabId, moveSpeed, scale * 1.25, ratio + 0.3] as const),
-  [14, 280, 1.25, 0.5] as const,
-  [15, 280, 1.25, 0.5] as const,
-  [16, 278, 1.25, 0.5] as const,
-  [17, 301, 1.25, 0.45] as const,
-  [18, 278, 1.25, 0.5] as const,
-  [19, 283, 1.25, 0.5] as const,
-  [20, 290, 1.25, 0.45] as const,
+  [14, 415, 1.25, 0.5] as const,
+  [15, 385, 1.25, 0.5] as const,
+  [16, 425, 1.25, 0.5] as const,
+  [17, 470, 1.25, 0.45] as const,
+  [18, 375, 1.25, 0.5] as const,
+  [19, 420, 1.25, 0.5] as const,
+  [20, 430, 1.25, 0.45] as const,
 ].map(([prefabId, moveSpeed, scale, ratio], i) =>
   enemy(200 + i, prefabId, moveSpeed, {
     hp: 1,
