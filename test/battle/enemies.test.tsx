@@ -92,11 +92,11 @@ test("enemies walk up to the hero with their faces to him, and round each other"
   }
 });
 
-/** How far somebody gets in a second. */
+/** How far somebody gets in a second, as nearly as it can be told of somebody who is out of view. */
 async function pace(one: BaseEnemy_Kelm): Promise<number> {
   const { x } = one.node;
   await battle.seconds(1);
-  return Math.round((x - one.node.x) / 10) * 10;
+  return Math.round((x - one.node.x) / 50) * 50;
 }
 
 test("a slow and a boost cancel out, and whichever ends first leaves the other", async () => {
@@ -129,7 +129,7 @@ test("a swarm sweeps past the hero whatever would hold others, and is gone for g
   expect(Math.hypot(one.node.x - x, one.node.y - y)).toBeCloseTo(800);
   expect(one.node.x).toBeLessThan(x);
   expect(one.node.y).toBeLessThan(y);
-  await battle.seconds(19);
+  await battle.seconds(19.1);
   expect([one.isAlive, Data.currKillEnemyCount]).toEqual([false, 0]);
 });
 

@@ -34,6 +34,8 @@ export class Agent {
   timeHorizonObst_ = 0;
   /** The heavier of two does the larger part of the avoiding. */
   avoidenceWeight_ = 100;
+  /** Nobody is there to see how it walks: it looks round less often. */
+  isFar = false;
   /** Under which it is registered. */
   id_ = -1;
   /** Place in the simulator's list. */

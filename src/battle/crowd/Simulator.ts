@@ -4,6 +4,9 @@ import { isClearOf, type Obstacle } from "./Obstacle";
 import { Places } from "./Places";
 import { Vector2 } from "./Vector2";
 
+/** Steps in which each agent that is far away chooses once; meanwhile it keeps its velocity. */
+const FAR_STEPS = 3;
+
 /**
  * Leads the crowd of enemies: each wants to go somewhere, and in every step all of them find velocities at which nobody
  * walks into anybody (optimal reciprocal collision avoidance, with shares by weight).
@@ -23,6 +26,7 @@ export class Simulator implements Moment {
   walls: readonly Obstacle[] = [];
   timeStep_ = 1;
   private time_ = 0;
+  private steps = 0;
 
   /** What new agents begin with. */
   setAgentDefaults(
@@ -67,6 +71,7 @@ export class Simulator implements Moment {
   addAgent(agent: Agent, position: Readonly<Vec2>): void {
     agent.position_.set(position.x, position.y);
     agent.id_ = this.agentIdCounter++;
+    agent.isFar = false;
     agent.index_ = this.agents_.push(agent) - 1;
     this.agentMap.set(agent.id_, agent);
   }
@@ -115,7 +120,9 @@ export class Simulator implements Moment {
     });
     agents_.length = count;
     places.note(agents_);
+    const turn = this.steps++ % FAR_STEPS;
     for (const agent of agents_) {
+      if (agent.isFar && agent.id_ % FAR_STEPS !== turn) continue;
       agent.forgetNeighbors();
       places.findNeighbors(agent);
       agent.computeNewVelocity(this);
@@ -154,6 +161,7 @@ export class Simulator implements Moment {
     this.walls = [];
     this.agentIdCounter = 0;
     this.time_ = 0;
+    this.steps = 0;
     this.timeStep_ = 1;
   }
 }

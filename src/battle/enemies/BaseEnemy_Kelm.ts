@@ -43,6 +43,8 @@ interface TrialBullet {
 const NUMBER_HEIGHT = 0.6;
 /** What the bomb does to bosses, whom it would kill otherwise. */
 const BOMB_ON_BOSS = 999;
+/** Seconds between two turns of somebody whom the hero neither sees nor can touch: less often than every frame. */
+const FAR_PAUSE = 0.045;
 /** Seconds in which a dying enemy is thrown back. */
 const FALL = 0.5;
 
@@ -82,6 +84,11 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
 
   /** From him to the hero, of length 1. Changed in every frame, a plain literal would leave garbage. */
   private readonly direction: Vec2 = new Vector2();
+  /** Out of view, and out of reach of everything. */
+  isFar = false;
+  /** Seconds since his last turn, and until the next one while he is far. */
+  private waited = 0;
+  private pause = 0;
   /** How often he was sent into battle: what arrives late may be meant for an earlier life. */
   private lives = 0;
 
@@ -131,6 +138,8 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
     this.prefabData = (prefabs.get(row.prefabId) ?? prefabs.get(0)) as EnemyPrefabData;
     this.targetNode = hero;
     this.isAlive = true;
+    this.isFar = false;
+    this.waited = 0;
     this.isOnKnockbackState = false;
     this.isCanAttackPlayer = false;
     this.invulnerableState = 0;
@@ -290,9 +299,19 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
 
   // ---- frame by frame ----
 
-  /** Any step may be his last. */
   override update(dt: number): void {
     if (Data.isGamePause || !this.isAlive) return;
+    this.waited += dt;
+    this.pause -= dt;
+    if (this.isFar && this.pause > 0) return;
+    this.pause = FAR_PAUSE;
+    const seconds = this.waited;
+    this.waited = 0;
+    this.act(seconds);
+  }
+
+  /** Any step may be his last. */
+  private act(dt: number): void {
     this.onUpdateBuff(dt);
     if (!this.isAlive) return;
     const distSqr = this.aimAtHero();
@@ -328,8 +347,14 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
   /** Far away he is not drawn, and touches nothing; within a boss's fence everybody is near. */
   protected onCulling(): void {
     const isNear = Data.isLimitMoveRect;
-    this.node.opacity = isNear || this.reaches(Data.RenderRect) ? 255 : 0;
-    this.circleCollider.enabled = !this.isInvulnerable() && (isNear || this.reaches(Data.ColliderRect));
+    const isSeen = isNear || this.reaches(Data.RenderRect);
+    const isReached = isNear || this.reaches(Data.ColliderRect);
+    this.node.opacity = isSeen ? 255 : 0;
+    this.circleCollider.enabled = isReached && !this.isInvulnerable();
+    const wasFar = this.isFar;
+    this.isFar = !isSeen && !isReached && !this.isBoss;
+    // those who leave together need not have their turns together
+    if (this.isFar && !wasFar) this.pause = Math.random() * FAR_PAUSE;
   }
 
   /** The head of somebody who stands below the screen may already be seen. */

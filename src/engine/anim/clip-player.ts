@@ -152,6 +152,8 @@ export class ClipPlayer extends Component implements Listener<ClipState> {
   playOnLoad = false;
   /** Holds everything; the clip's own speed stays as it is. */
   isPaused = false;
+  /** Nobody sees the node: the clip goes on, but moves nothing. */
+  isUnseen = false;
   /** The clip that plays or was played last. */
   current: ClipState | null = null;
   /** What game code wants to hear of the clips' events, by their names. */
@@ -232,7 +234,7 @@ export class ClipPlayer extends Component implements Listener<ClipState> {
     const state = this.current;
     if (!state || this.isPaused || state.speed === 0) return;
     state.go(dt);
-    state.show(this.node);
+    if (!this.isUnseen) state.show(this.node);
     state.tell(state.clip.events ?? NO_MARKS, this);
     if (state.isOver && this.current === state) players.remove(this);
   }

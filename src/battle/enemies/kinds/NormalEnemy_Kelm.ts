@@ -13,6 +13,11 @@ export class NormalEnemy_Kelm extends BaseEnemy_Kelm {
   sprite!: ClipPlayer;
   protected currAniState: ClipState | null = null;
 
+  protected override onCulling(): void {
+    super.onCulling();
+    this.sprite.isUnseen = this.node.opacity === 0;
+  }
+
   /** Has no other clips than those of his states. */
   onInitAniNameArr(): void {}
 
