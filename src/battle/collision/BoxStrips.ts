@@ -7,7 +7,9 @@ const STRIPS = 32;
  * whoever looks for them looks as much farther to both sides as the broadest of them reaches.
  */
 export class BoxStrips {
+  /** The first `count` of them are those of this frame. */
   private readonly boxes: ColliderBox[] = [];
+  private count = 0;
   private readonly sorted: ColliderBox[] = [];
   /** Left, right, bottom and top of each sorted box. */
   private sides = new Float64Array(4 * 64);
@@ -18,28 +20,28 @@ export class BoxStrips {
   private reach = 0;
 
   clear(): void {
-    this.boxes.length = 0;
+    this.count = 0;
     this.reach = 0;
   }
 
   add(box: ColliderBox): void {
-    this.boxes.push(box);
+    this.boxes[this.count++] = box;
     const half = (box.right - box.left) / 2;
     if (half > this.reach) this.reach = half;
   }
 
   /** Nothing more comes; the strips cover the field between these edges. */
   sort(left: number, right: number): void {
-    const { boxes, sorted, starts } = this;
+    const { boxes, count, sorted, starts } = this;
     this.left = left;
     this.width = Math.max(1, (right - left) / STRIPS);
-    if (this.sides.length < 4 * boxes.length) this.sides = new Float64Array(8 * boxes.length);
+    if (this.sides.length < 4 * count) this.sides = new Float64Array(8 * count);
     starts.fill(0);
-    for (const box of boxes) (starts[this.stripOf((box.left + box.right) / 2)] as number)++;
+    for (let i = 0; i < count; i++) (starts[this.stripOfBox(boxes[i] as ColliderBox)] as number)++;
     for (let strip = 1; strip <= STRIPS; strip++) (starts[strip] as number) += starts[strip - 1] as number;
-    sorted.length = boxes.length;
-    for (const box of boxes) {
-      const place = --(starts[this.stripOf((box.left + box.right) / 2)] as number);
+    for (let i = 0; i < count; i++) {
+      const box = boxes[i] as ColliderBox;
+      const place = --(starts[this.stripOfBox(box)] as number);
       sorted[place] = box;
       this.sides[4 * place] = box.left;
       this.sides[4 * place + 1] = box.right;
@@ -64,6 +66,10 @@ export class BoxStrips {
       if (other.place < box.place && other.metBy !== box) found[count++] = other;
     }
     return count;
+  }
+
+  private stripOfBox({ left, right }: ColliderBox): number {
+    return this.stripOf((left + right) / 2);
   }
 
   /** A box that is not a number lies in the first strip, and overlaps nothing. */

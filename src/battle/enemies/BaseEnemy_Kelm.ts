@@ -86,7 +86,7 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
   private readonly direction: Vec2 = new Vector2();
   /** Out of view, and out of reach of everything. */
   isFar = false;
-  /** Seconds since his last turn, and until the next one while he is far. */
+  /** Seconds since his last turn, and between that and the next one. */
   private waited = 0;
   private pause = 0;
   /** How often he was sent into battle: what arrives late may be meant for an earlier life. */
@@ -139,7 +139,6 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
     this.targetNode = hero;
     this.isAlive = true;
     this.isFar = false;
-    this.waited = 0;
     this.isOnKnockbackState = false;
     this.isCanAttackPlayer = false;
     this.invulnerableState = 0;
@@ -301,12 +300,16 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
 
   override update(dt: number): void {
     if (Data.isGamePause || !this.isAlive) return;
+    if (this.isFar) this.wait(dt);
+    else this.act(dt);
+  }
+
+  private wait(dt: number): void {
     this.waited += dt;
-    this.pause -= dt;
-    if (this.isFar && this.pause > 0) return;
-    this.pause = FAR_PAUSE;
+    if (this.waited < this.pause) return;
     const seconds = this.waited;
     this.waited = 0;
+    this.pause = FAR_PAUSE;
     this.act(seconds);
   }
 
@@ -354,7 +357,9 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
     const wasFar = this.isFar;
     this.isFar = !isSeen && !isReached && !this.isBoss;
     // those who leave together need not have their turns together
-    if (this.isFar && !wasFar) this.pause = Math.random() * FAR_PAUSE;
+    if (!this.isFar || wasFar) return;
+    this.waited = 0;
+    this.pause = Math.random() * FAR_PAUSE;
   }
 
   /** The head of somebody who stands below the screen may already be seen. */

@@ -82,9 +82,7 @@ export class FloatTextMag_Kelm extends Component {
 
   /** What an enemy loses. Who strikes twenty at once reads a few large numbers, not twenty that cover each other. */
   count(taken: number, x: number, y: number, isCrit: boolean, color = 0xffffff): void {
-    const sum = this.sums.find(
-      (other) => other.isCrit === isCrit && other.color === color && Math.hypot(other.x - x, other.y - y) < NEAR,
-    );
+    const sum = this.sumNear(x, y, isCrit, color);
     if (sum) {
       sum.taken += taken;
       sum.isSum = true;
@@ -93,6 +91,14 @@ export class FloatTextMag_Kelm extends Component {
       if (this.currFloatTextCount < EASY) this.tell(first);
       else this.sums.push(first);
     }
+  }
+
+  private sumNear(x: number, y: number, isCrit: boolean, color: number): Sum | null {
+    for (const sum of this.sums) {
+      if (sum.isCrit !== isCrit || sum.color !== color) continue;
+      if ((sum.x - x) ** 2 + (sum.y - y) ** 2 < NEAR ** 2) return sum;
+    }
+    return null;
   }
 
   private tell({ taken, x, y, isCrit, color, isSum }: Sum): void {
