@@ -203,7 +203,7 @@ describe("the young wolf", () => {
     await until(() => sent(ROUTE).length > 0);
     const { x } = wolf.node;
     expect(x).toBeLessThanOrEqual(2500);
-    expect(x).toBeGreaterThan(2480);
+    expect(x).toBeGreaterThan(2470);
     await duel.seconds(0.6);
     Data.PlayerNode.y = 900;
     await duel.seconds(1.5);

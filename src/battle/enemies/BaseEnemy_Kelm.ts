@@ -84,7 +84,7 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
 
   /** From him to the hero, of length 1. Changed in every frame, a plain literal would leave garbage. */
   private readonly direction: Vec2 = new Vector2();
-  /** Out of view, and out of reach of everything. */
+  /** One of the many, out of view and out of reach of everything. */
   isFar = false;
   /** Seconds since his last turn, and between that and the next one. */
   private waited = 0;
@@ -355,7 +355,7 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
     this.node.opacity = isSeen ? 255 : 0;
     this.circleCollider.enabled = isReached && !this.isInvulnerable();
     const wasFar = this.isFar;
-    this.isFar = !isSeen && !isReached && !this.isBoss;
+    this.isFar = !isSeen && !isReached && !this.isElite && !this.isBoss;
     // those who leave together need not have their turns together
     if (!this.isFar || wasFar) return;
     this.waited = 0;
