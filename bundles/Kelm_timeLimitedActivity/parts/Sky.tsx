@@ -19,7 +19,7 @@ export const Sky = ({ children }: NodeProps) => (
       <Broad />
     </Picture>
     {CLOUDS.map(([x, side, scale]) => (
-      <Picture frame="scenery/cloud" x={x} y={-HORIZON - 8} scale={scale} scaleX={side * scale} />
+      <Picture frame="scenery/cloud" x={x} y={-HORIZON + 14} scale={scale} scaleX={side * scale} />
     ))}
     {children}
   </node>
