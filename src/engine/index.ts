@@ -15,6 +15,7 @@ export { Beam, Lightning } from "./draw/light";
 export { Mask } from "./draw/mask";
 export type { Painter } from "./draw/painter";
 export { Particles } from "./draw/particles";
+export { drawWhole } from "./draw/pieces";
 export { RichText } from "./draw/rich-text";
 export { Shade } from "./draw/shade";
 export { Shape } from "./draw/shape";

@@ -66,6 +66,10 @@ export class Sprite extends Component {
       drawLine(painter, frame, box, fillType === "vertical", fillStart, fillStart + fillRange);
       return;
     }
+    if (Math.abs(fillRange) >= 1) {
+      drawWhole(painter, frame, box);
+      return;
+    }
     const centerX = box.left + this.fillCenterX * (box.right - box.left);
     const centerY = box.bottom + this.fillCenterY * (box.top - box.bottom);
     drawPie(painter, frame, box, centerX, centerY, fillStart, Math.max(-1, Math.min(1, fillRange)));

@@ -1,4 +1,4 @@
-import { Component, contains, type Painter, Sprite, type SpriteFrame, type Vec2 } from "#engine";
+import { Component, contains, drawWhole, type Painter, Sprite, type SpriteFrame, type Vec2 } from "#engine";
 import { DropItemType as Drop } from "../../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { duskAt } from "../depth/gloom";
@@ -62,18 +62,18 @@ export class Ground extends Component {
     }
   }
 
-  private draw(painter: Painter, { part, width, height, texture }: SpriteFrame, x: number, y: number): void {
+  private draw(painter: Painter, gem: SpriteFrame, x: number, y: number): void {
     const { edges } = this;
     const breath = breathAt(x, y);
-    const broad = width * (1 - breath / 2);
-    const high = height * (1 + breath);
-    edges.left = x + (part.left - 0.5) * broad;
-    edges.right = x + (part.right - 0.5) * broad;
-    edges.bottom = y + (part.bottom - 0.5) * high;
-    edges.top = y + (part.top - 0.5) * high;
+    const halfWidth = (gem.width / 2) * (1 - breath / 2);
+    const halfHeight = (gem.height / 2) * (1 + breath);
+    edges.left = x - halfWidth;
+    edges.right = x + halfWidth;
+    edges.bottom = y - halfHeight;
+    edges.top = y + halfHeight;
     painter.dye(duskAt(x, y));
-    painter.use(texture);
-    painter.rect(edges, part);
+    painter.use(gem.texture);
+    drawWhole(painter, gem, edges);
   }
 
   /** The last one moves into the gap. */
