@@ -1,4 +1,4 @@
-import { Button, type Label, type NodeProps, Picture, type Ref, ref, Sprite, Text } from "#engine";
+import { Button, Label, type NodeProps, Picture, type Ref, ref, Sprite, Text } from "#engine";
 
 const INKS = {
   red: { color: 0xfff6df, outline: 3, outlineColor: 0x7c2a20 },
@@ -30,7 +30,7 @@ export const PushButton = ({
   fontSize = 40,
   indent = 0,
   lift = 0,
-  label,
+  label = ref(Label),
   children,
   ...place
 }: Props) => {
@@ -39,7 +39,7 @@ export const PushButton = ({
   return (
     <node name={`btn_${skin}`} {...place}>
       <Picture ref={face} name="face" frame={`ui/btn_${skin}`} type="sliced" width={width} height={height} />
-      <Button picture={face} pressedFrame={`ui/btn_${skin}_down`} offFrame="ui/btn_off" />
+      <Button picture={face} words={label} pressedFrame={`ui/btn_${skin}_down`} offFrame="ui/btn_off" />
       <Text
         ref={label}
         name="label"

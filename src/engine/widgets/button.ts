@@ -1,6 +1,7 @@
 import { SpriteFrame } from "../assets/art";
 import { assets } from "../assets/assets";
 import { Component } from "../core/component";
+import type { Label } from "../draw/label";
 import type { Sprite } from "../draw/sprite";
 import {
   input,
@@ -16,10 +17,15 @@ import {
 /** Sent by a button's node when it was tapped, with the button and the touch, if there was one. */
 export const CLICK = "click";
 
+/** Ink of the words on a button that is off. */
+const PALE = { color: 0xd8d2c6, outline: 3, outlineColor: 0x5c564e };
+
 /** Something to tap. It shows at once that it is pressed, and acts when the finger lets go on it. */
 export class Button extends Component {
   /** What wears the frames of the states. */
   picture: Sprite | null = null;
+  /** They turn grey with it. */
+  words: Label | null = null;
   pressedFrame = "";
   /** Shown while the button is off; without one the picture turns grey. */
   offFrame = "";
@@ -109,7 +115,12 @@ export class Button extends Component {
   }
 
   private turnOff(): void {
-    const { picture } = this;
+    const { picture, words } = this;
+    if (words) {
+      this.change(words.node, "color", PALE.color);
+      this.change(words, "outline", PALE.outline);
+      this.change(words, "outlineColor", PALE.outlineColor);
+    }
     if (!picture) return;
     if (this.offFrame) this.wear(picture, this.offFrame);
     else this.change(picture, "isGrey", true);
