@@ -40,7 +40,7 @@ export function Upgrade({ ref: panel }: { ref: Ref<WestSwimDia2_Kelm> }) {
       />
       <Backdrop ref={bg} light={300} />
       <node name="actNode" ref={actNode}>
-        <Board width={660} height={1010} />
+        <Board width={660} height={1010} isPlain />
         <Title y={506} text="齐天大圣" fontSize={56} />
         <node name="sage" x={-170} y={262}>
           <Picture frame="ui/glow" y={80} width={340} height={340} color={0xffe27a} />
