@@ -23,7 +23,8 @@ import { allowOnly, beginAt, enterRing } from "./ring";
  * pack=201x1,204x3 gives him gear of the trial, by type and level, as it is in layer=1.
  * With "calm" nobody comes but enemies=12500,10100x40, who cannot die, and the hero stands there with nothing else to do.
  * at=150 begins at this second; boss=30200 puts him into the ring with this boss, "boss" with the last one of the stage;
- * hunt=1 is a hunt for golden pigs of this difficulty instead, stand=1 an endurance battle, isle=1 one of the journey.
+ * hunt=1 is a hunt for golden pigs of this difficulty instead, stand=1 an endurance battle, isle=1 one of the journey,
+ * event=1 one of the hunt for the eagle.
  * attack=0 lets him do nothing but the first of his attacks, and come quickly. With "dragging" a full pack of the trial is
  * open instead.
  */
@@ -43,12 +44,12 @@ async function open(): Promise<void> {
     await dragForEver(until);
     return;
   }
-  const [chapter, stage, hunt, stand, isle] = ["chapter", "stage", "hunt", "stand", "isle"].map((wish) =>
-    Number(wishes.get(wish)),
+  const [chapter, stage, hunt, stand, isle, event] = ["chapter", "stage", "hunt", "stand", "isle", "event"].map(
+    (wish) => Number(wishes.get(wish)),
   );
   // on the eve of an endurance battle stands the hero of the menu
   if (stand) await gameResMag.loadBundle(Asset.BN_Main);
-  void enterBattle({ chapter, stage, hunt, stand, isle });
+  void enterBattle({ chapter, stage, hunt, stand, isle, event });
   await until(isReady);
   if (wishes.has("immortal")) {
     Data.PlayerGamingInfo.maxHp = 1e12;

@@ -6,6 +6,9 @@ const gem = [drop(1001)];
 /** Some of the crowd's gems are large: on the journey there is nothing else to learn from. */
 const gems = [drop(1008)];
 
+/** They fill the field since they begin with some health: that of their levels falls to a single blow of the Sage. */
+const crowd = { ...noDamage, hp: 6500, hpRatio: 2.5, dropData: gems };
+
 const demons = [
   [9, 300, 0.7],
   [5, 250, 0.7],
@@ -19,10 +22,8 @@ const demons = [
 ] as const;
 
 const normal = [
-  ...demons.map(([prefabId, moveSpeed, scale], i) =>
-    enemy(1001 + i, prefabId, moveSpeed, { ...noDamage, hpRatio: 2.5, scale, dropData: gems }),
-  ),
-  enemy(1010, 42, 230, { ...noDamage, hpRatio: 2.5, scale: 0.85, dropData: gems }),
+  ...demons.map(([prefabId, moveSpeed, scale], i) => enemy(1001 + i, prefabId, moveSpeed, { ...crowd, scale })),
+  enemy(1010, 42, 230, { ...crowd, scale: 0.85 }),
   enemy(1011, 43, 230, { ...noDamage, hpRatio: 2.5, scale: 0.85, dropData: gem, weaponDataArr: skills(20011) }),
 ];
 

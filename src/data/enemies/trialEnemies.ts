@@ -35,7 +35,9 @@ const captains = (
   enemy(id, prefabId, moveSpeed, {
     hp: 1,
     hpRatio: 3000,
-    damagePointRatio: 2,
+    damagePoint: 210,
+    damagePointRange: 210,
+    damagePointRatio: 1.9,
     scale,
     isElite: true,
     weaponDataArr: skills(skill),
