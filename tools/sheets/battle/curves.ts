@@ -13,26 +13,32 @@ export interface Curve {
   crowd: number;
   /** How many times as strong the last enemies are as the first: whoever is too weak gets far, and falls where it is hardest. */
   rise: number;
+  /** How much those can take who only stand in the way, as a multiple of the common enemy. */
+  tough: number;
   /** Of the bosses, beside the common enemy. */
   boss: number;
   /** Some in the crowd shoot, so that nobody can just walk away from it. */
   hasMarksmen: boolean;
 }
 
-const usual: Curve = { crowd: 1, rise: 16, boss: 2.2, hasMarksmen: true };
+const usual: Curve = { crowd: 1, rise: 16, tough: 9, boss: 2.2, hasMarksmen: true };
 
 /** A beginner learns with few; his first boss is the first who can beat him. */
 const beginnings: Readonly<Record<string, Partial<Curve>>> = {
-  "001-1": { crowd: 0.3, rise: 1.8, boss: 2.3, hasMarksmen: false },
-  "001-2": { crowd: 0.48, rise: 6, boss: 1.2, hasMarksmen: false },
+  "001-1": { crowd: 0.48, rise: 1.8, tough: 4, boss: 4, hasMarksmen: false },
+  "001-2": { crowd: 0.52, rise: 6, tough: 7, boss: 1.2, hasMarksmen: false },
   "002-1": { crowd: 0.6, rise: 6, boss: 1.2, hasMarksmen: false },
   "002-2": { crowd: 0.64, rise: 8, boss: 1.3 },
 };
 
-/** Later heroes are so quick that it takes more to surround them. */
-const firstQuickChapter = "005";
-const slow: Partial<Curve> = { crowd: 0.8 };
+/** The quicker heroes are who come to a chapter, the more it takes to surround them. */
+const crowds: readonly (readonly [from: string, crowd: number])[] = [
+  ["010", 1.12],
+  ["005", 1],
+  ["001", 0.8],
+];
 
 export function curveOf(sheet: string): Curve {
-  return { ...usual, ...(sheet < firstQuickChapter ? slow : {}), ...beginnings[sheet] };
+  const [, crowd = usual.crowd] = crowds.find(([from]) => sheet >= from) ?? [];
+  return { ...usual, crowd, ...beginnings[sheet] };
 }

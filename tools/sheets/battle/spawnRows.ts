@@ -4,10 +4,9 @@ import { type Arrival, type Beat, type Crowd, keep, type Role } from "./beats";
 import type { Stage } from "./stages";
 
 /** How much each part can take, as a multiple of the common enemy. */
-const toughness: Readonly<Record<Role, number>> = {
+const toughness: Readonly<Record<Exclude<Role, "second">, number>> = {
   plain: 1,
   rich: 1.1,
-  second: 9,
   fast: 2,
   heavy: 2,
   giant: 5,
@@ -34,6 +33,7 @@ const shared = 0.65;
 /** How many walk about in the first second, and how many times as many of all kinds come in the last one. */
 const usualCrowd = 95;
 const crowdGrowth = 1.15;
+const tideCrowd = 1.25;
 
 /** Seconds for which a leader tries to come into a full field. */
 const patience = 8;
@@ -129,13 +129,18 @@ function levelAt(stage: Stage, time: number, growth = 1): number {
 
 function countOf(stage: Stage, { at, role, count }: Arrival): number {
   if (role === "pack") return count;
+  const isTide = stage.course.beats.some((beat) => beat.kind === "tide" && beat.at === at);
+  // only beginners meet a tide that could be higher
+  if (isTide) return Math.round(count * Math.min(1, stage.crowd * tideCrowd));
   return Math.round(count * stage.crowd * (1 + (crowdGrowth - 1) * progressAt(stage, at)));
 }
 
 function arrivalRow(stage: Stage, beat: Arrival): SpawnRow {
   const { at, kind, role } = beat;
   const id = stage.cast[role];
-  const level = levelAt(stage, at, dangerous.includes(role) ? dangerGrowth : 1) * toughness[role];
+  const level =
+    levelAt(stage, at, dangerous.includes(role) ? dangerGrowth : 1) *
+    (role === "second" ? stage.tough : toughness[role]);
   const arrived = row(at, id, 1, (level * usualHealth) / (EnemyConfigMap.get(id)?.hpRatio ?? usualHealth));
   const count = countOf(stage, beat);
   if (kind === "keep")
