@@ -55,6 +55,11 @@ const normal = crowds.flatMap(([kind, prefabId, moveSpeed, scales]) =>
   ),
 );
 
+/** Larger than the others of their kind and hard to fell. They fill the field, hurt little and leave nothing. */
+const sturdy = crowds.map(([kind, prefabId, , [scale = 1]]) =>
+  enemy(12900 + kind, prefabId, 280, { hpRatio: 350, damagePointRatio: 0.5, scale: Number((1.2 * scale).toFixed(2)) }),
+);
+
 /** Slow and hard to get past. */
 const heavy = enemy(11100, 12, 150, { hpRatio: 20, damagePointRatio: 0.7, scale: 0.8, dropData: [drop(smallGem)] });
 
@@ -196,6 +201,7 @@ const comebacks = (
 
 export const chapterEnemies: readonly EnemyConfigRow[] = [
   ...normal,
+  ...sturdy,
   heavy,
   ...skilled,
   ...elites,
