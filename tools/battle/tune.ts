@@ -37,7 +37,7 @@ const PACE = 30;
 /** Two of three who come there win. */
 const AIM = Math.log(2) / STEEP;
 /** By so much the logarithm of a level is usually off, as far as its neighbours tell, who are a chapter or two away. */
-const DOUBT = 0.1;
+const DOUBT = 0.2;
 const NEAR = 1.5;
 /** Levels whose logarithms lie no farther apart are much the same. */
 const ALIKE = 0.1;

@@ -33,6 +33,7 @@ const beginnings: Readonly<Record<string, Partial<Curve>>> = {
 
 /** The quicker heroes are who come to a chapter, the more it takes to surround them. */
 const crowds: readonly (readonly [from: string, crowd: number])[] = [
+  ["shediao", 1],
   ["010", 1.12],
   ["005", 1],
   ["001", 0.8],

@@ -9,12 +9,12 @@ export type Scene = (at: number) => readonly Beat[];
 /** Seconds before a tide: it would carry off a boss of the same moment. */
 const PAUSE = 3;
 
-const retinue: Mix = { second: 0.75, plain: 0.15, marksman: 0.03 };
+const retinue: Mix = { sturdy: 0.75, plain: 0.15, marksman: 0.03 };
 const escort: Mix = { plain: 0.2 };
-const hunters: Mix = { fast: 0.4, second: 0.4, plain: 0.2, marksman: 0.03 };
+const hunters: Mix = { fast: 0.4, sturdy: 0.4, plain: 0.2, marksman: 0.03 };
 
 /** They come one after the other, and then more; all leave gems, and the hero learns fast. */
-const outset: Scene = (at) => [come(at, "rich", 40, 15), crowd(at + 12, at + 60, { rich: 0.7, second: 0.25 })];
+const outset: Scene = (at) => [come(at, "rich", 40, 15), crowd(at + 12, at + 60, { rich: 0.7, sturdy: 0.25 })];
 
 /** Who has never fought before meets many, but they are slow and fall at the first blow. */
 const lesson: Scene = (at) => [crowd(at, at + 60, { rich: 0.45, plain: 0.45, fast: 0.1 })];
@@ -28,7 +28,7 @@ const ring: Scene = (at) => [come(at + 8, "lurker", 40), { kind: "leader", at: a
 /** It gets quiet. Then they step out on all sides at once, and he who has called them comes after them. */
 const ambush: Scene = (at) => [
   come(at + 16, "lurker", 45),
-  crowd(at + 18, at + 60, { plain: 0.3, second: 0.45, fast: 0.15, marksman: 0.03 }),
+  crowd(at + 18, at + 60, { plain: 0.3, sturdy: 0.45, fast: 0.15, marksman: 0.03 }),
   { kind: "leader", at: at + 38 },
 ];
 
@@ -60,36 +60,34 @@ const barrage: Scene = (at) => [come(at + 2, "craft", 14, 50)];
 const tide: Scene = (at) => [
   { kind: "tide", at: at + PAUSE },
   keep(at + PAUSE, at + 58, "flood", 60),
-  keep(at + PAUSE, at + 58, "second", 85),
+  keep(at + PAUSE, at + 58, "sturdy", 85),
 ];
 
 /** The field is cleared, and then they march through it, rank behind rank. */
 const march: Scene = (at) => [
   { kind: "tide", at: at + PAUSE },
   sweep(at + PAUSE, 15, 42),
-  crowd(at + 4, at + 60, { second: 0.8, marksman: 0.03 }),
+  crowd(at + 4, at + 60, { sturdy: 0.8, marksman: 0.03 }),
 ];
 
 /** Takes no time: the clock stands still. */
 const boss: Scene = (at) => [{ kind: "boss", at }];
 
 export const scenes = {
-  ...{
-    lesson,
-    outset,
-    packs,
-    ring,
-    ambush,
-    guard,
-    duels,
-    wall,
-    giants,
-    titans,
-    chase,
-    volley,
-    barrage,
-    tide,
-    march,
-    boss,
-  },
+  lesson,
+  outset,
+  packs,
+  ring,
+  ambush,
+  guard,
+  duels,
+  wall,
+  giants,
+  titans,
+  chase,
+  volley,
+  barrage,
+  tide,
+  march,
+  boss,
 } as const;

@@ -4,7 +4,7 @@ import { type Arrival, type Beat, type Crowd, keep, type Role } from "./beats";
 import type { Stage } from "./stages";
 
 /** How much each part can take, as a multiple of the common enemy. */
-const toughness: Readonly<Record<Exclude<Role, "second">, number>> = {
+const toughness: Readonly<Record<Exclude<Role, "sturdy">, number>> = {
   plain: 1,
   rich: 1.1,
   fast: 2,
@@ -33,7 +33,8 @@ const shared = 0.65;
 /** How many walk about in the first second, and how many times as many of all kinds come in the last one. */
 const usualCrowd = 95;
 const crowdGrowth = 1.15;
-const tideCrowd = 1.25;
+/** With so much of the usual crowd, a tide is as high as the field can bear. */
+const fullTide = 0.8;
 
 /** Seconds for which a leader tries to come into a full field. */
 const patience = 8;
@@ -91,7 +92,7 @@ function withCrowds({ sheet, bosses, hasMarksmen, course: { beats, rows } }: Sta
     const spare = dispensable.map((role) => smallest(strands.filter((one) => one.role === role))).find(Boolean);
     if (!spare) throw new Error(`${sheet}: ${strands.length - free} rows too many`);
     strands.splice(strands.indexOf(spare), 1);
-    const heir = strands.find(({ role, at }) => role === "second" && at === spare.at);
+    const heir = strands.find(({ role, at }) => role === "sturdy" && at === spare.at);
     if (heir) heir.count += spare.count;
   }
   const stepOf = ({ at, until, steps }: Strand): number => (until - at) / steps;
@@ -122,7 +123,7 @@ function progressAt({ course }: Stage, time: number): number {
   return time / Math.max(...course.beats.map((beat) => beat.at));
 }
 
-/** Of the common enemy: it grows by the same share every second, or by less of it. */
+/** Of the common enemy: it grows by the same share every second. With less growth it begins higher. */
 function levelAt(stage: Stage, time: number, growth = 1): number {
   return stage.level * stage.rise ** (growth * (progressAt(stage, time) - 1));
 }
@@ -130,18 +131,16 @@ function levelAt(stage: Stage, time: number, growth = 1): number {
 function countOf(stage: Stage, { at, role, count }: Arrival): number {
   if (role === "pack") return count;
   const isTide = stage.course.beats.some((beat) => beat.kind === "tide" && beat.at === at);
-  // only beginners meet a tide that could be higher
-  if (isTide) return Math.round(count * Math.min(1, stage.crowd * tideCrowd));
+  if (isTide) return Math.round(count * Math.min(1, stage.crowd / fullTide));
   return Math.round(count * stage.crowd * (1 + (crowdGrowth - 1) * progressAt(stage, at)));
 }
 
 function arrivalRow(stage: Stage, beat: Arrival): SpawnRow {
   const { at, kind, role } = beat;
   const id = stage.cast[role];
-  const level =
-    levelAt(stage, at, dangerous.includes(role) ? dangerGrowth : 1) *
-    (role === "second" ? stage.tough : toughness[role]);
-  const arrived = row(at, id, 1, (level * usualHealth) / (EnemyConfigMap.get(id)?.hpRatio ?? usualHealth));
+  const level = levelAt(stage, at, dangerous.includes(role) ? dangerGrowth : 1);
+  const health = level * usualHealth * (role === "sturdy" ? stage.tough : toughness[role]);
+  const arrived = row(at, id, 1, health / (EnemyConfigMap.get(id)?.hpRatio ?? usualHealth));
   const count = countOf(stage, beat);
   if (kind === "keep")
     return { ...arrived, generateTime: beat.until - at, maxCount: Math.max(2, count), onTimeMaxCount: -1 };

@@ -27,7 +27,7 @@ type Line = readonly [
 
 // biome-ignore format: a battle on a line
 const chapters: readonly Line[] = [
-  ["001-1", "bandits", "lesson packs ambush tide boss", [30100], { plain: 11700, rich: 10101, second: 109, fast: 10300, lurker: 10301 }],
+  ["001-1", "bandits", "lesson packs ambush tide boss", [30100], { plain: 11700, rich: 10101, sturdy: 109, fast: 10300, lurker: 10301 }],
   ["001-2", "bandits", "outset packs guard volley boss ambush tide boss", [30102, 30500], { craft: 12500 }],
   // Wolves hunt in packs
   ["002-1", "wolves", "outset packs boss chase guard tide packs boss", [30102, 30200]],
