@@ -1,4 +1,4 @@
-import { assets, type Bundle, SoundClip, sound } from "#engine";
+import { APP_HIDDEN, APP_SHOWN, assets, type Bundle, director, SoundClip, sound } from "#engine";
 import { AudioType } from "./AudioType";
 
 /** How many plays of effects a clip is kept for after its own last play. */
@@ -30,6 +30,7 @@ export class AudioMag {
   readonly loopSoundMap = new Map<string, number>();
   /** Loops whose clips are still being loaded. */
   private readonly comingLoops = new Set<string>();
+  private bgmBeforeHiding = "";
 
   static getInstance(): AudioMag {
     if (!AudioMag.instance) {
@@ -40,6 +41,8 @@ export class AudioMag {
   }
 
   async init(): Promise<null> {
+    director.on(APP_HIDDEN, this.onAppHidden, this);
+    director.on(APP_SHOWN, this.onAppShown, this);
     try {
       this.bundle = await assets.loadBundle("music");
       this.prepare(this.bundle);
@@ -232,5 +235,14 @@ export class AudioMag {
       AudioMag._caseSoundUseTimes.delete(name);
       AudioMag._caseSoundsRes.delete(name);
     }
+  }
+
+  private onAppHidden(): void {
+    this.bgmBeforeHiding = AudioMag.bgm;
+    this.stopBgm();
+  }
+
+  private onAppShown(): void {
+    if (this.bgmBeforeHiding !== "") this.playBGM(this.bgmBeforeHiding);
   }
 }
