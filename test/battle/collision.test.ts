@@ -77,7 +77,7 @@ async function play(manager: CollisionManager): Promise<string[][]> {
   return frames;
 }
 
-test("the trees find what a comparison of all with all finds", async () => {
+test("the strips find what a comparison of all with all finds", async () => {
   const found = await play(new PrefQuadTreeCollisionManager_Kelm());
   expect(found.flat().length).toBeGreaterThan(10_000);
   expect(found).toEqual(await play(new CollisionManager()));

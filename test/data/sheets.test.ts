@@ -53,6 +53,7 @@ describe("a faulty battle is found", () => {
   const battle = rows<SpawnRow>("chapter/Chapter_001-1");
   const crowd = battle.findIndex((row) => row.maxCount > 1);
   const group = battle.findIndex((row) => row.onTimeMaxCount > 1);
+  const leader = battle.findIndex((row) => row.type === 2);
   const changed = (index: number, change: Partial<SpawnRow>): SpawnRow[] =>
     battle.map((row, i) => (i === index ? { ...row, ...change } : row));
 
@@ -64,6 +65,7 @@ describe("a faulty battle is found", () => {
     ["both count the same living", battle.toSpliced(crowd, 0, { ...(battle[crowd] as SpawnRow) })],
     ["alive at once", changed(crowd, { maxCount: 151 })],
     ["nobody comes", changed(group, { onTimeMaxCount: 0 })],
+    ["without a name", changed(leader, { targetId: 10300 })],
   ])("%s", (problem, faulty) => {
     expect(checkBattle(faulty).join("\n")).toContain(problem);
   });

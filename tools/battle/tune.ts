@@ -3,7 +3,7 @@ import type { SpawnRow } from "../../src/battle/enemies/spawning/SpawnRow";
 import { chance, readTrials, STEEP, sheetOf, type Trial, trialOf, writeTrials } from "../journey/odds";
 import { LEVELS, levels } from "../sheets/battle/curves";
 import { spawnRows } from "../sheets/battle/spawnRows";
-import { chapterStages, type Stage } from "../sheets/battle/stages";
+import { chapterStages, type Stage, sheetName } from "../sheets/battle/stages";
 import { writeSheet } from "../sheets/folder";
 import type { Outcome } from "./Chronicle";
 import { employ } from "./crew";
@@ -80,7 +80,7 @@ export async function tune(names: readonly string[], battles: number): Promise<v
 function keep({ name, stage, tries }: Search, level: number): void {
   const trials = trialsAt(level, tries);
   log(
-    `${name}: level ${level}; ${trials.map(({ won, battles, might }) => `${won} of ${battles} win with ${might}`).join(", ")}`,
+    `${name}: level ${level}; ${trials.map(({ won, battles, might }) => `${won} of ${battles} win with a might of ${might}`).join(", ")}`,
   );
   writeSheet(`chapter/Chapter_${stage.sheet}`, { Sheet1: spawnRows({ ...stage, level }) });
   writeTrials({ ...readTrials(), [name]: { sheet: sheetOf(name), trials } });
@@ -98,9 +98,8 @@ function trialsAt(level: number, tries: Search["tries"]): Trial[] {
 }
 
 function begin(name: string): Search {
-  const { chapter, stage: part } = placeOf(name);
-  const sheet = `${String(chapter + 1).padStart(3, "0")}-${part + 1}`;
-  const stage = chapterStages.find((one) => one.sheet === sheet);
+  const { chapter } = placeOf(name);
+  const stage = chapterStages.find(({ sheet }) => sheet === sheetName(name));
   if (!stage) throw new Error(`There is no stage ${name}`);
   const guess = Math.log(stage.level) + AIM;
   return { name, chapter, stage, guess, even: guess, tries: [], begun: 0 };

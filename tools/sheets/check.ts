@@ -122,9 +122,9 @@ function faultyBattles(sheets: Sheets): string[] {
   });
 }
 
-/** The names of the stages sort in the order in which they are played. */
 /** Who wins where, only battles tell; but nobody wants to come from a storm into a breeze. */
 function easierStages(sheets: Sheets): string[] {
+  // their names sort in the order in which they are played
   const stages = [...sheets.keys()].filter((path) => path.startsWith("chapter/Chapter_0")).sort();
   const hardship = stages.map((path) => estimate(firstTable<SpawnRow>(sheets.get(path))).hardship);
   return stages

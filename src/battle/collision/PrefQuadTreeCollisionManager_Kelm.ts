@@ -9,7 +9,10 @@ import {
 import { BoxStrips } from "./BoxStrips";
 import "./groups";
 
-/** Finds the contacts of a whole battle: whoever is sought looks only through the groups that he may meet. */
+/**
+ * Finds the contacts of a whole battle: everybody looks only through the groups that he may meet, and there only through
+ * the strips of the field that he reaches. Of the quad tree that it once was, only the name is left.
+ */
 export class PrefQuadTreeCollisionManager_Kelm extends CollisionManager {
   /** By group. */
   private readonly strips: BoxStrips[] = [];

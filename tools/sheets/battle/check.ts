@@ -1,6 +1,7 @@
 import type { SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
 import { EnemyConfigMap } from "../../../src/data/enemies/EnemyConfigMap";
 import { EnemySkillConfigMap } from "../../../src/data/enemies/EnemySkillConfigMap";
+import { leaderNames } from "../../../src/data/enemies/leaderNames";
 
 const maxAlive = 150;
 const longestBattle = 480;
@@ -49,6 +50,10 @@ const rowRules: readonly RowRule[] = [
   {
     problem: "nobody comes",
     isBroken: (row) => row.targetId >= 0 && row.maxCount <= 1 && row.onTimeMaxCount < 1,
+  },
+  {
+    problem: "a leader without a name in leaderNames.ts",
+    isBroken: (row) => row.type === 2 && !leaderNames[row.targetId],
   },
   {
     problem: "not done when the field is cleared",

@@ -3,13 +3,15 @@ import { EnemyConfigMap } from "../../../src/data/enemies/EnemyConfigMap";
 import { enemyFigures } from "../../../src/data/enemies/enemyFigures";
 import { estimate } from "./estimate";
 import { spawnRows } from "./spawnRows";
-import { chapterStages, eventStages } from "./stages";
+import { chapterStages, eventStages, sheetName } from "./stages";
 
-/** A line a stage; with the name of one sheet the story of that battle instead. */
+/** A line a stage; with the name of one the story of that battle instead. */
 export function stageReport(only?: string): string {
   const stages = [...chapterStages, ...eventStages];
-  const told = stages.find((stage) => stage.sheet === only);
-  if (told) return spawnRows(told).map(story).join("\n");
+  if (only) {
+    const told = stages.find(({ sheet }) => sheet === sheetName(only));
+    return told ? spawnRows(told).map(story).join("\n") : `There is no stage ${only}`;
+  }
   const lines = stages.map((stage) => {
     const rows = spawnRows(stage);
     const { seconds, enemies, healthPerSecond, damage, bossHealth, hardship } = estimate(rows);

@@ -135,6 +135,7 @@ function countOf(stage: Stage, { at, role, count }: Arrival): number {
   return Math.round(count * stage.crowd * (1 + (crowdGrowth - 1) * progressAt(stage, at)));
 }
 
+/** What he can take decides his level, and that in turn how hard he strikes. */
 function arrivalRow(stage: Stage, beat: Arrival): SpawnRow {
   const { at, kind, role } = beat;
   const id = stage.cast[role];

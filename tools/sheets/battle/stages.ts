@@ -2,7 +2,7 @@ import { type Cast, casts } from "./casts";
 import { type Course, play } from "./courses";
 import { type Curve, curveOf, levels } from "./curves";
 
-/** Every battle on a line of its own. `npm run sheets` writes the sheets, `npm run sheets 002-1` tells the story of one. */
+/** Every battle on a line of its own. `npm run sheets` writes the sheets, `npm run sheets 2-1` tells the story of one. */
 export interface Stage extends Curve {
   sheet: string;
   course: Course;
@@ -102,6 +102,9 @@ const events: readonly Line[] = [
   ["shediao_6", "army", "outset wall volley tide guard boss", [6004], { leaders: [5002, 5001] }],
   ["shediao_7", "army", "outset wall volley tide guard boss", [6001], { leaders: [5014, 5001] }],
 ];
+
+/** Of a stage as players count it: that of "2-1" is "002-1". */
+export const sheetName = (stage: string): string => stage.padStart("002-1".length, "0");
 
 function read([sheet, cast, story, bosses, guests]: Line): Stage {
   return {

@@ -17,7 +17,7 @@ const RUN_UP_HASTE = 1.5;
 const BEND = 0.3;
 /** The same in pixels, at most. */
 const MOST_BEND = 150;
-/** Gems lie behind whoever stands among them, so far up the screen: a field of them must not hide the horde. */
+/** Gems jump out behind whoever stands there, so far up the screen: a field of them must not hide the horde. */
 const GEM_DEPTH = 200;
 
 /** Carries one pickup of any kind: it jumps out, lies there, and flies to the hero when it is drawn to him. */
@@ -47,13 +47,17 @@ export class BaseDropItem_Kelm extends Component {
     this.node.on(Config.e_OnExitBattleRoundRecoveryGameObjNode, this.onRecovery, this);
   }
 
+  get isGem(): boolean {
+    return this.dropItemId <= Drop.ExpGemstone_3;
+  }
+
   onInit(type: Drop, look: Node, onActivation: BaseDropItem_Kelm["func_onActivation"]): void {
     this.dropItemId = type;
     this.func_onActivation = onActivation;
     this.targetNode = null;
     this.showNode = look;
     this.streak.opacity = 0;
-    this.depth = type <= Drop.ExpGemstone_3 ? GEM_DEPTH : 0;
+    this.depth = this.isGem ? GEM_DEPTH : 0;
     this.shift(0, 0);
     this.node.addChild(look);
     choosePicture(look, type);
@@ -111,9 +115,9 @@ export class BaseDropItem_Kelm extends Component {
     node.scaleY = 1 + breath;
   }
 
-  /** A gem that lies far away never outshines those who stand around it. */
+  /** A gem that jumps out far away is as dim as those that the ground draws. */
   override paint(painter: Painter): void {
-    if (!this.targetNode && this.dropItemId <= Drop.ExpGemstone_3) gloom(this.node, painter);
+    if (!this.targetNode && this.isGem) gloom(this.node, painter);
   }
 
   onRecovery(): void {

@@ -170,7 +170,6 @@ export class DropItemMag_Kelm extends Component {
   };
 
   private remove(item: BaseDropItem_Kelm): void {
-    this.ground.take(item);
     item.onRecovery();
     this.currDropItemCount--;
     takeOut(this.dropItemArr, item);

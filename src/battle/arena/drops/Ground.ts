@@ -1,5 +1,4 @@
 import { Component, contains, drawWhole, type Painter, Sprite, type SpriteFrame, type Vec2 } from "#engine";
-import { DropItemType as Drop } from "../../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { duskAt } from "../depth/gloom";
 import { Daylight } from "../map/Daylight";
@@ -19,8 +18,8 @@ export class Ground extends Component {
   private readonly edges = { left: 0, right: 0, bottom: 0, top: 0 };
 
   put(item: BaseDropItem_Kelm): void {
-    const { node, showNode, dropItemId } = item;
-    const gem = dropItemId <= Drop.ExpGemstone_3 ? (showNode.getComponent(Sprite)?.spriteFrame ?? null) : null;
+    const { node, showNode, isGem } = item;
+    const gem = isGem ? (showNode.getComponent(Sprite)?.spriteFrame ?? null) : null;
     this.items.push(item);
     this.xs.push(node.x);
     this.ys.push(node.y);
@@ -39,12 +38,12 @@ export class Ground extends Component {
   }
 
   /** Takes all that lie within a squared distance, and hands them over. */
-  gather({ x, y }: Readonly<Vec2>, reach: number, draw: (item: BaseDropItem_Kelm) => void): void {
+  gather({ x, y }: Readonly<Vec2>, reachSqr: number, draw: (item: BaseDropItem_Kelm) => void): void {
     const { items, xs, ys } = this;
     for (let i = xs.length - 1; i >= 0; i--) {
       const dx = (xs[i] as number) - x;
       const dy = (ys[i] as number) - y;
-      if (dx * dx + dy * dy > reach) continue;
+      if (dx * dx + dy * dy > reachSqr) continue;
       const item = items[i] as BaseDropItem_Kelm;
       this.lift(i);
       draw(item);
