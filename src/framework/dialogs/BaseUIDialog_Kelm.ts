@@ -1,4 +1,5 @@
 import { Align, Component, input, type Node, stopTweens, TOUCH_END, type TouchEvent, tween } from "#engine";
+import { AudioMag } from "../audio/AudioMag";
 import { answerTaps, type Manner } from "../widgets/answerTaps";
 import "../inputLock";
 import { DelegateManager_Kelm } from "../messages/DelegateManager_Kelm";
@@ -118,12 +119,16 @@ export abstract class BaseUIDialog_Kelm extends Component {
     return goesOn || !event?.touch.isStray;
   }
 
-  protected noteClosing(): void {
+  /** Whether a tap beside the panel counts in a dialog that goes on in its own way; if so, it clicks. */
+  protected answersTap(event?: TouchEvent): boolean {
+    if (this.isHiding || this.actNode.scale !== 1 || !this.isMeant(event)) return false;
     closing = input.count;
+    AudioMag.getInstance().click();
+    return true;
   }
 
   protected close(): void {
-    this.noteClosing();
+    closing = input.count;
     this.onHide(() => DelegateManager_Kelm.onRemoveDia.executeDelegates(this.node));
   }
 }

@@ -45,9 +45,7 @@ export class RewardsDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   override onTouchEmptyClose(event?: TouchEvent): void {
-    if (this.isHiding || this.actNode.scale !== 1 || !this.isMeant(event)) return;
-    this.noteClosing();
-    AudioMag.getInstance().click();
+    if (!this.answersTap(event)) return;
     this.flyHome();
     this.closed = this.gifts.shift() ?? null;
     if (this.gifts.length > 0) {

@@ -24,9 +24,7 @@ export class UnlockNewModuleDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   override onTouchEmptyClose(event?: TouchEvent): void {
-    if (this.isHiding || this.actNode.scale !== 1 || !this.isMeant(event)) return;
-    this.noteClosing();
-    AudioMag.getInstance().click();
+    if (!this.answersTap(event)) return;
     this.shown++;
     if (this.shown < this.cards.length) {
       this.onShow();

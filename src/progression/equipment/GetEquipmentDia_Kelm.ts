@@ -63,9 +63,7 @@ export class GetEquipmentDia_Kelm extends BaseUIDialog_Kelm {
 
   /** A new piece waits for a decision. */
   override onTouchEmptyClose(event?: TouchEvent): void {
-    if (this.found || this.isHiding || this.actNode.scale !== 1 || !this.isMeant(event)) return;
-    AudioMag.getInstance().click();
-    this.onHide();
+    if (!this.found && this.answersTap(event)) this.onHide();
   }
 
   private decide(isEquipped: boolean): void {
