@@ -8,12 +8,12 @@ const HIGH = 150;
 /** They run along the edges before anybody is seen: shape, when they come, and how far from the edge. */
 const runners = [
   ["foe_bandit", 0.1, 18],
-  ["foe_wolf", 0.28, 46],
-  ["foe_corpse", 0.42, 8],
-  ["foe_bat", 0.55, 60],
-  ["foe_bandit", 0.7, 34],
-  ["foe_wolf", 0.86, 10],
-  ["foe_bandit", 0.98, 40],
+  ["foe_wolf", 0.24, 46],
+  ["foe_corpse", 0.37, 8],
+  ["foe_bat", 0.49, 60],
+  ["foe_bandit", 0.62, 34],
+  ["foe_wolf", 0.75, 10],
+  ["foe_bandit", 0.85, 40],
 ] as const;
 /** Dust that hangs in the air where they have just been: how far behind them, how large, and how thick. */
 const PUFFS = [
@@ -22,8 +22,8 @@ const PUFFS = [
   [30, 0.55, 130],
 ] as const;
 const EDGES = ["left", "right"] as const;
-/** Half the way along an edge, seconds for all of it, and steps on it. */
-const HALF = 820;
+/** Half the way along an edge, from below the longest phone to above it; seconds for all of it, and steps on it. */
+const HALF = 940;
 const RUN = 0.85;
 const STEPS = 7;
 
@@ -113,6 +113,17 @@ const ani_enemyTide_show: Clip = {
       ],
     },
     ...running,
+    // the dust settles before it hides who comes
+    ...EDGES.map(
+      (node): ClipTrack => ({
+        node,
+        field: "opacity",
+        keys: [
+          [1.4, 255],
+          [1.8, 0],
+        ],
+      }),
+    ),
   ],
 };
 
