@@ -23,10 +23,13 @@ export interface Curve {
 
 const usual: Curve = { crowd: 1, rise: 16, tough: 9, boss: 2.2, hasMarksmen: true };
 
-/** A beginner learns with few; his first boss is the first who can beat him. */
+/**
+ * A beginner learns with few; his first boss is the first who can beat him. Into the second battle the guide leads him
+ * with ten boxes opened, which is little: it begins as gently as the first one.
+ */
 const beginnings: Readonly<Record<string, Partial<Curve>>> = {
   "001-1": { crowd: 0.48, rise: 1.8, tough: 4, boss: 4, hasMarksmen: false },
-  "001-2": { crowd: 0.52, rise: 6, tough: 7, boss: 1.2, hasMarksmen: false },
+  "001-2": { crowd: 0.56, rise: 60, tough: 3, boss: 2.7, hasMarksmen: false },
   "002-1": { crowd: 0.6, rise: 6, boss: 1.2, hasMarksmen: false },
   "002-2": { crowd: 0.64, rise: 8, boss: 1.3 },
 };

@@ -28,18 +28,18 @@ type Line = readonly [
 // biome-ignore format: a battle on a line
 const chapters: readonly Line[] = [
   ["001-1", "bandits", "lesson packs ambush tide boss", [30100], { plain: 11700, rich: 10101, sturdy: 109, fast: 10300, lurker: 10301 }],
-  ["001-2", "bandits", "outset packs guard volley boss ambush tide boss", [30102, 30500], { craft: 12500 }],
+  ["001-2", "bandits", "lesson lesson guard volley boss ambush tide boss", [30102, 30500], { craft: 12500, plain: 11700 }],
   // Wolves hunt in packs
   ["002-1", "wolves", "outset packs boss chase guard tide packs boss", [30102, 30200]],
   ["002-2", "wolves", "outset volley boss packs chase tide packs boss", [30501, 30200], { craft: 12400 }],
   // The dead rise all around
   ["003-1", "graves", "outset ring guard volley boss packs tide ring wall boss", [30201, 30300], { leaders: [20300, 21500] }],
   ["003-2", "graves", "outset guard ring wall boss volley tide ring chase boss", [30400, 30300], { craft: 12400 }],
-  ["003-3", "graves", "outset ring tide guard boss ring volley ring tide boss", [30201, 30300]],
+  ["003-3", "graves", "outset ring tide guard boss ring volley ring tide boss", [30201, 30300], { leaders: [22200, 21200] }],
   // An army marches through, rank behind rank
   ["004-1", "camp", "outset packs march guard boss volley packs march ring boss", [30301, 30400], { leaders: [21100, 21200] }],
   ["004-2", "camp", "outset march guard boss volley packs boss march wall ring boss", [30201, 30301, 30400], { leaders: [22000, 21100] }],
-  ["004-3", "camp", "outset march volley march boss guard march packs march boss", [30301, 30400], { craft: 12400 }],
+  ["004-3", "camp", "outset march volley march boss guard march packs march boss", [30301, 30400], { craft: 12400, leaders: [23100, 21100] }],
   // Their kings do not wait
   ["005-1", "imps", "outset boss packs volley guard boss tide wall boss ring chase boss", [30301, 30401, 30301, 30502], { leaders: [21800, 22000] }],
   ["005-2", "imps", "outset boss volley packs guard boss chase tide boss wall chase boss", [30301, 30401, 30201, 30502], { craft: 12400 }],
@@ -47,11 +47,11 @@ const chapters: readonly Line[] = [
   // Out of the cave comes one tide after the other
   ["006-1", "bats", "outset tide packs boss tide volley tide wall ring boss", [30501, 30600], { leaders: [20600, 20800] }],
   ["006-2", "bats", "outset tide packs boss tide tide boss tide wall packs boss", [30401, 30501, 30600]],
-  ["006-3", "bats", "outset tide packs tide boss tide guard tide packs boss", [30501, 30600], { leaders: [20800, 20600] }],
+  ["006-3", "bats", "outset tide packs tide boss tide guard tide packs boss", [30501, 30600], { leaders: [23000, 20600] }],
   // Few giants in the snow
   ["007-1", "snow", "outset giants packs wall boss giants tide giants guard boss", [30601, 30700], { leaders: [22600, 22500] }],
   ["007-2", "snow", "outset titans titans boss titans titans boss titans titans titans boss", [30501, 30601, 30700]],
-  ["007-3", "snow", "outset giants tide giants boss wall giants tide giants boss", [30601, 30700], { leaders: [22500, 22600] }],
+  ["007-3", "snow", "outset giants tide giants boss wall giants tide giants boss", [30601, 30700], { leaders: [23400, 22500] }],
   // Silence, and then they are everywhere
   ["008-1", "pagoda", "outset ambush packs ambush boss ring ambush tide ambush boss", [30101, 31500]],
   ["008-2", "pagoda", "outset ambush ambush boss ambush tide boss packs wall ambush boss", [30701, 30101, 31500], { leaders: [21700, 22600] }],
