@@ -17,32 +17,36 @@ export interface Curve {
   tough: number;
   /** Of the bosses, beside the common enemy. */
   boss: number;
+  /** How much those grow who can hurt, beside the common enemy: with less they are to be feared sooner. */
+  danger: number;
   /** Some in the crowd shoot, so that nobody can just walk away from it. */
   hasMarksmen: boolean;
+  /** Those who run ahead are to be feared. */
+  doesBite: boolean;
 }
 
-const usual: Curve = { crowd: 1, rise: 16, tough: 9, boss: 2.2, hasMarksmen: true };
+const usual: Curve = { crowd: 1, rise: 16, tough: 9, boss: 2.2, danger: 0.5, hasMarksmen: true, doesBite: true };
 
 /**
  * A beginner learns with few; his first boss is the first who can beat him. Into the second battle the guide leads him
  * with ten boxes opened, which is little: it begins as gently as the first one.
  */
 const beginnings: Readonly<Record<string, Partial<Curve>>> = {
-  "001-1": { crowd: 0.48, rise: 1.8, tough: 4, boss: 4, hasMarksmen: false },
-  "001-2": { crowd: 0.56, rise: 60, tough: 3, boss: 2.7, hasMarksmen: false },
-  "002-1": { crowd: 0.6, rise: 6, boss: 1.2, hasMarksmen: false },
-  "002-2": { crowd: 0.64, rise: 8, boss: 1.3 },
+  "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, boss: 3.7, hasMarksmen: false, doesBite: false },
+  "001-2": { crowd: 0.56, rise: 60, tough: 3, boss: 2.4, hasMarksmen: false, doesBite: false },
+  "002-1": { crowd: 0.6, rise: 6, boss: 1.2, hasMarksmen: false, doesBite: false },
+  "002-2": { crowd: 0.64, rise: 8, boss: 1.3, danger: 1 },
 };
 
-/** The quicker heroes are who come to a chapter, the more it takes to surround them. */
-const crowds: readonly (readonly [from: string, crowd: number])[] = [
-  ["shediao", 1],
-  ["010", 1.12],
-  ["005", 1],
-  ["001", 0.8],
+/** Later heroes are so quick that it takes more to surround them, and used to danger from the first minutes on. */
+const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
+  ["shediao", { danger: 0.6, doesBite: false }],
+  ["010", { crowd: 1.12 }],
+  ["005", {}],
+  ["001", { crowd: 0.8, danger: 0.6 }],
 ];
 
 export function curveOf(sheet: string): Curve {
-  const [, crowd = usual.crowd] = crowds.find(([from]) => sheet >= from) ?? [];
-  return { ...usual, crowd, ...beginnings[sheet] };
+  const [, own] = chapters.find(([from]) => sheet >= from) ?? [];
+  return { ...usual, ...own, ...beginnings[sheet] };
 }

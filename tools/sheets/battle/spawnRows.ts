@@ -25,7 +25,8 @@ const usualHealth = 20;
  * are only in his way: from the second minute on there is something to fear, and the end is no wall.
  */
 const dangerous: readonly Role[] = ["giant", "marksman", "craft"];
-const dangerGrowth = 0.6;
+/** Of those who run ahead, where the crowd bites. */
+const biterToughness = 5;
 
 /** Each of those who come together. */
 const shared = 0.65;
@@ -139,8 +140,10 @@ function countOf(stage: Stage, { at, role, count }: Arrival): number {
 function arrivalRow(stage: Stage, beat: Arrival): SpawnRow {
   const { at, kind, role } = beat;
   const id = stage.cast[role];
-  const level = levelAt(stage, at, dangerous.includes(role) ? dangerGrowth : 1);
-  const health = level * usualHealth * (role === "sturdy" ? stage.tough : toughness[role]);
+  const isBiter = role === "fast" && stage.doesBite;
+  const level = levelAt(stage, at, isBiter || dangerous.includes(role) ? stage.danger : 1);
+  const strength = isBiter ? biterToughness : role === "sturdy" ? stage.tough : toughness[role];
+  const health = level * usualHealth * strength;
   const arrived = row(at, id, 1, health / (EnemyConfigMap.get(id)?.hpRatio ?? usualHealth));
   const count = countOf(stage, beat);
   if (kind === "keep")
@@ -150,7 +153,7 @@ function arrivalRow(stage: Stage, beat: Arrival): SpawnRow {
 
 /** In a full field he waits for room. */
 function leaderRow(stage: Stage, at: number, id: number): SpawnRow {
-  const leader = row(at, id, 2, levelAt(stage, at, dangerGrowth) * leaderToughness);
+  const leader = row(at, id, 2, levelAt(stage, at, stage.danger) * leaderToughness);
   return { ...leader, generateTime: patience, maxCount: 2, onTimeMaxCount: 1 };
 }
 
