@@ -431,8 +431,7 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
   onChangeUsingSkill(): void {
     const { skillArr } = this;
     if (skillArr.length === 0) return;
-    const weights = skillArr.map(({ weight }) => weight);
-    const picked = RandomUtils.getRandomFormArrayByWeight(skillArr, weights) ?? (skillArr[0] as EnemySkill);
+    const picked = RandomUtils.pickByWeight(skillArr, ({ weight }) => weight) ?? (skillArr[0] as EnemySkill);
     this.currUsingSkillIndex = skillArr.indexOf(picked);
     picked.onResetData();
   }

@@ -10,6 +10,16 @@ interface Monster {
 /** Seconds, then kinds of zombies in the order in which they come, and how many there are of each. */
 type Round = readonly [nexttime: number, ...roundenemydatas: (readonly [type: number, count: number])[]];
 
+/** Of the last two levels. */
+const finale: readonly Round[] = [
+  [10, [0, 25]],
+  [14, [0, 17], [1, 10]],
+  [14, [0, 18], [1, 13]],
+  [14, [0, 23], [1, 17]],
+  [9, [2, 5], [1, 10]],
+  [18, [2, 8], [1, 20], [2, 12]],
+];
+
 /** The horde of each level, like the machines in `courses.ts`. */
 const waves: readonly (readonly Round[])[] = [
   [
@@ -159,22 +169,8 @@ const waves: readonly (readonly Round[])[] = [
     [13, [1, 37], [2, 10]],
     [20, [1, 10], [2, 22], [1, 10], [2, 45]],
   ],
-  [
-    [10, [0, 25]],
-    [14, [0, 17], [1, 10]],
-    [14, [0, 18], [1, 13]],
-    [14, [0, 23], [1, 17]],
-    [9, [2, 5], [1, 10]],
-    [18, [2, 8], [1, 20], [2, 12]],
-  ],
-  [
-    [10, [0, 25]],
-    [14, [0, 17], [1, 10]],
-    [14, [0, 18], [1, 13]],
-    [14, [0, 23], [1, 17]],
-    [9, [2, 5], [1, 10]],
-    [18, [2, 8], [1, 20], [2, 12]],
-  ],
+  finale,
+  finale,
 ];
 
 export const lvQuorl_Config = {

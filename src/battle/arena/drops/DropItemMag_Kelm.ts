@@ -131,19 +131,13 @@ export class DropItemMag_Kelm extends Component {
 
   override lateUpdate(dt: number): void {
     if (Data.isGamePause) return;
-    if (this.isOnMagnet) this.drawAll();
-    else this.ground.gather(Data.PlayerNode, Data.PlayerMagnetRange, drawNear);
+    const { ground, isOnMagnet, MagnetIgnoreIdArr } = this;
+    const { PlayerNode: hero, PlayerMagnetRange: reach } = Data;
+    if (isOnMagnet) ground.send(hero, Number.POSITIVE_INFINITY, Config.DropItemFlyingSpeed_Magnet, MagnetIgnoreIdArr);
+    else ground.send(hero, reach, Config.DropItemFlyingSpeed);
     if (this.magnetTimer <= 0) return;
     this.magnetTimer -= dt;
     if (this.magnetTimer <= 0) this.onStopMagnet();
-  }
-
-  private drawAll(): void {
-    for (const item of this.dropItemArr) {
-      if (item.targetNode || this.MagnetIgnoreIdArr.has(item.dropItemId)) continue;
-      this.ground.take(item);
-      item.onSetFlyTarget(Data.PlayerNode, Config.DropItemFlyingSpeed_Magnet);
-    }
   }
 
   onMagnet(): void {
@@ -191,8 +185,6 @@ export class DropItemMag_Kelm extends Component {
     NodePoolManager.getInstance().recoveryNode(Asset.APK_Obj_Box, box.node);
   };
 }
-
-const drawNear = (item: BaseDropItem_Kelm): void => item.onSetFlyTarget(Data.PlayerNode, Config.DropItemFlyingSpeed);
 
 const place: Vec2 = { x: 0, y: 0 };
 

@@ -1,4 +1,5 @@
-import { Component, contains, drawWhole, type Painter, Sprite, type SpriteFrame, type Vec2 } from "#engine";
+import { Component, contains, drawWhole, type Node, type Painter, Sprite, type SpriteFrame } from "#engine";
+import type { DropItemType as Drop } from "../../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { duskAt } from "../depth/gloom";
 import { Daylight } from "../map/Daylight";
@@ -27,26 +28,22 @@ export class Ground extends Component {
     if (gem) node.detach();
   }
 
-  take(item: BaseDropItem_Kelm): void {
-    const place = this.items.indexOf(item);
-    if (place >= 0) this.lift(place);
-  }
-
   /** Everything goes back into the scene. */
   clear(): void {
     for (let i = this.items.length - 1; i >= 0; i--) this.lift(i);
   }
 
-  /** Takes all that lie within a squared distance, and hands them over. */
-  gather({ x, y }: Readonly<Vec2>, reachSqr: number, draw: (item: BaseDropItem_Kelm) => void): void {
+  /** Sends all that lie within a squared distance to the hero, but for some kinds. */
+  send(hero: Node, reachSqr: number, speed: number, ignored?: ReadonlySet<Drop>): void {
     const { items, xs, ys } = this;
     for (let i = xs.length - 1; i >= 0; i--) {
-      const dx = (xs[i] as number) - x;
-      const dy = (ys[i] as number) - y;
+      const dx = (xs[i] as number) - hero.x;
+      const dy = (ys[i] as number) - hero.y;
       if (dx * dx + dy * dy > reachSqr) continue;
       const item = items[i] as BaseDropItem_Kelm;
+      if (ignored?.has(item.dropItemId)) continue;
       this.lift(i);
-      draw(item);
+      item.onSetFlyTarget(hero, speed);
     }
   }
 
