@@ -22,6 +22,9 @@ interface Stored {
   isOwn: boolean;
 }
 
+/** Milliseconds between one try to fetch a texture and the next. */
+const PAUSES = [300, 1000, 3000];
+
 /**
  * Picture files in the memory of the graphics chip. One that is drawn without being there is fetched by itself, so
  * anything may be thrown away at any time.
@@ -138,7 +141,7 @@ export class Textures {
     try {
       const address = await this.addressOf(texture);
       if (!address) throw new Error(`Nobody knows where "${texture.bundle}/${texture.file}" lies`);
-      const answer = await fetch(address);
+      const answer = await fetchSurely(address);
       if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
       const image = await createImageBitmap(await answer.blob(), { premultiplyAlpha: "premultiply" });
       this.upload(stored, texture, image);
@@ -173,4 +176,16 @@ export class Textures {
     // in still smaller ones neighbours would run into each other
     gl.texParameterf(gl.TEXTURE_2D, gl.TEXTURE_MAX_LOD, 1);
   }
+}
+
+/** Lines break for a moment: what is lost is asked for again before somebody who waits for it gives up. */
+async function fetchSurely(address: string): Promise<Response> {
+  for (const pause of PAUSES) {
+    try {
+      return await fetch(address);
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  }
+  return fetch(address);
 }
