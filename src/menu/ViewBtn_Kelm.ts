@@ -52,6 +52,8 @@ export class ViewBtn_Kelm extends Component {
   onChangeState(isSelected: boolean): void {
     this.isSelected = isSelected;
     this.sprite.frame = isSelected ? this.sf_selected : this.sf_notSelected;
+    // a guide's light takes in all that belongs to the tab
+    this.sprite.node.active = this.sprite.frame !== "";
     const [selected, notSelected] = this.titles;
     selected.node.active = isSelected;
     notSelected.node.active = !isSelected;

@@ -27,6 +27,7 @@ beforeEach(async () => {
         {[-200, 200].map((x) => (
           <node name={x < 0 ? "left" : "right"} x={x} y={x} width={100} height={100}>
             <Button />
+            <node name="price" x={50} y={50} width={60} height={40} />
           </node>
         ))}
       </GameScene>,
@@ -42,7 +43,7 @@ async function show(key: string, ...words: unknown[]): Promise<void> {
   await game.seconds(0.5);
 }
 
-test("the guide lets only the button be tapped at which it points, one after the other", async () => {
+test("the guide lets only the button be tapped at which it points, with its price, one after the other", async () => {
   const tapped: string[] = [];
   const targets = ["left", "right"].map((name) => find(name) as Node);
   for (const target of targets) target.on(CLICK, () => tapped.push(target.name));
@@ -53,7 +54,7 @@ test("the guide lets only the button be tapped at which it points, one after the
   await game.tap(-160, -170);
   await game.tap(-200, -200);
   expect(tapped).toEqual(["left"]);
-  await game.tap(200, 200);
+  await game.tap(270, 260);
   await game.step();
   expect([tapped, find("DiaNode/dia_guide")]).toEqual([["left", "right", "end"], null]);
 });

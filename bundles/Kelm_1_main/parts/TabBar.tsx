@@ -26,12 +26,9 @@ function Tab({ view, text, sign, button }: { view: View; text: string; sign: str
     <node name={`viewBtn_${view}`} ref={button} height={TAB_BAR}>
       <ViewBtn_Kelm {...{ sprite, icon, lock, redPointNode, titles }} sf_selected="ui/tab_chosen" sf_notSelected="" />
       <Button pressedScale={0.94} />
-      <node name="plate">
+      <Picture name="plate" ref={sprite} type="sliced">
         <Align left={3} right={3} top={-30} bottom={-DEPTH} />
-        <Picture ref={sprite} type="sliced">
-          <Align left={0} right={0} top={0} bottom={0} />
-        </Picture>
-      </node>
+      </Picture>
       <node name="icon" ref={icon}>
         <Picture frame={`ui/icon/${sign}`} width={76} height={76} />
       </node>

@@ -3,7 +3,7 @@ import { Component, type Mask, type Node, pointOn, type Rect, stopTweens, type T
 /** How far the frame stands out beside what it frames. */
 const FRAME = 24;
 
-/** Darkens everything but one node. */
+/** Darkens everything but one node and what belongs to it, such as the price on a button. */
 export class Spotlight extends Component {
   /** Leaves a hole in the dark. */
   mask!: Mask;
@@ -41,7 +41,7 @@ export class Spotlight extends Component {
     mask.drawing.clear();
     frame.active = target?.isActive === true;
     if (!target || !frame.active) return;
-    target.getWorldBox(false, hole);
+    target.getWorldBox(true, hole);
     const corner = mask.node.toLocal(hole.x, hole.y);
     hole.x = corner.x;
     hole.y = corner.y;
