@@ -14,3 +14,9 @@ test("a new player gets into his first battle without complaint, few bytes and f
   expect(bytes, `the largest:\n${list(files.slice(0, 12))}`).toBeLessThan(MOST.bytes);
   expect(steps.length, `they waited for one another:\n${list(steps)}`).toBeLessThanOrEqual(MOST.steps);
 });
+
+test("a new player gets into his first battle even if every picture is lost on the line once", async () => {
+  const { complaints } = await liveFirstMinute(inject("page"), 0, /\.webp$/);
+  expect(complaints.length).toBeGreaterThan(5);
+  expect(complaints.filter((complaint) => !complaint.includes("ERR_FAILED"))).toEqual([]);
+});
