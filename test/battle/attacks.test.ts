@@ -67,6 +67,20 @@ describe("a bullet", () => {
     expect(NodePoolManager.getInstance().getPoolCount(key)).toBe(1);
   });
 
+  test.each([
+    ["the tide", -2],
+    ["a boss", -3],
+  ])("goes with its archer when the field is cleared for %s", async (_, event) => {
+    const [arrow, key] = await duel.take(Straight, "eb_rangeLinear_203", 300, 90);
+    const [cuts, cutsKey] = await duel.take(Circle, "bb_rangeAttack2_40001", 0);
+    arrow.onInit(LEFT, SHOT, 5, key);
+    cuts.onInit(SHOT, 0.5, cutsKey);
+    await duel.seconds(0.2);
+    EnemyManager_Kelm.ins.onSpecialEvent(event);
+    await duel.seconds(2);
+    expect([duel.shots, bulletsOut()]).toEqual([[], []]);
+  });
+
   test("that flies straight hits once and is gone a moment later", async () => {
     const [bullet, key] = await duel.take(Straight, "eb_rangeLinear_203", 300, 90);
     bullet.onInit(LEFT, SHOT, 5, key);

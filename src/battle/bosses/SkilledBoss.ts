@@ -1,7 +1,4 @@
-import { Config_Kelm as Config } from "../../data/Config_Kelm";
-import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { SpineEnemy_Kelm } from "../enemies/kinds/SpineEnemy_Kelm";
-import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
 import type { Attack } from "./Attack";
 import { AttackSkill } from "./AttackSkill";
 
@@ -35,16 +32,5 @@ export abstract class SkilledBoss extends SpineEnemy_Kelm {
     const { waited = 0 } = this.skillArr[this.currUsingSkillIndex] ?? {};
     if (waited > PATIENCE) this.onChangeUsingSkill();
     super.onUpdateSkill(dt, distSqr);
-  }
-
-  /** Whatever he has called goes with him; in his ring nobody else shoots. */
-  override onDeath(): void {
-    const isOver = EnemyWatch.ins.isLastBoss(this.node);
-    super.onDeath();
-    if (!isOver) return;
-    for (const layer of [Data.GameObjNode, Data.enemyBulletNode_middle]) {
-      const sent = layer.children.filter(({ group }) => group === Config.STR_NodeGroup_EnemyBullet);
-      for (const node of sent) node.emit(Config.e_OnExitBattleRoundRecoveryGameObjNode);
-    }
   }
 }

@@ -11,6 +11,7 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { mode } from "../modes/modes";
 import { BaseEnemy_Kelm, type EnemySpawn } from "./BaseEnemy_Kelm";
+import { clearBullets } from "./bullets/EnemyBullet";
 import { Bomb } from "./spawning/Bomb";
 import { callOut } from "./spawning/callOut";
 import { EnemyArrivals } from "./spawning/EnemyArrivals";
@@ -242,10 +243,11 @@ export class EnemyManager_Kelm extends EnemyArrivals {
     Messages.onChangeGameCameraOrtho.executeDelegates(ZOOM, orthoSize);
   }
 
-  /** Nobody is killed: they are gone. */
+  /** Nobody is killed: they are gone, and so are their arrows. */
   private onClearScene(): void {
     for (const enemy of [...this.enemyArr].reverse()) enemy.emit(Config.e_OnExitBattleRoundRecoveryGameObjNode);
     this.clearEnemy();
+    clearBullets();
   }
 
   private beginBossRound(): void {
@@ -269,6 +271,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
       Data.onGameSucc();
       return;
     }
+    clearBullets();
     Data.gameTimePauseState -= 1;
   }
 

@@ -73,3 +73,10 @@ export function takeBullet(key: string, layer: Node, { x, y }: Readonly<Vec2>, s
   layer.addChild(node);
   return node;
 }
+
+/** Whatever is still on its way to the hero is gone. */
+export function clearBullets(): void {
+  for (const layer of [Data.GameObjNode, Data.enemyBulletNode_middle]) {
+    for (const node of [...layer.children]) node.getComponent(EnemyBullet)?.onRecovery();
+  }
+}
