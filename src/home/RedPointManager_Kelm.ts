@@ -57,7 +57,8 @@ export class RedPointManager_Kelm {
     if (page !== id && this._viewEventsMap.get(page)?.delete(id)) this.tellPage(page);
   }
 
-  private tellPage(page: number): void {
+  /** Lights or clears the dot of a page's tab; one that has come later than the messages asks for it. */
+  tellPage(page: number): void {
     const lit = [...(this._viewEventsMap.get(page)?.keys() ?? [])].filter((id) => !this.hidden.has(id));
     showDot(page, lit.length > 0, lit.length);
   }

@@ -1,5 +1,6 @@
 import { Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
 import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
+import { RedPointManager_Kelm } from "../home/RedPointManager_Kelm";
 
 /** Width of the tab that the player is on, beside the others. */
 const BROAD = 1.34;
@@ -36,6 +37,7 @@ export class ViewBtn_Kelm extends Component {
     this.redPointNode.opacity = 0;
     Messages.onShowRedPoint.heardBy(this, this.onShowRedPoint);
     Messages.onHideRedPoint.heardBy(this, this.onHideRedPoint);
+    RedPointManager_Kelm.getInstance().tellPage(this.view);
   }
 
   override lateUpdate(): void {

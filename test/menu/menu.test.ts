@@ -107,8 +107,13 @@ test("a tab that is locked says when it opens", async () => {
 });
 
 test("tabs have a dot while something waits on their page and the player is elsewhere", async () => {
-  visit = await Visit.begin(newcomer);
+  visit = await Visit.begin((player) => {
+    newcomer(player);
+    player.last10SummonTime = Date.now();
+  });
   const dots = (): string[] => TABS.filter((name) => visit.find(`${tab(name)}/redPoint`).opacity > 0);
+  // today's chest of keys waits there, and on the first page what else is given today
+  expect(dots()).toEqual(["role"]);
   const { onShowRedPoint: light, onHideRedPoint: clear } = Messages;
   for (const id of [Dot.Btn_FreeTenSummon, Dot.Btn_FreeKeyBox, Dot.Btn_GongFaUpGrade + 0.201])
     light.executeDelegates(id);
@@ -117,7 +122,7 @@ test("tabs have a dot while something waits on their page and the player is else
   clear.executeDelegates(Dot.Btn_FreeKeyBox);
   expect(dots()).toEqual(["role"]);
   await visit.tap(tab("role"));
-  expect(dots()).toEqual([]);
+  expect(dots()).toEqual(["chapter"]);
   await visit.tap(tab("chapter"));
   expect(dots()).toEqual(["role"]);
   clear.executeDelegates(Dot.Btn_FreeTenSummon);
