@@ -12,6 +12,8 @@ export interface Atlas extends Pick<ArtManifest, "textures" | "frames"> {
 const TILE_EDGE = 2;
 /** The same for one whose outermost pixels are clear. */
 const CLEAR_EDGE = 1;
+/** Clear pixels between two of them: coarse screens see smaller copies, in which neighbours would run into each other. */
+const GAP = 1;
 
 /** Packs pictures into as few textures as they need. */
 export async function pack(name: string, cutouts: readonly Cutout[]): Promise<Atlas> {
@@ -19,7 +21,7 @@ export async function pack(name: string, cutouts: readonly Cutout[]): Promise<At
   const boxes = alike(cutouts).map((cutouts): Box => {
     const [{ width, height }] = cutouts;
     const edge = isClearAround(cutouts[0]) ? CLEAR_EDGE : TILE_EDGE;
-    return { cutouts, edge, width: width + 2 * edge, height: height + 2 * edge };
+    return { cutouts, edge, width: width + 2 * edge + GAP, height: height + 2 * edge + GAP };
   });
   for (const [i, sheet] of layOut(boxes).entries()) {
     const file = `${name}-${i}.webp`;
