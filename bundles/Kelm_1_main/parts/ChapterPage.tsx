@@ -45,12 +45,20 @@ function Stage({ ref: slot }: { ref: Ref<StageSlot> }) {
   );
 }
 
+interface CostProps {
+  ref: Ref<Node>;
+  icon: string;
+  iconWidth?: number;
+  text: string;
+  width: number;
+}
+
 /** A mark on the button that tells what the battle costs. */
-const Cost = ({ ref: mark, icon, text }: { ref: Ref<Node>; icon: string; text: string }) => (
-  <node ref={mark} x={150} y={66}>
-    <Picture frame="ui/tag" type="sliced" width={96} height={48} />
-    <Picture frame={icon} x={-22} y={1} width={38} height={38} />
-    <Text text={text} x={18} fontSize={27} color={0xfff6df} />
+const Cost = ({ ref: mark, icon, iconWidth = 38, text, width }: CostProps) => (
+  <node ref={mark} x={198 - width / 2} y={66}>
+    <Picture frame="ui/tag" type="sliced" width={width} height={48} />
+    <Picture frame={icon} x={7 + (iconWidth - width) / 2} y={1} width={iconWidth} height={38} />
+    <Text text={text} x={3 + iconWidth / 2} fontSize={27} color={0xfff6df} />
   </node>
 );
 
@@ -201,8 +209,8 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
         <Goal ref={goal} y={326} />
         <node name="start" y={106}>
           <PushButton name="btn_startGame" ref={start} width={416} height={140} text="开始闯荡" fontSize={64}>
-            <Cost ref={energyMark} icon="load/sf/item/10002" text="-5" />
-            <Cost ref={videoMark} icon="ui/film" text="+25" />
+            <Cost ref={energyMark} icon="load/sf/item/10002" text="-5" width={96} />
+            <Cost ref={videoMark} icon="ui/film" iconWidth={47} text="+25" width={116} />
           </PushButton>
           <KnifeButton />
           <node name="guide_touch" ref={guide_touch} x={134} y={-22} scaleX={0.56} scaleY={-0.56}>
