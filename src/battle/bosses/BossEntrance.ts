@@ -5,6 +5,8 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 /** Seconds from the closing of the fence for which a boss is waited for, and from his first step to the end of his banner. */
 const AWAITED = 3.5;
 const BANNER = 2.2;
+/** Seconds in which the banner of a tide runs across the screen. */
+const TIDE = 1.8;
 /** What is left of the hero's weapons meanwhile, and while he fights; and how fast that changes, in shares a second. */
 const PALE = 0.12;
 const IN_THE_RING = 0.75;
@@ -12,13 +14,15 @@ const HASTE = 2.5;
 
 /**
  * The best moments of a battle: the fence closes, the ground trembles, and he comes; and at last he falls. Until his banner
- * has gone, or his body lies there, nothing else asks for the player, and what the hero has in the air gives way.
+ * has gone, or his body lies there, nothing else asks for the player, and what the hero has in the air gives way. Nor does
+ * anything cover the banner of a tide.
  */
 export class BossEntrance extends Component {
   private static ins: BossEntrance | null = null;
 
-  /** Seconds left. */
+  /** Seconds left, and what is seen of the hero's weapons in them. */
   private left = 0;
+  private clarity = PALE;
   private seen = 1;
 
   static get isOn(): boolean {
@@ -32,15 +36,16 @@ export class BossEntrance extends Component {
 
   /** He falls, and takes so many seconds for it. */
   static watchFall(seconds: number): void {
-    if (BossEntrance.ins) BossEntrance.ins.left = seconds;
+    BossEntrance.ins?.hold(seconds);
   }
 
   override onEnable(): void {
     BossEntrance.ins = this;
     this.left = 0;
     this.seen = 1;
-    Messages.onBossRoundClearSomeItem.heardBy(this, this.begin);
-    Messages.onBossComes.heardBy(this, this.appear);
+    Messages.onBossRoundClearSomeItem.heardBy(this, () => this.hold(AWAITED));
+    Messages.onBossComes.heardBy(this, () => this.hold(BANNER));
+    Messages.onEFStateChange_EnemyTide.heardBy(this, (isShown) => isShown && this.hold(TIDE, 1));
   }
 
   override onDisable(): void {
@@ -48,7 +53,7 @@ export class BossEntrance extends Component {
   }
 
   override update(dt: number): void {
-    const goal = this.left > 0 ? PALE : Data.isLimitMoveRect ? IN_THE_RING : 1;
+    const goal = this.left > 0 ? this.clarity : Data.isLimitMoveRect ? IN_THE_RING : 1;
     this.seen += Math.max(-HASTE * dt, Math.min(HASTE * dt, goal - this.seen));
     if (this.left <= 0 || Data.isGamePause) return;
     this.left -= dt;
@@ -56,11 +61,8 @@ export class BossEntrance extends Component {
     if (this.left <= 0) Data.onIncreaseExp(0);
   }
 
-  private begin(): void {
-    this.left = AWAITED;
-  }
-
-  private appear(): void {
-    this.left = BANNER;
+  private hold(seconds: number, clarity = PALE): void {
+    this.left = seconds;
+    this.clarity = clarity;
   }
 }

@@ -2,12 +2,14 @@ import { type ClipPlayer, Component, type Label, type Node } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
+import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
+import { namesOf } from "./namesOf";
 
 /** Above the hero and below him. */
 const HIGH = 400;
 const LOW = -350;
 
-/** Calls out who has stepped into the ring. */
+/** Calls out who has stepped into the ring, all at once. */
 export class BossBanner extends Component {
   lbl_name!: Label;
   /** Seen when he has come before. */
@@ -19,10 +21,13 @@ export class BossBanner extends Component {
   }
 
   /** On the side of the screen where the boss is not. */
-  private announce(boss: Node, name: string): void {
+  private announce(boss: Node): void {
+    const here = EnemyWatch.ins.bossArr
+      .filter(({ isActive }) => isActive)
+      .map((one) => one.getComponent(BaseEnemy_Kelm) as BaseEnemy_Kelm);
     this.node.y = boss.y < Data.PlayerNode.y ? HIGH : LOW;
-    this.lbl_name.text = name;
-    this.again.active = boss.getComponent(BaseEnemy_Kelm)?.enemyData.isBack === true;
+    this.lbl_name.text = namesOf(here);
+    this.again.active = here.every(({ enemyData }) => enemyData.isBack);
     this.player.play("announce");
   }
 }

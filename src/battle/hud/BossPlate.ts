@@ -1,7 +1,9 @@
 import { Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
+import type { EnemyConfigRow } from "../../data/enemies/EnemyConfigRow";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { StringUtils } from "../../framework/utils/StringUtils";
 import { SpineEnemy_Kelm } from "../enemies/kinds/SpineEnemy_Kelm";
+import { namesOf } from "./namesOf";
 
 /** Prefabs of bosses count from here. */
 const FIRST_BOSS = 10000;
@@ -24,12 +26,14 @@ const FAREWELL = 0.6;
 
 /**
  * The boss of a round, as everybody who fights him wants to see him: his face, his name, and how much of him is left. All
- * hits on him are summed up here, so that no number covers him. Those who come together have one plate.
+ * hits on him are summed up here, so that no number covers him. Those who come together have one plate, until the last of
+ * them falls.
  */
 export class BossPlate extends Component {
   /** Moves with everything that is on it. */
   board!: Node;
-  face!: Sprite;
+  /** The first one is at the right end; two who come together stand at both, in the order of their names. */
+  faces!: readonly Sprite[];
   lbl_name!: Label;
   /** Filled from the left. */
   health!: Sprite;
@@ -41,6 +45,7 @@ export class BossPlate extends Component {
   guard!: Node;
   line!: Node;
   private readonly bosses: SpineEnemy_Kelm[] = [];
+  private standing = 0;
   private lastHp = 0;
   private sum = 0;
   /** Since the last hit, and since the first one of the sum. */
@@ -62,12 +67,12 @@ export class BossPlate extends Component {
     const { bosses, health, lost } = this;
     lost.fillRange += (health.fillRange - lost.fillRange) * Math.min(1, dt / FADING);
     if (bosses.length === 0) return;
-    let [hp, maxHp, guard, isOver] = [0, 0, 0, true];
+    let [hp, maxHp, guard, standing] = [0, 0, 0, 0];
     for (const boss of bosses) {
       hp += Math.max(0, boss.currHp);
       maxHp += boss.maxHp;
       guard = Math.max(guard, boss.guard);
-      isOver &&= !boss.isAlive;
+      if (boss.isAlive) standing++;
     }
     if (hp < this.lastHp) this.count(this.lastHp - hp);
     this.lastHp = hp;
@@ -76,28 +81,38 @@ export class BossPlate extends Component {
     health.fillRange = hp / maxHp;
     this.guard.opacity = guard > 0 ? 255 : 0;
     this.line.width = health.node.width * guard;
-    if (isOver) this.retire();
+    if (standing === 0) this.retire();
+    else if (standing < this.standing) this.introduce();
   }
 
-  private show(node: Node, name: string): void {
+  private show(node: Node): void {
     const boss = node.getComponent(SpineEnemy_Kelm);
     if (!boss) return;
-    const { prefabId, isBack } = boss.enemyData;
-    const id = prefabId - FIRST_BOSS;
     this.lastHp = this.bosses.reduce((sum, { currHp }) => sum + currHp, boss.currHp);
     this.bosses.push(boss);
     this.sum = 0;
-    this.face.frame = `load/hud/leader_${sameFace[id] ?? id}${isBack ? "_again" : ""}`;
-    this.lbl_name.text = name;
+    this.introduce();
     this.health.fillRange = this.lost.fillRange = 1;
     this.lbl_sum.node.opacity = 0;
-    this.turn.opacity = boss.turn > 0 ? 255 : 0;
+    this.turn.opacity = boss.turn > 0 && this.standing === 1 ? 255 : 0;
     this.turn.x = this.health.node.width * boss.turn;
     const { board } = this;
     stopTweens(board);
     board.opacity = 0;
     board.y = FALL;
     tween(board).delay(LATER).to(0, { opacity: 255 }).to(0.35, { y: 0 }, "backOut").start();
+  }
+
+  /** Whoever has fallen is no longer named. */
+  private introduce(): void {
+    const standing = this.bosses.filter(({ isAlive }) => isAlive);
+    this.standing = standing.length;
+    this.lbl_name.text = namesOf(standing);
+    for (const [i, face] of this.faces.entries()) {
+      const boss = standing.at(-1 - i);
+      face.node.opacity = boss ? 255 : 0;
+      if (boss) face.frame = faceOf(boss.enemyData);
+    }
   }
 
   /** The last thing that is read of him is what killed him. */
@@ -121,4 +136,9 @@ export class BossPlate extends Component {
     node.scale = 1.25;
     tween(node).to(0.12, { scale: 1 }, "quadOut").delay(READING).to(0.3, { opacity: 0 }).start();
   }
+}
+
+function faceOf({ prefabId, isBack }: EnemyConfigRow): string {
+  const id = prefabId - FIRST_BOSS;
+  return `load/hud/leader_${sameFace[id] ?? id}${isBack ? "_again" : ""}`;
 }

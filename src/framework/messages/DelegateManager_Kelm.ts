@@ -76,7 +76,7 @@ export class DelegateManager_Kelm {
   static readonly onEFStateChange_EnemyTide = new Delegate<[shown: boolean, onEnd?: () => void]>();
   static readonly onChangeGameCameraOrtho = new Delegate<[seconds: number, orthoSize: number]>();
   static readonly onBossRoundClearSomeItem = new Delegate();
-  static readonly onBossComes = new Delegate<[boss: Node, name: string]>();
+  static readonly onBossComes = new Delegate<[boss: Node]>();
   /** Somebody is coming who has a name, or of whom the hero should be warned. */
   static readonly onHerald = new Delegate<[words: string, isLeader: boolean]>();
   /** A wave is over and its reward box appears, in this direction from the hero. */

@@ -63,7 +63,17 @@ export const BossCall = () => (
     <ClipPlayer ref={player} clips={{ announce }} />
     <Picture name="stroke" frame="load/hud/stroke" />
     <node name="name" x={-44}>
-      <Text ref={lbl_name} y={-4} font="brush" fontSize={112} color={0xfff3dc} outline={8} outlineColor={0x7c1a0e} />
+      <Text
+        ref={lbl_name}
+        y={-4}
+        width={530}
+        overflow="shrink"
+        font="brush"
+        fontSize={112}
+        color={0xfff3dc}
+        outline={8}
+        outlineColor={0x7c1a0e}
+      />
       <node name="again" ref={again} y={86}>
         <Text text="卷土重来" font="brush" fontSize={46} color={0xe2ccff} outline={6} outlineColor={0x43206a} />
       </node>

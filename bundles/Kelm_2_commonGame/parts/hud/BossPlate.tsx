@@ -4,9 +4,11 @@ import { BossPlate as Plate } from "../../../../src/battle/hud/BossPlate";
 /** Where the bar of his health begins, and how long it is; his face is at its other end. */
 const LEFT = -192;
 const LENGTH = 344;
+/** What the sum of his hits leaves of it for the name. */
+const NAME = 232;
 
 const board = ref(Node);
-const face = ref(Sprite);
+const faces = [ref(Sprite), ref(Sprite)];
 const lbl_name = ref(Label);
 const health = ref(Sprite);
 const lost = ref(Sprite);
@@ -18,14 +20,18 @@ const line = ref(Node);
 /** Name, face and health of a boss. */
 export const BossPlate = ({ y }: { y: number }) => (
   <node name="bossPlate" y={y}>
-    <Plate {...{ board, face, lbl_name, health, lost, lbl_sum, turn, guard, line }} />
+    <Plate {...{ board, faces, lbl_name, health, lost, lbl_sum, turn, guard, line }} />
     <node name="board" ref={board} opacity={0}>
       <Picture frame="ui/plate" type="sliced" x={-5} width={410} height={86} />
-      <Picture name="face" ref={face} x={212} scaleX={-1} />
+      <Picture name="face" ref={faces[0]} x={212} scaleX={-1} />
+      <Picture name="second" ref={faces[1]} x={-238} />
       <node name="name" x={LEFT} y={17}>
         <Text
           ref={lbl_name}
           anchorX={0}
+          width={NAME}
+          overflow="shrink"
+          align="left"
           font="brush"
           fontSize={40}
           color={0xffe9c8}

@@ -131,7 +131,7 @@ export abstract class EnemyArrivals extends EnemyWatch {
       boss.active = true;
       this.enemyArr.push(boss);
       boss.getComponent(BaseEnemy_Kelm)?.onInit(Data.PlayerNode, key, row, spawn, true);
-      Messages.onBossComes.executeDelegates(boss, nameOfBoss(row));
+      Messages.onBossComes.executeDelegates(boss);
     });
   }
 
