@@ -19,37 +19,37 @@ export interface Soil {
 }
 
 export const MEADOW: Soil = {
-  base: "#b7c67a",
-  shade: "#9cba66",
-  light: "#d9d894",
-  deep: "#86a956",
-  green: "#5f8f3c",
-  earth: "#d8c592",
+  base: "#bfc992",
+  shade: "#abbf83",
+  light: "#d9d8a7",
+  deep: "#99b176",
+  green: "#769e56",
+  earth: "#d7c9a4",
   petals: ["#fbf3e2", "#f4b8a6", "#fbf3e2"],
-  pebble: "#b9b49c",
+  pebble: "#bfbbaa",
 };
 
 export const FOREST: Soil = {
-  base: "#7fae9c",
-  shade: "#639a8c",
-  light: "#a3c6a8",
-  deep: "#4f8579",
-  green: "#357262",
-  earth: "#a4a893",
+  base: "#b4ccc2",
+  shade: "#a2bdb5",
+  light: "#cbddce",
+  deep: "#93aea7",
+  green: "#76a395",
+  earth: "#c7c9be",
   petals: ["#dcebf2", "#b9b6e6", "#dcebf2"],
-  pebble: "#9db0ac",
+  pebble: "#c4cecc",
 };
 
 export const GRAVES: Soil = {
-  base: "#dcbc86",
-  shade: "#cda871",
-  light: "#f2dca8",
-  deep: "#bb905e",
-  green: "#8d8444",
-  earth: "#cba582",
+  base: "#d8c09b",
+  shade: "#ceb28c",
+  light: "#e7d7b3",
+  deep: "#c2a17e",
+  green: "#a29962",
+  earth: "#ccb098",
   petals: ["#c8452f", "#c8452f", "#e58a5a"],
-  pebble: "#bda888",
-  patches: ["#c9b568", "#b6a45c"],
+  pebble: "#c2b29c",
+  patches: ["#ccbb86", "#beaf7d"],
 };
 
 export const RUINS: Soil = {
@@ -65,14 +65,14 @@ export const RUINS: Soil = {
 };
 
 export const SNOW: Soil = {
-  base: "#cfdbe2",
-  shade: "#a9c2d4",
-  light: "#f0f3ee",
-  deep: "#94b0c6",
-  green: "#8f8358",
-  earth: "#b9a68a",
+  base: "#ced9df",
+  shade: "#b0c6d7",
+  light: "#e8ebe6",
+  deep: "#a0b9cd",
+  green: "#a2966c",
+  earth: "#c2b097",
   petals: ["#d65a48", "#d65a48", "#f0f3ee"],
-  pebble: "#a8b0b6",
+  pebble: "#b1b8be",
   isSnow: true,
 };
 
@@ -80,28 +80,28 @@ export const SNOW: Soil = {
 
 /** A courtyard in autumn, under its own leaves. */
 export const MAPLE: Soil = {
-  base: "#e0c39c",
-  shade: "#d2ab82",
-  light: "#f3dfb4",
-  deep: "#b08a68",
-  green: "#a8904e",
-  earth: "#d4a67c",
+  base: "#e2cfb7",
+  shade: "#d6bda4",
+  light: "#f0e4ca",
+  deep: "#bda48f",
+  green: "#bda772",
+  earth: "#d8baa0",
   petals: ["#f0c060", "#f8e6b0", "#f0c060"],
-  pebble: "#c4ac92",
-  patches: ["#d6a272", "#cc9668"],
+  pebble: "#cdbdad",
+  patches: ["#d9b79a", "#d1ae92"],
 };
 
 /** A cave in which mushrooms give light. */
 export const CAVE: Soil = {
-  base: "#a495b6",
-  shade: "#8c7ba3",
-  light: "#c0afc8",
-  deep: "#726089",
-  green: "#5f8f95",
-  earth: "#8f7f9c",
+  base: "#cec6d6",
+  shade: "#bcb3c6",
+  light: "#e1d9e5",
+  deep: "#a99fb3",
+  green: "#9ec1c5",
+  earth: "#beb6c4",
   petals: ["#8fe4dc", "#c9a4f0", "#8fe4dc"],
-  pebble: "#8c82a6",
-  patches: ["#8d7ca8", "#80709c"],
+  pebble: "#bdb8c9",
+  patches: ["#bdb4c9", "#b4abc0"],
 };
 
 /** Deep winter: what is bare is ice. */
@@ -119,104 +119,104 @@ export const ICE: Soil = {
 
 /** The court of a pagoda, wet from the rain: what is bare are puddles. */
 export const COURT: Soil = {
-  base: "#a0afac",
-  shade: "#879a9b",
-  light: "#bac6bd",
-  deep: "#6b8086",
-  green: "#55826a",
-  earth: "#86a5b2",
+  base: "#bdc9c7",
+  shade: "#a9b9ba",
+  light: "#d1dbd3",
+  deep: "#93a5aa",
+  green: "#7ea891",
+  earth: "#a9c1cc",
   petals: ["#e9c65c", "#f1dc94", "#e9c65c"],
-  pebble: "#9aa8a6",
-  patches: ["#86a58e", "#789884"],
+  pebble: "#b8c4c2",
+  patches: ["#a8c2af", "#9db8a7"],
 };
 
 /** A street that many feet have trodden, with red paper from the crackers. */
 export const MARKET: Soil = {
-  base: "#b89a8c",
-  shade: "#a18278",
-  light: "#d6b89c",
-  deep: "#86685f",
-  green: "#7d7a4c",
-  earth: "#c9a888",
+  base: "#d4c3bc",
+  shade: "#c3b2ac",
+  light: "#e9d9ca",
+  deep: "#af9e99",
+  green: "#aeaa86",
+  earth: "#e0cdbd",
   petals: ["#d8563f", "#f0c05a", "#d8563f"],
-  pebble: "#a8968a",
-  patches: ["#a98578", "#9b786d"],
+  pebble: "#c9c0b9",
+  patches: ["#c8b4ad", "#beaba5"],
 };
 
 /** What the fire mountain has burnt. */
 export const CINDERS: Soil = {
-  base: "#94837e",
-  shade: "#7d6c69",
-  light: "#ae9a8e",
-  deep: "#5f5050",
-  green: "#5c4a44",
-  earth: "#7a6765",
+  base: "#cbbeba",
+  shade: "#baadab",
+  light: "#decfc6",
+  deep: "#a39797",
+  green: "#a4928c",
+  earth: "#b8a9a7",
   petals: ["#ff9a4a", "#ffc45a", "#ff9a4a"],
-  pebble: "#6e6262",
-  patches: ["#7f6d6a", "#72615f"],
+  pebble: "#afa5a5",
+  patches: ["#bcaeab", "#b2a4a3"],
 };
 
 /** Stone under a silver moon. */
 export const SILVER: Soil = {
-  base: "#a9b4c6",
-  shade: "#8f9db6",
-  light: "#ccd4dc",
-  deep: "#71809c",
-  green: "#6a7f92",
-  earth: "#94a3ba",
+  base: "#cad2df",
+  shade: "#b9c3d5",
+  light: "#e2e7ed",
+  deep: "#a5afc4",
+  green: "#9dafc0",
+  earth: "#bcc7d7",
   petals: ["#e9eff6", "#c9d6ee", "#e9eff6"],
-  pebble: "#a0abbd",
-  patches: ["#8c9bb4", "#8190ab"],
+  pebble: "#c4ccd9",
+  patches: ["#b7c1d3", "#b0bace"],
 };
 
 /** Sand, and rock where the wind has taken it away. */
 export const DESERT: Soil = {
-  base: "#ecc982",
-  shade: "#dfb46a",
-  light: "#f8e2a6",
-  deep: "#cb9850",
-  green: "#a39a4e",
-  earth: "#d9a468",
+  base: "#eed4a5",
+  shade: "#e4c494",
+  light: "#f7e7bf",
+  deep: "#d5af80",
+  green: "#b9b070",
+  earth: "#dfb991",
   petals: ["#e2744a", "#f4e2b0", "#e2744a"],
-  pebble: "#c9a878",
-  patches: ["#e0b265", "#d6a65a"],
+  pebble: "#d3bb9b",
+  patches: ["#e5c390", "#deba88"],
 };
 
 /** The paper on which everything here is painted. */
 export const PAPER: Soil = {
-  base: "#e2dac8",
-  shade: "#c9c2b6",
-  light: "#f4eddc",
-  deep: "#9a969a",
-  green: "#6e6c78",
-  earth: "#cfc7ba",
+  base: "#e1d9c7",
+  shade: "#cec7bb",
+  light: "#efe8d7",
+  deep: "#aaa6aa",
+  green: "#878592",
+  earth: "#d3cbbe",
   petals: ["#b7a6e0", "#8f8aa6", "#b7a6e0"],
-  pebble: "#a9a5a6",
-  patches: ["#bdb7b4", "#b0abac"],
+  pebble: "#b5b1b2",
+  patches: ["#c5bfbc", "#bbb6b7"],
 };
 
 /** Jade slabs above the clouds. */
 export const JADE: Soil = {
-  base: "#a6c6b0",
-  shade: "#8bb29f",
-  light: "#d3dfb8",
-  deep: "#6a9a88",
-  green: "#4f8a68",
-  earth: "#dcc88a",
+  base: "#b4ccbc",
+  shade: "#9fbcae",
+  light: "#d8e0c3",
+  deep: "#85a99b",
+  green: "#6a9d7e",
+  earth: "#dfcea0",
   petals: ["#f4d470", "#fbf0c8", "#f4d470"],
-  pebble: "#b4bfa4",
-  patches: ["#8fbb9c", "#82b092"],
+  pebble: "#bfc7b2",
+  patches: ["#a2c3ac", "#98bba4"],
 };
 
 /** Where the peach trees drop their blossoms. */
 export const BLOSSOM: Soil = {
-  base: "#e2c3b2",
-  shade: "#d4a9a0",
-  light: "#f6dfcc",
-  deep: "#bb8c88",
-  green: "#86965a",
-  earth: "#efc9c0",
+  base: "#e7ccbe",
+  shade: "#ddb7af",
+  light: "#f7e3d3",
+  deep: "#c9a09c",
+  green: "#9aa970",
+  earth: "#f2d1c9",
   petals: ["#f6a9b8", "#fff0ee", "#f6a9b8"],
-  pebble: "#c4b0a4",
-  patches: ["#b9bf86", "#adb57a"],
+  pebble: "#cebdb3",
+  patches: ["#c5ca99", "#bbc28f"],
 };

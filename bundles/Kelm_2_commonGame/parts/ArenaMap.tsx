@@ -21,7 +21,7 @@ const SMALL = 220;
 const BREEZE = { count: 60, wind: { x: -110, y: -60 } };
 
 /** A minute each, from a morning through the evening and a night under the moon to the next sunrise. */
-const DAY = [0xffffff, 0xffefc8, 0xf2b9a0, 0x9caad8, 0x92a0d0, 0xb0b2da, 0xe8b9c4, 0xffe2c4];
+const DAY = [0xffffff, 0xfff6e0, 0xf8dccc, 0xccd6f0, 0xc6d2ee, 0xd4d8ee, 0xf0dae0, 0xfff0de];
 
 interface Props {
   /** Folder of its pictures, and of its ground, if a chapter has no other one. All others are named as they are called there. */

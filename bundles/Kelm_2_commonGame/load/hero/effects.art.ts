@@ -19,7 +19,7 @@ const VIEW = { x: 1300, y: 2200 };
 /** From the hero outwards; phones are narrow, so it gets dark sooner to the sides. */
 const dusk =
   `<radialGradient id="d" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="1800" gradientTransform="scale(.78 1)"><stop offset=".26" stop-color="#173142" stop-opacity="0"/>` +
-  `<stop offset=".52" stop-color="#173142" stop-opacity=".15"/><stop offset="1" stop-color="#14233c" stop-opacity=".56"/></radialGradient>` +
+  `<stop offset=".52" stop-color="#173142" stop-opacity=".08"/><stop offset="1" stop-color="#14233c" stop-opacity=".36"/></radialGradient>` +
   `<path d="M${-VIEW.x} ${-VIEW.y}H${VIEW.x}V${VIEW.y}H${-VIEW.x}Z" fill="url(#d)"/>`;
 
 /** What shines around the hero, and the dark that is left to the edges of the screen. */

@@ -23,32 +23,32 @@ export const sceneries: readonly Scenery[] = [
   { light: [0xffffff, 0xfff3d2, 0xffe0b8] },
   // 2: wolves under a full moon, among fireflies
   {
-    light: [0xb8c8f0, 0xa4b4ea, 0xb0b4e6],
+    light: [0xdce6fa, 0xccd8f4, 0xd4d8f2],
     air: [lights(170, [0xf0ff8a, 0xb8ffd0])],
   },
   // 3: the old graveyard in its mist, with lights that nobody carries
   {
-    light: [0xb4c4dc, 0x9cb4d4, 0xa8bcd4],
+    light: [0xdce6ea, 0xccdce4, 0xd6e0e2],
     air: [mist(0xecfff4, 255), lights(80, [0x5aff9a])],
   },
   // 4: an army's camp in a winter night, by its fires
   {
-    light: [0xc4acd0, 0x9ca4dc, 0x949cd4],
-    things: [pools(14, 0xff8a3a), strewn(14, "camp/fire")],
+    light: [0xe2d6ec, 0xccd2f0, 0xc8ceee],
+    things: [pools(14, 0xc8682c), strewn(14, "camp/fire")],
     air: [lights(90, [0xff9a4a, 0xffc05a], { x: 30, y: 130 })],
   },
   // 5: maples in the storm that the imps bring
   {
-    light: [0xffeed4, 0xffdcb4, 0xf4c4aa],
+    light: [0xfff6e8, 0xffeeda, 0xf8e0d0],
     ground: "maple",
     standing: { column_0: "maple/tree_0", column_1: "maple/tree_1", rock: "maple/tree_1" },
     things: [strewn(150, "maple/heap", "maple/leaves", "maple/leaves")],
-    air: [leaves(150, { x: -330, y: -90 }, 0xd0562e, 0xe8963c)],
-    near: [leaves(40, { x: -620, y: -170 }, 0xd0562e, 0xe8963c)],
+    air: [leaves(150, { x: -330, y: -90 }, 0xe8a04a, 0xf4c868)],
+    near: [leaves(40, { x: -620, y: -170 }, 0xe8a04a, 0xf4c868)],
   },
   // 6: a cave in which mushrooms give light and water drips
   {
-    light: [0xd4c4f0, 0xbcacdf, 0xc4b4e4],
+    light: [0xe8e0f6, 0xd8ceee, 0xded4f0],
     ground: "cave",
     standing: {
       grave_0: "cave/stone_0",
@@ -71,14 +71,14 @@ export const sceneries: readonly Scenery[] = [
   },
   // 8: rain on the court of the pagoda
   {
-    light: [0xd4dce0, 0xbccad4, 0xc4ced8],
+    light: [0xeaf0f0, 0xdae4e8, 0xe0e8ea],
     ground: "court",
     things: [strewn(40, "court/talismans_0", "court/talismans_1"), rings(120)],
     near: [rain(130)],
   },
   // 9: the night market, whose lanterns fly away
   {
-    light: [0xdcb8c4, 0xc4a4c0, 0xbc9cc0],
+    light: [0xf2dcdc, 0xe6ccd4, 0xe2c8d4],
     ground: "market",
     standing: {
       grave_0: "market/stall_0",
@@ -86,12 +86,12 @@ export const sceneries: readonly Scenery[] = [
       tree: "market/post",
       pole: "market/wine",
     },
-    things: [strewn(90, "market/paper_0", "market/paper_1"), pools(20, 0xffa040)],
+    things: [strewn(90, "market/paper_0", "market/paper_1"), pools(20, 0xb06c30)],
     air: [{ frames: ["weather/lantern"], count: 20, wind: { x: 24, y: 60 }, motion: "float", opacity: 235 }],
   },
   // 10: ashes and sparks on the fire mountain
   {
-    light: [0xffd8c0, 0xf0c0ac, 0xf4b8a0],
+    light: [0xfff0e4, 0xfae4d8, 0xfae0d4],
     ground: "cinders",
     standing: {
       rock: "cinders/rock_0",
@@ -105,10 +105,10 @@ export const sceneries: readonly Scenery[] = [
   },
   // 11: clouds chase over a moonlit ruin, and shadows below them
   {
-    light: [0xd0dcf4, 0xb8c8ec, 0xc0ccec],
+    light: [0xe4ecf8, 0xd4e0f4, 0xdae2f4],
     ground: "silver",
     things: [strewn(20, "silver/bones")],
-    air: [mist(0x1a2444, 200, 420)],
+    air: [mist(0x1a2444, 90, 420)],
   },
   // 12: sand in the wind of the desert
   {
@@ -125,7 +125,7 @@ export const sceneries: readonly Scenery[] = [
     ground: "paper",
     standing: { rock: "paper/rock_0", drum: "paper/rock_1", cart: "paper/tree", post: "paper/tree" },
     things: [strewn(50, "paper/blot_0", "paper/blot_1")],
-    air: [mist(0x2a2438, 170, 70), lights(60, [0xb08aff])],
+    air: [mist(0x2a2438, 80, 70), lights(60, [0xb08aff])],
   },
   // 14: above the clouds, on the dragon's terrace
   {

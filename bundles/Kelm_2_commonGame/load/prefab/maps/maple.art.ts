@@ -5,14 +5,15 @@ import { slabs, wash } from "../../../../../art/arena/wash";
 import { inArena } from "../../../parts/arenaArt";
 import { cover, groundArt } from "../../../parts/groundArt";
 
-const REDS = ["#d4512c", "#e07a34", "#c23f2e", "#eda544"];
+/** Paler than the demons who run over them. */
+const FALLEN = ["#dc9a70", "#e6b272", "#d88c68", "#eec686"];
 
 /** The yard of a temple that was given up long ago, in late autumn. */
 export default groundArt("maple", {
   ...wash(MAPLE, 59, { density: 0.25, strength: 0.5, paving: slabs(MAPLE, 9) }),
   ...cover(MAPLE),
-  leaves: inArena(110, 70, leaves(2, REDS, { count: 5, spread: 38 })),
-  heap: inArena(190, 100, leaves(6, REDS, { count: 26, spread: 66 })),
+  leaves: inArena(110, 70, leaves(2, FALLEN, { count: 5, spread: 38 })),
+  heap: inArena(190, 100, leaves(6, FALLEN, { count: 26, spread: 66 })),
   tree_0: inArena(220, 500, drawn(peachTree(6, "#e2693a"), "#6b3f32")),
   tree_1: inArena(220, 500, drawn(peachTree(11, "#eb9a44"), "#6b3f32")),
 });
