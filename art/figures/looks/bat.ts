@@ -27,4 +27,4 @@ export const batIn = ({ fur, eyes, ...coat }: Coat): Figure =>
         .f("M1 5l3 8l3 -8ZM10 5l3 8l3 -8Z", "#fff"),
   });
 
-export const bat = batIn({ scale: 1.05, wing: "#b05a80", fur: "#75508c", eyes: "#ffd24a" });
+export const bat = batIn({ scale: 1.05, wing: "#c44a5c", fur: "#7b4a80", eyes: "#ffd24a" });

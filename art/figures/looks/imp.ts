@@ -3,7 +3,7 @@ import { type Build, person, usual } from "../people";
 import { peopleMoves } from "../people-moves";
 import { ribbon } from "../ribbon";
 
-const SKIN = "#b64e33";
+const SKIN = "#cc5533";
 const HORN = "#e7d6b0";
 const FUR = "#d79a3f";
 

@@ -2,7 +2,7 @@ import { dark } from "../../hand/tokens";
 import type { Move } from "../figure";
 import { type Build, person, usual } from "../people";
 
-const FUR = "#815d39";
+const FUR = "#6c625e";
 const MANE = "#c68134";
 const SKIN = "#664f52";
 

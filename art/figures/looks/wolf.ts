@@ -53,4 +53,4 @@ export const wolfIn = (coat: Coat): Figure =>
     }),
   });
 
-export const wolf = wolfIn({ scale: 1.15, fur: "#a4a9ba", belly: "#e2dccb" });
+export const wolf = wolfIn({ scale: 1.15, fur: "#7f8499", belly: "#e2dccb" });
