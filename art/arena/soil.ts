@@ -1,4 +1,4 @@
-/** The colours of a ground, quiet enough that everybody on it is seen. */
+/** The colours of a ground, so pale and quiet that everybody on it is seen. */
 export interface Soil {
   base: string;
   shade: string;
