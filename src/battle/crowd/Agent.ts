@@ -41,10 +41,13 @@ export class Agent {
   /** Place in the simulator's list. */
   index_ = -1;
 
-  /** The nearest first; only the first `neighbors` of them are of this frame. */
-  private readonly agentNeighbors_: KeyValuePair<Agent>[] = [];
+  /**
+   * Of whoever is choosing: the nearest first, and only the first `neighbors` of them count. One list for all stays at
+   * hand, while a hundred would have to be fetched from memory in every frame. So would their lines.
+   */
+  private static readonly agentNeighbors_: KeyValuePair<Agent>[] = [];
+  private static readonly orcaLines_ = new Lines();
   private neighbors = 0;
-  private readonly orcaLines_ = new Lines();
   /** Squared distance within which others still count; it shrinks while nearer ones are found. */
   rangeSq = 0;
 
@@ -66,7 +69,7 @@ export class Agent {
 
   /** Takes somebody within the range, and forgets the farthest if there are too many. */
   insertAgentNeighbor(other: Agent, distSq: number): void {
-    const list = this.agentNeighbors_;
+    const list = Agent.agentNeighbors_;
     if (this.neighbors < this.maxNeighbors_) this.neighbors++;
     let place = this.neighbors - 1;
     const entry = list[place] ?? { Key: 0, Value: other };
@@ -81,13 +84,13 @@ export class Agent {
 
   /** Chooses by what all agents did in the last step; `update` carries it out once everybody has chosen. */
   computeNewVelocity(moment: Moment): void {
-    const lines = this.orcaLines_;
+    const lines = Agent.orcaLines_;
     lines.clear();
     lines.maxSpeed = this.maxSpeed_;
     for (const wall of moment.walls) this.avoidWall(wall, moment);
     const fixed = lines.count;
     for (let i = 0; i < this.neighbors; i++) {
-      this.avoidAgent((this.agentNeighbors_[i] as KeyValuePair<Agent>).Value, moment);
+      this.avoidAgent((Agent.agentNeighbors_[i] as KeyValuePair<Agent>).Value, moment);
     }
     const met = linearProgram2(lines, this.prefVelocity_, false, this.newVelocity_);
     if (met < lines.count) linearProgram3(lines, fixed, met, this.newVelocity_);
@@ -111,7 +114,7 @@ export class Agent {
    * it where it is nearest to the present relative velocity.
    */
   private avoidAgent(other: Agent, moment: Moment): void {
-    const { position_, velocity_, orcaLines_ } = this;
+    const { position_, velocity_ } = this;
     const px = other.position_.x - position_.x;
     const py = other.position_.y - position_.y;
     const vx = velocity_.x - other.velocity_.x;
@@ -119,7 +122,7 @@ export class Agent {
     const radius = this.radius_ + other.radius_;
     const distSq = px * px + py * py;
     const share = this.getAvoidenceWeight(other.avoidenceWeight_);
-    const { point, direction } = orcaLines_.add();
+    const { point, direction } = Agent.orcaLines_.add();
     const overlaps = distSq <= radius * radius;
     const horizon = overlaps ? moment.timeStep_ : this.timeHorizon_;
 
@@ -158,7 +161,7 @@ export class Agent {
     if (distance === 0 || distance > this.timeHorizonObst_ * this.maxSpeed_ + this.radius_) return;
     const speed = (distance - this.radius_) / Math.max(this.timeHorizonObst_, timeStep);
     const { x, y } = Vector2.normalize(way);
-    const { point, direction } = this.orcaLines_.add();
+    const { point, direction } = Agent.orcaLines_.add();
     point.set(x * speed, y * speed);
     direction.set(-y, x);
   }
