@@ -80,15 +80,15 @@ export const SNOW: Soil = {
 
 /** A courtyard in autumn, under its own leaves. */
 export const MAPLE: Soil = {
-  base: "#e2cfb7",
-  shade: "#d6bda4",
-  light: "#f0e4ca",
-  deep: "#bda48f",
-  green: "#bda772",
-  earth: "#d8baa0",
+  base: "#e3d2bc",
+  shade: "#ddc5af",
+  light: "#ece0c9",
+  deep: "#ccb4a1",
+  green: "#cdb783",
+  earth: "#dfc3ab",
   petals: ["#f0c060", "#f8e6b0", "#f0c060"],
-  pebble: "#cdbdad",
-  patches: ["#d9b79a", "#d1ae92"],
+  pebble: "#d4c6b8",
+  patches: ["#e1c1a6", "#dcbba0"],
 };
 
 /** A cave in which mushrooms give light. */
@@ -133,14 +133,14 @@ export const COURT: Soil = {
 /** A street that many feet have trodden, with red paper from the crackers. */
 export const MARKET: Soil = {
   base: "#d4c3bc",
-  shade: "#c3b2ac",
-  light: "#e9d9ca",
-  deep: "#af9e99",
-  green: "#aeaa86",
-  earth: "#e0cdbd",
+  shade: "#c5b4af",
+  light: "#e6d6c7",
+  deep: "#b4a49f",
+  green: "#b2af8a",
+  earth: "#deccbb",
   petals: ["#d8563f", "#f0c05a", "#d8563f"],
-  pebble: "#c9c0b9",
-  patches: ["#c8b4ad", "#beaba5"],
+  pebble: "#cac0ba",
+  patches: ["#cab6af", "#c1aea8"],
 };
 
 /** What the fire mountain has burnt. */
@@ -210,13 +210,13 @@ export const JADE: Soil = {
 
 /** Where the peach trees drop their blossoms. */
 export const BLOSSOM: Soil = {
-  base: "#e7ccbe",
-  shade: "#ddb7af",
-  light: "#f7e3d3",
-  deep: "#c9a09c",
-  green: "#9aa970",
-  earth: "#f2d1c9",
+  base: "#e6d0c4",
+  shade: "#ddbeb7",
+  light: "#f4e4d6",
+  deep: "#cba9a6",
+  green: "#a4b17d",
+  earth: "#f0d4ce",
   petals: ["#f6a9b8", "#fff0ee", "#f6a9b8"],
-  pebble: "#cebdb3",
-  patches: ["#c5ca99", "#bbc28f"],
+  pebble: "#d1c3ba",
+  patches: ["#cacda5", "#c1c69c"],
 };

@@ -3,9 +3,9 @@ import { dark } from "../../hand/tokens";
 import type { Draw, Figure, Move } from "../figure";
 import { ribbon } from "../ribbon";
 
-const DOWN = "#4b2f33";
-const FIRE = "#e55a24";
-const EMBER = "#f7ad4a";
+const DOWN = "#403644";
+const FIRE = "#f0962c";
+const EMBER = "#ffd968";
 
 const wing =
   (color: string): Draw =>

@@ -2,7 +2,7 @@ import { scowl } from "../faces";
 import type { Draw } from "../figure";
 import { person } from "../people";
 
-const ARMOUR = "#7f683e";
+const ARMOUR = "#667284";
 const PLATE = "#a3854b";
 const CLOTH = "#983c27";
 const IRON = "#898d8e";

@@ -86,7 +86,7 @@ export const sceneries: readonly Scenery[] = [
       tree: "market/post",
       pole: "market/wine",
     },
-    things: [strewn(90, "market/paper_0", "market/paper_1"), pools(20, 0xb06c30)],
+    things: [strewn(90, "market/paper_0", "market/paper_1"), pools(20, 0x8e562a)],
     air: [{ frames: ["weather/lantern"], count: 20, wind: { x: 24, y: 60 }, motion: "float", opacity: 235 }],
   },
   // 10: ashes and sparks on the fire mountain
@@ -124,7 +124,7 @@ export const sceneries: readonly Scenery[] = [
     light: [0xffffff, 0xeee8fa, 0xe0dcf6],
     ground: "paper",
     standing: { rock: "paper/rock_0", drum: "paper/rock_1", cart: "paper/tree", post: "paper/tree" },
-    things: [strewn(50, "paper/blot_0", "paper/blot_1")],
+    things: [{ ...strewn(50, "paper/blot_0", "paper/blot_1"), opacity: 110 }],
     air: [mist(0x2a2438, 80, 70), lights(60, [0xb08aff])],
   },
   // 14: above the clouds, on the dragon's terrace
