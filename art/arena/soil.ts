@@ -53,15 +53,15 @@ export const GRAVES: Soil = {
 };
 
 export const RUINS: Soil = {
-  base: "#bfae92",
-  shade: "#a8987f",
-  light: "#d6c6a4",
-  deep: "#8f8069",
-  green: "#728a4a",
-  earth: "#c8b48e",
+  base: "#d2c5af",
+  shade: "#c2b5a2",
+  light: "#e3d6bc",
+  deep: "#b0a392",
+  green: "#98ad73",
+  earth: "#d9c9ac",
   petals: ["#e9dcb8", "#e9dcb8", "#d98c4e"],
-  pebble: "#b9ad98",
-  patches: ["#a3a878", "#969f66"],
+  pebble: "#cec4b4",
+  patches: ["#bec19c", "#b4ba8f"],
 };
 
 export const SNOW: Soil = {

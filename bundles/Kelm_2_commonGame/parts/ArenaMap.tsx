@@ -21,7 +21,7 @@ const SMALL = 220;
 const BREEZE = { count: 60, wind: { x: -110, y: -60 } };
 
 /** A minute each, from a morning through the evening and a night under the moon to the next sunrise. */
-const DAY = [0xffffff, 0xfff6e0, 0xf8dccc, 0xccd6f0, 0xc6d2ee, 0xd4d8ee, 0xf0dae0, 0xfff0de];
+const DAY = [0xffffff, 0xfff6e0, 0xf8dccc, 0xd6def4, 0xd2daf2, 0xdadef0, 0xf0dae0, 0xfff0de];
 
 interface Props {
   /** Folder of its pictures, and of its ground, if a chapter has no other one. All others are named as they are called there. */
