@@ -15,6 +15,7 @@ import {
   scene,
   setFontWidths,
   Trail,
+  view,
 } from "#engine";
 import { Headless } from "#engine/headless";
 import { Painter } from "../../src/engine/draw/painter";
@@ -401,4 +402,21 @@ test("a ribbon follows its node, vanishes when it rests, and does not stretch to
   trail.isActive = false;
   await fly(1);
   expect(ends()).toEqual([]);
+});
+
+test("of a ribbon that leaves the picture only the part within it is drawn", async () => {
+  await show(
+    <node name="arrow" x={view.width / 2 - 5}>
+      <Trail spriteFrame={picture} length={10} headWidth={2} tailWidth={2} />
+    </node>,
+  );
+  const arrow = director.scene?.find("arrow") as Node;
+  const within: number[] = [];
+  for (let i = 0; i < 14; i++) {
+    arrow.x += 10;
+    await game.step();
+    within.push(look().filter(({ left }) => left < view.width / 2).length);
+    expect(look().length).toBeLessThanOrEqual(3);
+  }
+  expect(within).toEqual([1, 1, 1, 1, 1, 1, 1, 1, 1, 0, 0, 0, 0, 0]);
 });

@@ -154,6 +154,15 @@ export class Painter {
     this.quads.corner(a * x + c * y + tx, b * x + d * y + ty, u, v, this.color, this.mood | this.slot);
   }
 
+  /** Whether anything within so many units of a point might be seen. */
+  reaches(x: number, y: number, distance: number): boolean {
+    const { a, b, c, d, tx, ty } = this.place;
+    const far = distance * Math.max(Math.abs(a) + Math.abs(c), Math.abs(b) + Math.abs(d));
+    return (
+      Math.abs(a * x + c * y + tx) <= this.halfWidth + far && Math.abs(b * x + d * y + ty) <= this.halfHeight + far
+    );
+  }
+
   /** The node's own rectangle as a plain surface. */
   box(node: Node): void {
     this.usePlain();

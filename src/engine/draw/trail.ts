@@ -79,6 +79,7 @@ export class Trail extends Component {
     if (!picture) return;
     const { a, b } = node.world;
     const scale = this.isWorldXY ? Math.sqrt(a * a + b * b) : Math.abs(node.scaleX);
+    const broad = (scale * Math.max(this.headWidth, this.tailWidth)) / 2;
     painter.drawIn(this.isWorldXY ? null : node.parent);
     painter.use(picture.texture);
     side.x = 0;
@@ -87,11 +88,13 @@ export class Trail extends Component {
       const dx = (xs[i + 1] as number) - (xs[i] as number);
       const dy = (ys[i + 1] as number) - (ys[i] as number);
       if (dx === 0 && dy === 0) continue;
-      const k = scale / Math.sqrt(dx * dx + dy * dy);
+      const way = Math.sqrt(dx * dx + dy * dy);
+      const k = scale / way;
       if (side.x === 0 && side.y === 0) turnTo(dy * k, -dx * k);
-      this.edge(painter, picture, i, false);
+      const isSeen = painter.reaches(xs[i] as number, ys[i] as number, way + broad);
+      if (isSeen) this.edge(painter, picture, i, false);
       turnTo(dy * k, -dx * k);
-      this.edge(painter, picture, i + 1, true);
+      if (isSeen) this.edge(painter, picture, i + 1, true);
     }
   }
 
