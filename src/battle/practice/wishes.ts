@@ -25,14 +25,16 @@ const CHICKEN = 120;
 /** What lies farther away is worth half, and so on. */
 const NEAR = 300;
 
-/** The thing for which the way is most worth while, of those that can be seen. */
+/** The thing for which the way is most worth while, of those that can be seen and reached. */
 export function bestTreasure(): Vec2 | null {
   const { x, y } = Data.PlayerNode;
   const { cameraHalfWidth: width, cameraHalfHeight: height } = Data;
+  const ring = Data.isLimitMoveRect ? Data.limitRectCenterPoint : null;
   let best: Vec2 | null = null;
   let most = 0;
   const weigh = (at: Vec2, value: number): void => {
     if (Math.abs(at.x - x) > width || Math.abs(at.y - y) > height) return;
+    if (ring && Math.hypot(at.x - ring.x, at.y - ring.y) > Data.limitRectRadius) return;
     const worth = value / (NEAR + Math.hypot(at.x - x, at.y - y));
     if (worth <= most) return;
     most = worth;

@@ -6,26 +6,26 @@ type Kind = readonly [kind: number, prefabId: number, moveSpeed: number, scales:
 /** The crowds of the chapters: a kind of enemy and the scale of each of its variants, whose ids are kind × 100 + variant. */
 const crowds: readonly Kind[] = [
   [101, 8, 230, [0.8, 1, 1, 0.8, 1]],
-  [102, 18, 240, [1, 1]],
-  [103, 19, 250, [1, 1]],
+  [102, 18, 240, [1, 1, 1, 1, 1]],
+  [103, 19, 250, [1, 1, 1, 1, 1]],
   [104, 4, 200, [0.8, 1, 1, 0.8, 1]],
-  [105, 20, 250, [1, 1]],
+  [105, 20, 250, [1, 1, 1, 1, 1]],
   [106, 13, 360, [0.8, 1, 1]],
   [107, 22, 240, [1, 1]],
-  [108, 23, 240, [1, 1]],
+  [108, 23, 240, [1, 1, 1, 1, 1]],
   [109, 21, 240, [1, 1]],
   [110, 10, 400, [0.8]],
   [112, 1, 250, [1.05, 1.35, 1.35]],
   [113, 6, 200, [0.8, 0.8]],
   [114, 7, 200, [0.45, 0.45]],
   [115, 2, 360, [1.2, 1.35]],
-  [116, 3, 250, [1.05, 1.2]],
+  [116, 3, 250, [1.05, 1.2, 1.05, 1.05, 1.05]],
   [117, 11, 200, [1, 1]],
   [118, 9, 350, [0.7, 0.85]],
   [119, 5, 250, [0.7]],
-  [120, 14, 240, [1, 1]],
-  [121, 15, 240, [1, 1]],
-  [122, 16, 240, [1, 1]],
+  [120, 14, 240, [1, 1, 1, 1, 1]],
+  [121, 15, 240, [1, 1, 1, 1, 1]],
+  [122, 16, 240, [1, 1, 1, 1, 1]],
   [123, 17, 360, [1, 1]],
 ];
 
@@ -40,8 +40,8 @@ const variants = [
   { dropData: [drop(smallGem, 5000)] },
   { dropData: [drop(smallGem)] },
   { dropData: [drop(mediumGem)] },
-  { dropData: [drop(smallGem, 5000)], moveSpeed: 360, damagePointRatio: 0.5 },
-  { dropData: [drop(smallGem)], moveSpeed: 360, damagePointRatio: 0.5 },
+  { dropData: [drop(smallGem, 5000)], moveSpeed: 360, damagePointRatio: 2 },
+  { dropData: [drop(smallGem)], moveSpeed: 360, damagePointRatio: 2 },
 ];
 
 const normal = crowds.flatMap(([kind, prefabId, moveSpeed, scales]) =>
@@ -55,9 +55,9 @@ const normal = crowds.flatMap(([kind, prefabId, moveSpeed, scales]) =>
   ),
 );
 
-/** Larger than the others of their kind and hard to fell. They fill the field, hurt little and leave nothing. */
+/** Larger than the others of their kind and hard to fell. They fill the field, hurt whoever lets them close, and leave nothing. */
 const sturdy = crowds.map(([kind, prefabId, , [scale = 1]]) =>
-  enemy(12900 + kind, prefabId, 280, { hpRatio: 350, damagePointRatio: 0.5, scale: Number((1.2 * scale).toFixed(2)) }),
+  enemy(12900 + kind, prefabId, 320, { hpRatio: 350, damagePointRatio: 4, scale: Number((1.2 * scale).toFixed(2)) }),
 );
 
 /** Slow and hard to get past. */
@@ -66,10 +66,10 @@ const heavy = enemy(11100, 12, 150, { hpRatio: 20, damagePointRatio: 0.7, scale:
 /** Few at a time among the crowd; each forces another way of moving on the hero. */
 const skilled = (
   [
-    [12400, 24, 210, 0.85, 0.45, 70011],
-    [12500, 25, 210, 1, 0.55, 70021],
-    [12600, 26, 210, 1, 0.55, 70031],
-    [12700, 27, 380, 1, 0.58, 70041],
+    [12400, 24, 210, 0.85, 0.9, 70011],
+    [12500, 25, 210, 1, 1.1, 70021],
+    [12600, 26, 210, 1, 1.1, 70031],
+    [12700, 27, 380, 1, 1.1, 70041],
   ] as const
 ).map(([id, prefabId, moveSpeed, scale, damagePointRatio, skill]) =>
   enemy(id, prefabId, moveSpeed, {
@@ -81,8 +81,8 @@ const skilled = (
   }),
 );
 
-/** Marksmen and giants who come in numbers, and are worth no more than the crowd. */
-const followers = [21300, 22501];
+/** Giants and marksmen without a name who come in numbers, and are worth no more than the crowd. */
+const followers = [21300, 21701, 22501, 22502, 22503, 22504, 22505];
 
 /** They come announced, alone or in pairs, at several times the level of the crowd around them. */
 const elites = (
@@ -99,12 +99,17 @@ const elites = (
     [21500, 2, 330, 60003],
     [21600, 3, 250, 20001],
     [21700, 11, 220, 60001],
+    [21701, 11, 220, 60001],
     [21800, 109, 300, 1000001],
     [22000, 14, 230, 50001],
     [22200, 15, 250, 20007],
     [22300, 17, 340, 20002],
     [22500, 25, 210, 20003],
-    [22501, 25, 210, 20010],
+    [22501, 25, 210, 20013],
+    [22502, 26, 210, 20010, 30001],
+    [22503, 17, 250, 20012],
+    [22504, 109, 250, 20014, 1000001],
+    [22505, 3, 250, 20014],
     [22600, 26, 210, 30001],
     [22700, 27, 340, 40001],
     [22800, 101, 230, 10001],
@@ -132,6 +137,9 @@ const hoardOf = (chapter: number): EnemyDrop[] => [
   ...Array<EnemyDrop>(Math.floor(chapter / 5)).fill(drop(goldBar)),
   ...Array<EnemyDrop>(4 * (chapter % 5)).fill(drop(coinBag)),
 ];
+
+/** They hit so surely that they need not hit hard. */
+const masterful = [30100, 30200, 30300, 30400, 30600, 30800, 31600, 31700, 31701];
 
 /**
  * Each is built to last about half a minute at the level that its stage gives it, and brings his own skills, which
@@ -167,7 +175,7 @@ const bosses = (
     hpRatio,
     damagePoint: 5,
     damagePointRange: 5,
-    damagePointRatio: 0.14,
+    damagePointRatio: masterful.includes(id) ? 0.14 : 0.22,
     scale,
     dropData: [drop(chest), drop(relief), drop(largeGem), ...hoardOf(chapter)],
   }),
@@ -177,13 +185,13 @@ const bosses = (
 const comebacks = (
   [
     [30101, 30100, { scale: 1.9, moveSpeed: 260 }],
-    [30102, 30100],
+    [30102, 30100, { damagePointRatio: 0.14 }],
     [30201, 30200],
     [30301, 30300],
     [30401, 30400],
     [30501, 30500],
     [30502, 30500, { scale: 2.2 }],
-    [30601, 30600],
+    [30601, 30600, { damagePointRatio: 0.14 }],
     [30701, 30700],
     [30801, 30800],
     [31001, 31000],
@@ -192,11 +200,13 @@ const comebacks = (
     [31300, 30400, { scale: 1.8, moveSpeed: 280 }],
     [31401, 31400],
     [31501, 31500],
-    [31601, 31600],
-    [31702, 31700],
+    [31601, 31600, { damagePointRatio: 0.14 }],
+    [31702, 31700, { damagePointRatio: 0.14 }],
   ] as readonly (readonly [id: number, before: number, grown?: Partial<EnemyConfigRow>])[]
 ).flatMap(([id, before, grown]) =>
-  bosses.filter((boss) => boss.id === before).map((boss) => ({ ...boss, ...grown, id, isBack: true })),
+  bosses
+    .filter((boss) => boss.id === before)
+    .map((boss) => ({ ...boss, damagePointRatio: 0.22, ...grown, id, isBack: true })),
 );
 
 export const chapterEnemies: readonly EnemyConfigRow[] = [

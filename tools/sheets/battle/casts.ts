@@ -7,6 +7,8 @@ import type { Role } from "./beats";
 export interface Cast extends Readonly<Record<Role, number>> {
   /** They have names (`leaderNames`), and come in this order. */
   leaders: readonly number[];
+  /** They take over these parts for every second pair of minutes, so that no face stays for long. */
+  relief?: Partial<Record<Role, number>>;
 }
 
 /** Bandits of the bamboo forest, and the dogs that they set on travellers. */
@@ -39,6 +41,7 @@ const wolves: Cast = {
   lurker: 10100,
   flood: 10404,
   leaders: [20200, 21500],
+  relief: { plain: 10100, sturdy: 13001 },
 };
 
 /** The old graveyard: the risen, and those who drive them with poison. */
@@ -49,12 +52,13 @@ const graves: Cast = {
   fast: 10600,
   heavy: 11201,
   giant: 21200,
-  marksman: 22501,
+  marksman: 22502,
   craft: 12600,
   pack: 10601,
   lurker: 12100,
-  flood: 10201,
+  flood: 10204,
   leaders: [20300, 21200],
+  relief: { plain: 12200, sturdy: 13022, fast: 11000 },
 };
 
 /** An army camp with its dogs, archers and war turtles. */
@@ -67,10 +71,11 @@ const camp: Cast = {
   giant: 21100,
   marksman: 22501,
   craft: 12500,
-  pack: 11000,
+  pack: 12003,
   lurker: 12301,
-  flood: 12001,
+  flood: 12004,
   leaders: [21100, 22000],
+  relief: { sturdy: 13020, fast: 11000 },
 };
 
 /** Imps of the black mountain, who carry fire to their enemies. */
@@ -81,12 +86,13 @@ const imps: Cast = {
   fast: 11800,
   heavy: 11700,
   giant: 21800,
-  marksman: 22501,
+  marksman: 22504,
   craft: 12700,
   pack: 11801,
   lurker: 10901,
-  flood: 10801,
+  flood: 10804,
   leaders: [21800, 20800],
+  relief: { plain: 10300, sturdy: 13003 },
 };
 
 /** A cave full of bats, with snakes below them. */
@@ -97,12 +103,13 @@ const bats: Cast = {
   fast: 10600,
   heavy: 11700,
   giant: 20600,
-  marksman: 22501,
+  marksman: 22502,
   craft: 12600,
   pack: 11801,
   lurker: 10701,
   flood: 10601,
   leaders: [20600, 22600],
+  relief: { plain: 10700, sturdy: 13007, fast: 11500 },
 };
 
 /** Snow, its leopards, and monks like mountains. */
@@ -117,8 +124,9 @@ const snow: Cast = {
   craft: 12500,
   pack: 10700,
   lurker: 11501,
-  flood: 10501,
+  flood: 10504,
   leaders: [22500, 22600],
+  relief: { plain: 10700, sturdy: 13005 },
 };
 
 /** The pagoda, whose dead wear the yellow of the court. */
@@ -129,12 +137,13 @@ const pagoda: Cast = {
   fast: 10600,
   heavy: 11201,
   giant: 21200,
-  marksman: 22501,
+  marksman: 22502,
   craft: 12600,
   pack: 10200,
   lurker: 12101,
-  flood: 12201,
+  flood: 12204,
   leaders: [21200, 22600],
+  relief: { plain: 12100, sturdy: 13021, fast: 12300 },
 };
 
 /** Blades in the night market. */
@@ -142,15 +151,16 @@ const blades: Cast = {
   plain: 10300,
   rich: 10301,
   sturdy: 13001,
-  fast: 12300,
+  fast: 11000,
   heavy: 11700,
   giant: 21700,
-  marksman: 22501,
+  marksman: 22503,
   craft: 12400,
-  pack: 11000,
+  pack: 12300,
   lurker: 12301,
-  flood: 10301,
+  flood: 10304,
   leaders: [22300, 21700],
+  relief: { plain: 11600, sturdy: 13016 },
 };
 
 /** The fire mountain. */
@@ -161,12 +171,13 @@ const fire: Cast = {
   fast: 11800,
   heavy: 11100,
   giant: 20800,
-  marksman: 22501,
+  marksman: 22504,
   craft: 12700,
   pack: 11801,
   lurker: 10901,
-  flood: 11900,
+  flood: 10804,
   leaders: [20800, 22700],
+  relief: { plain: 11900, sturdy: 13017 },
 };
 
 /** Shadow wolves: everything here runs. */
@@ -183,6 +194,7 @@ const shadows: Cast = {
   lurker: 12301,
   flood: 11501,
   leaders: [21500, 23200],
+  relief: { plain: 12300, sturdy: 13023 },
 };
 
 /** Desert robbers and the giants in their pay. */
@@ -197,8 +209,9 @@ const desert: Cast = {
   craft: 12400,
   pack: 11000,
   lurker: 12301,
-  flood: 11601,
+  flood: 11604,
   leaders: [21600, 21400],
+  relief: { plain: 10300, sturdy: 13016 },
 };
 
 /** A camp whose soldiers have been dead for a hundred years. */
@@ -213,8 +226,9 @@ const ghosts: Cast = {
   craft: 12600,
   pack: 10700,
   lurker: 11201,
-  flood: 12101,
+  flood: 12104,
   leaders: [22200, 23100],
+  relief: { plain: 12200, sturdy: 13021, fast: 10600 },
 };
 
 /** Everybody who wants the dragon's treasure. */
@@ -225,12 +239,13 @@ const dragon: Cast = {
   fast: 12300,
   heavy: 11400,
   giant: 21300,
-  marksman: 22501,
+  marksman: 22502,
   craft: 12700,
   pack: 10801,
   lurker: 12301,
-  flood: 12101,
+  flood: 12104,
   leaders: [23000, 23300],
+  relief: { plain: 12000, sturdy: 13020 },
 };
 
 /** Masters of all schools. */
@@ -240,13 +255,14 @@ const masters: Cast = {
   sturdy: 13015,
   fast: 12300,
   heavy: 11300,
-  giant: 21700,
-  marksman: 22501,
+  giant: 21701,
+  marksman: 22505,
   craft: 12500,
   pack: 10501,
   lurker: 11601,
-  flood: 12201,
+  flood: 12204,
   leaders: [23400, 22800],
+  relief: { plain: 10300, sturdy: 13003 },
 };
 
 /** The army of the event. */

@@ -25,25 +25,34 @@ export interface Curve {
   doesBite: boolean;
 }
 
-const usual: Curve = { crowd: 1, rise: 16, tough: 9, boss: 2.2, danger: 0.5, hasMarksmen: true, doesBite: true };
+const usual: Curve = { crowd: 1, rise: 16, tough: 9, boss: 15, danger: 0.45, hasMarksmen: true, doesBite: true };
 
 /**
  * A beginner learns with few; his first boss is the first who can beat him. Into the second battle the guide leads him
  * with ten boxes opened, which is little: it begins as gently as the first one.
  */
 const beginnings: Readonly<Record<string, Partial<Curve>>> = {
-  "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, boss: 3.7, hasMarksmen: false, doesBite: false },
-  "001-2": { crowd: 0.56, rise: 60, tough: 3, boss: 2.4, hasMarksmen: false, doesBite: false },
-  "002-1": { crowd: 0.6, rise: 6, boss: 1.2, hasMarksmen: false, doesBite: false },
-  "002-2": { crowd: 0.64, rise: 8, boss: 1.3, danger: 1 },
+  "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, boss: 9.4, hasMarksmen: false, doesBite: false },
+  "001-2": { crowd: 0.56, rise: 60, tough: 3, boss: 5.6, hasMarksmen: false, doesBite: false },
+  "002-1": { crowd: 0.6, rise: 12, boss: 8, hasMarksmen: false, doesBite: false },
+  "002-2": { crowd: 0.64, rise: 8, boss: 11, danger: 0.65 },
 };
 
-/** Later heroes are so quick that it takes more to surround them, and used to danger from the first minutes on. */
+/**
+ * Later heroes are so quick that it takes more to surround them. Where those who can hurt miss more often, they begin
+ * stronger, so that there is something to fear from the second minute on.
+ */
 const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
-  ["shediao", { danger: 0.6, doesBite: false }],
-  ["010", { crowd: 1.12 }],
-  ["005", {}],
-  ["001", { crowd: 0.8, danger: 0.6 }],
+  ["shediao", { boss: 7, danger: 0.45, doesBite: false }],
+  ["015", { crowd: 1.12 }],
+  ["014", { crowd: 1.12, danger: 0.36 }],
+  ["012", { crowd: 1.12 }],
+  ["010", { crowd: 1.12, danger: 0.36 }],
+  ["009", {}],
+  ["006", { danger: 0.39 }],
+  ["005", { danger: 0.3 }],
+  ["004", { crowd: 0.9, danger: 0.27 }],
+  ["001", { crowd: 0.8, danger: 0.42 }],
 ];
 
 export function curveOf(sheet: string): Curve {

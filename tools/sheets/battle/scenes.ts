@@ -10,7 +10,7 @@ export type Scene = (at: number) => readonly Beat[];
 const PAUSE = 3;
 
 const retinue: Mix = { sturdy: 0.75, plain: 0.15, marksman: 0.03 };
-const escort: Mix = { plain: 0.2 };
+const escort: Mix = { plain: 0.2, marksman: 0.04 };
 const hunters: Mix = { fast: 0.4, sturdy: 0.4, plain: 0.2, marksman: 0.03 };
 
 /** They come one after the other, and then more; all leave gems, and the hero learns fast. */
@@ -56,18 +56,27 @@ const volley: Scene = (at) => [come(at + 4, "craft", 5, 10), come(at + 30, "craf
 /** No place is safe for longer than a breath. */
 const barrage: Scene = (at) => [come(at + 2, "craft", 14, 50)];
 
-/** The field is cleared, and then they close in from everywhere. */
+/** The field is cleared, and then they close in from everywhere, at a run. */
 const tide: Scene = (at) => [
   { kind: "tide", at: at + PAUSE },
-  keep(at + PAUSE, at + 58, "flood", 60),
-  keep(at + PAUSE, at + 58, "sturdy", 85),
+  keep(at + PAUSE, at + 58, "flood", 50),
+  keep(at + PAUSE, at + 58, "sturdy", 70),
+  keep(at + PAUSE, at + 58, "fast", 25),
+];
+
+/** The field is cleared. Those who lay in wait stand all around, and behind them those who shoot. */
+const siege: Scene = (at) => [
+  { kind: "tide", at: at + PAUSE },
+  keep(at + PAUSE, at + 58, "lurker", 40),
+  keep(at + PAUSE, at + 58, "sturdy", 95),
+  keep(at + PAUSE, at + 58, "marksman", 5),
 ];
 
 /** The field is cleared, and then they march through it, rank behind rank. */
 const march: Scene = (at) => [
   { kind: "tide", at: at + PAUSE },
   sweep(at + PAUSE, 15, 42),
-  crowd(at + 4, at + 60, { sturdy: 0.8, marksman: 0.03 }),
+  crowd(at + 4, at + 60, { sturdy: 0.75, marksman: 0.08 }),
 ];
 
 /** Takes no time: the clock stands still. */
@@ -88,6 +97,7 @@ export const scenes = {
   volley,
   barrage,
   tide,
+  siege,
   march,
   boss,
 } as const;

@@ -14,7 +14,7 @@ const toughness: Readonly<Record<Exclude<Role, "sturdy">, number>> = {
   craft: 3,
   pack: 0.8,
   lurker: 1,
-  flood: 0.85,
+  flood: 1.2,
 };
 const leaderToughness = 8;
 /** Health of the common enemy for each level. */
@@ -28,15 +28,19 @@ const dangerous: readonly Role[] = ["giant", "marksman", "craft"];
 /** Of those who run ahead, where the crowd bites. */
 const biterToughness = 5;
 
+/** Bosses grow less in a battle than the crowd: the first one as well lasts long enough to show what he can do. */
+const bossGrowth = 0.7;
 /** Each of those who come together. */
 const shared = 0.65;
 
 /** How many walk about in the first second, and how many times as many of all kinds come in the last one. */
 const usualCrowd = 95;
-const crowdGrowth = 1.15;
+const crowdGrowth = 1.3;
 /** With so much of the usual crowd, a tide is as high as the field can bear. */
 const fullTide = 0.8;
 
+/** Seconds after a boss in which nobody comes: in the same moment as he they would stand in his ring. */
+const BREATH = 3;
 /** Seconds for which a leader tries to come into a full field. */
 const patience = 8;
 
@@ -49,7 +53,9 @@ export function spawnRows(stage: Stage): SpawnRow[] {
   const bosses = [...stage.bosses];
   const { leaders } = stage.cast;
   let leader = 0;
+  const duels = stage.course.beats.filter(({ kind }) => kind === "boss").map(({ at }) => at);
   const rows = withCrowds(stage)
+    .map((beat) => (beat.kind !== "boss" && duels.includes(beat.at) ? { ...beat, at: beat.at + BREATH } : beat))
     .sort((a, b) => a.at - b.at)
     .flatMap((beat) => {
       if (beat.kind === "tide") return [event(beat.at, enemyTide), event(beat.at, clearField)];
@@ -74,7 +80,7 @@ interface Strand {
 }
 
 /** Who stays away first where a sheet is too short for all; the tough ones take his place. */
-const dispensable: readonly Role[] = ["fast", "marksman"];
+const dispensable: readonly Role[] = ["plain", "fast", "marksman"];
 
 const smallest = (strands: readonly Strand[]): Strand | undefined => [...strands].sort((a, b) => a.count - b.count)[0];
 
@@ -90,11 +96,15 @@ function withCrowds({ sheet, bosses, hasMarksmen, course: { beats, rows } }: Sta
     rows - companions,
   );
   while (strands.length > free) {
-    const spare = dispensable.map((role) => smallest(strands.filter((one) => one.role === role))).find(Boolean);
-    if (!spare) throw new Error(`${sheet}: ${strands.length - free} rows too many`);
+    const heirOf = ({ at }: Strand): Strand | undefined =>
+      strands.find((one) => one.role === "sturdy" && one.at === at);
+    const spare = dispensable
+      .map((role) => smallest(strands.filter((one) => one.role === role && heirOf(one))))
+      .find(Boolean);
+    const heir = spare && heirOf(spare);
+    if (!heir) throw new Error(`${sheet}: ${strands.length - free} rows too many`);
+    heir.count += spare.count;
     strands.splice(strands.indexOf(spare), 1);
-    const heir = strands.find(({ role, at }) => role === "sturdy" && at === spare.at);
-    if (heir) heir.count += spare.count;
   }
   const stepOf = ({ at, until, steps }: Strand): number => (until - at) / steps;
   for (let left = free - strands.length; left > 0; left--)
@@ -136,10 +146,18 @@ function countOf(stage: Stage, { at, role, count }: Arrival): number {
   return Math.round(count * stage.crowd * (1 + (crowdGrowth - 1) * progressAt(stage, at)));
 }
 
+/** Seconds after which others take over. */
+const TURN = 120;
+
+function actorOf({ cast }: Stage, role: Role, at: number): number {
+  const isRelieved = Math.floor(at / TURN) % 2 === 1;
+  return (isRelieved && cast.relief?.[role]) || cast[role];
+}
+
 /** What he can take decides his level, and that in turn how hard he strikes. */
 function arrivalRow(stage: Stage, beat: Arrival): SpawnRow {
   const { at, kind, role } = beat;
-  const id = stage.cast[role];
+  const id = actorOf(stage, role, at);
   const isBiter = role === "fast" && stage.doesBite;
   const level = levelAt(stage, at, isBiter || dangerous.includes(role) ? stage.danger : 1);
   const strength = isBiter ? biterToughness : role === "sturdy" ? stage.tough : toughness[role];
@@ -157,11 +175,10 @@ function leaderRow(stage: Stage, at: number, id: number): SpawnRow {
   return { ...leader, generateTime: patience, maxCount: 2, onTimeMaxCount: 1 };
 }
 
-/** The hero grows in a battle as well, so a late boss must take more. */
 function bossRows(stage: Stage, at: number, round: Stage["bosses"][number] | undefined): SpawnRow[] {
   if (!round) throw new Error(`${stage.sheet}: no boss for the round at ${at} s`);
   const those = [round].flat();
-  const level = levelAt(stage, at) * (0.5 + at / 137) * stage.boss * (those.length > 1 ? shared : 1);
+  const level = levelAt(stage, at, bossGrowth) * stage.boss * (those.length > 1 ? shared : 1);
   return [event(at, bossRound), ...those.map((id) => ({ ...row(at, id, 3, level), onTimeMaxCount: 1 }))];
 }
 

@@ -27,27 +27,27 @@ type Line = readonly [
 
 // biome-ignore format: a battle on a line
 const chapters: readonly Line[] = [
-  ["001-1", "bandits", "lesson packs ambush tide boss", [30100], { plain: 11700, rich: 10101, sturdy: 109, fast: 10300, lurker: 10301 }],
+  ["001-1", "bandits", "lesson packs ring tide boss", [30100], { plain: 11700, rich: 10101, sturdy: 11701, fast: 10300, lurker: 10301 }],
   ["001-2", "bandits", "lesson lesson guard volley boss ambush tide boss", [30102, 30500], { craft: 12500, plain: 11700 }],
   // Wolves hunt in packs
   ["002-1", "wolves", "outset packs boss chase guard tide packs boss", [30102, 30200]],
   ["002-2", "wolves", "outset volley boss packs chase tide packs boss", [30501, 30200], { craft: 12400 }],
   // The dead rise all around
-  ["003-1", "graves", "outset ring guard volley boss packs tide ring wall boss", [30201, 30300], { leaders: [20300, 21500] }],
-  ["003-2", "graves", "outset guard ring wall boss volley tide ring chase boss", [30400, 30300], { craft: 12400 }],
-  ["003-3", "graves", "outset ring tide guard boss ring volley ring tide boss", [30201, 30300], { leaders: [22200, 21200] }],
+  ["003-1", "graves", "outset ring guard volley boss packs tide ring wall boss", [30400, 30300], { leaders: [20300, 21500] }],
+  ["003-2", "graves", "outset guard ring wall boss volley tide ring chase boss", [30201, 30300], { craft: 12400 }],
+  ["003-3", "graves", "outset ring tide guard boss ring volley ring tide boss", [30401, 30300], { leaders: [22200, 21200] }],
   // An army marches through, rank behind rank
   ["004-1", "camp", "outset packs march guard boss volley packs march ring boss", [30301, 30400], { leaders: [21100, 21200] }],
   ["004-2", "camp", "outset march guard boss volley packs boss march wall ring boss", [30201, 30301, 30400], { leaders: [22000, 21100] }],
   ["004-3", "camp", "outset march volley march boss guard march packs march boss", [30301, 30400], { craft: 12400, leaders: [23100, 21100] }],
   // Their kings do not wait
-  ["005-1", "imps", "outset boss packs volley guard boss tide wall boss ring chase boss", [30301, 30401, 30301, 30502], { leaders: [21800, 22000] }],
-  ["005-2", "imps", "outset boss volley packs guard boss chase tide boss wall chase boss", [30301, 30401, 30201, 30502], { craft: 12400 }],
-  ["005-3", "imps", "outset boss packs tide boss guard volley boss ring tide wall boss", [30301, 30401, 30301, 30502]],
+  ["005-1", "imps", "outset boss packs volley guard boss tide wall boss ring chase boss", [30301, 30401, 30201, 30502], { leaders: [21800, 22000] }],
+  ["005-2", "imps", "outset boss volley packs guard boss chase tide boss wall chase boss", [30401, 30201, 30301, 30502], { craft: 12400 }],
+  ["005-3", "imps", "outset boss packs tide boss guard volley boss ring tide wall boss", [30201, 30401, 30301, 30502]],
   // Out of the cave comes one tide after the other
-  ["006-1", "bats", "outset tide packs boss tide volley tide wall ring boss", [30501, 30600], { leaders: [20600, 20800] }],
-  ["006-2", "bats", "outset tide packs boss tide tide boss tide wall packs boss", [30401, 30501, 30600]],
-  ["006-3", "bats", "outset tide packs tide boss tide guard tide packs boss", [30501, 30600], { leaders: [23000, 20600] }],
+  ["006-1", "bats", "outset tide packs boss siege volley tide wall ring boss", [30301, 30600], { leaders: [20600, 20800] }],
+  ["006-2", "bats", "outset tide packs boss siege ring boss tide wall packs boss", [30401, 30501, 30600]],
+  ["006-3", "bats", "outset tide packs siege boss guard tide packs siege boss", [30401, 30600], { leaders: [23000, 20600] }],
   // Few giants in the snow
   ["007-1", "snow", "outset giants packs wall boss giants tide giants guard boss", [30601, 30700], { leaders: [22600, 22500] }],
   ["007-2", "snow", "outset titans titans boss titans titans boss titans titans titans boss", [30501, 30601, 30700]],
@@ -67,7 +67,7 @@ const chapters: readonly Line[] = [
   // A hunt that hardly ever stops
   ["011-1", "shadows", "outset chase chase chase chase chase boss packs chase boss", [31001, 31100], { leaders: [21500, 22700] }],
   ["011-2", "shadows", "outset chase chase packs chase boss chase tide boss chase boss", [31401, 31001, 31100]],
-  ["011-3", "shadows", "outset chase chase tide chase chase guard chase boss", [[31001, 31100]], { leaders: [23200, 21500] }],
+  ["011-3", "shadows", "outset chase packs boss chase siege chase tide duels boss", [31300, [31001, 31100]], { leaders: [23200, 21500] }],
   // Robbers share everything, also their enemies: they come in twos
   ["012-1", "desert", "outset packs guard wall boss volley tide ring chase boss", [31101, [31001, 31200]], { leaders: [21600, 23200] }],
   ["012-2", "desert", "outset wall packs boss guard tide boss volley ring chase boss", [31001, [31101, 31401], [31101, 31200]], { craft: 12500 }],
@@ -83,7 +83,7 @@ const chapters: readonly Line[] = [
   // The last way leads past all masters
   ["015-1", "masters", "outset duels tide volley guard ring boss barrage boss wall boss", [31300, 31702, 31600], { leaders: [23400, 23300] }],
   ["015-2", "masters", "outset packs barrage tide duels giants boss chase boss wall boss", [31300, 31702, 31600], { craft: 12600 }],
-  ["015-3", "masters", "outset duels tide barrage giants march boss tide boss duels boss", [31600, 31601, 31701], { leaders: [22800, 23400] }],
+  ["015-3", "masters", "outset duels tide boss barrage giants boss march tide duels boss", [31401, 31600, 31701], { leaders: [22800, 23400] }],
   ["016-1", "ghosts", "outset wall ring wall boss wall tide wall ring boss", [31601, 30900], { leaders: [23100, 22200] }],
   ["016-2", "ghosts", "outset wall ring boss wall tide boss wall ring wall boss", [31702, 31601, 30901]],
   ["016-3", "ghosts", "outset wall tide wall boss ring wall tide wall boss", [31601, [30910, 30911]], { leaders: [23300, 22200] }],
