@@ -31,7 +31,7 @@ const chapters: readonly Line[] = [
   ["001-2", "bandits", "lesson lesson guard volley boss ambush tide boss", [30102, 30500], { craft: 12500, plain: 11700 }],
   // Wolves hunt in packs
   ["002-1", "wolves", "outset packs boss chase guard tide packs boss", [30102, 30200]],
-  ["002-2", "wolves", "outset volley boss packs chase tide packs boss", [30501, 30200], { craft: 12400 }],
+  ["002-2", "wolves", "outset volley boss packs guard tide packs boss", [30501, 30200], { craft: 12400 }],
   // The dead rise all around
   ["003-1", "graves", "outset ring guard volley boss packs tide ring wall boss", [30400, 30300], { leaders: [20300, 21500] }],
   ["003-2", "graves", "outset guard ring wall boss volley tide ring chase boss", [30201, 30300], { craft: 12400 }],
