@@ -32,7 +32,7 @@ const usual: Curve = { crowd: 1, rise: 16, tough: 9, boss: 15, danger: 0.45, has
  * with ten boxes opened, which is little: it begins as gently as the first one.
  */
 const beginnings: Readonly<Record<string, Partial<Curve>>> = {
-  "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, boss: 9.4, hasMarksmen: false, doesBite: false },
+  "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, boss: 11, hasMarksmen: false, doesBite: false },
   "001-2": { crowd: 0.56, rise: 60, tough: 3, boss: 5.6, hasMarksmen: false, doesBite: false },
   "002-1": { crowd: 0.6, rise: 12, boss: 8, hasMarksmen: false, doesBite: false },
   "002-2": { crowd: 0.64, rise: 8, boss: 11, danger: 0.65 },
