@@ -47,6 +47,7 @@ const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
   ["015", { crowd: 1.12 }],
   ["014", { crowd: 1.12, danger: 0.36 }],
   ["012", { crowd: 1.12 }],
+  ["011", { crowd: 1.12, danger: 0.42 }],
   ["010", { crowd: 1.12, danger: 0.36 }],
   ["009", {}],
   ["007", { danger: 0.39 }],

@@ -6,8 +6,8 @@ import { type Beat, come, crowd, keep, type Mix, sweep } from "./beats";
  */
 export type Scene = (at: number) => readonly Beat[];
 
-/** Seconds before a tide: it would carry off a boss of the same moment. */
-const PAUSE = 3;
+/** Seconds before a tide: it would carry off a boss of the same moment, and whoever has just beaten one needs a breath. */
+const PAUSE = 8;
 
 const retinue: Mix = { sturdy: 0.75, plain: 0.15, marksman: 0.03 };
 const escort: Mix = { plain: 0.2, marksman: 0.04 };
@@ -76,7 +76,7 @@ const siege: Scene = (at) => [
 const march: Scene = (at) => [
   { kind: "tide", at: at + PAUSE },
   sweep(at + PAUSE, 15, 42),
-  crowd(at + 4, at + 60, { sturdy: 0.75, marksman: 0.08 }),
+  crowd(at + PAUSE + 1, at + 60, { sturdy: 0.75, marksman: 0.08 }),
 ];
 
 /** Takes no time: the clock stands still. */

@@ -67,7 +67,7 @@ const chapters: readonly Line[] = [
   // A hunt that hardly ever stops
   ["011-1", "shadows", "outset chase chase chase chase chase boss packs chase boss", [31001, 31100], { leaders: [21500, 22700] }],
   ["011-2", "shadows", "outset chase chase packs chase boss chase tide boss chase boss", [31401, 31001, 31100]],
-  ["011-3", "shadows", "outset chase packs boss chase siege chase tide duels boss", [31300, [31001, 31100]], { leaders: [23200, 21500] }],
+  ["011-3", "shadows", "outset chase packs boss chase siege boss chase tide duels boss", [31300, 30701, [31001, 31100]], { leaders: [23200, 21500] }],
   // Robbers share everything, also their enemies: they come in twos
   ["012-1", "desert", "outset packs guard wall boss volley tide ring chase boss", [31101, [31001, 31200]], { leaders: [21600, 23200] }],
   ["012-2", "desert", "outset wall packs boss guard tide boss volley ring chase boss", [31001, [31101, 31401], [31101, 31200]], { craft: 12500 }],
