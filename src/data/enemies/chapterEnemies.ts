@@ -35,7 +35,7 @@ const largeGem = 1003;
 const relief = 1011;
 const chest = 1012;
 
-/** The plain one, one that always leaves a gem, one that leaves a better gem, and the first two at a run. */
+/** The plain one, one that always leaves a gem, one that leaves a better gem, and the first two at a run, who hit harder. */
 const variants = [
   { dropData: [drop(smallGem, 5000)] },
   { dropData: [drop(smallGem)] },
@@ -55,7 +55,7 @@ const normal = crowds.flatMap(([kind, prefabId, moveSpeed, scales]) =>
   ),
 );
 
-/** Larger than the others of their kind and hard to fell. They fill the field, hurt whoever lets them close, and leave nothing. */
+/** They are hard to fell, fill the field, hurt whoever lets them close, and leave nothing. */
 const sturdy = crowds.map(([kind, prefabId, , [scale = 1]]) =>
   enemy(12900 + kind, prefabId, 320, { hpRatio: 350, damagePointRatio: 4, scale: Number((1.2 * scale).toFixed(2)) }),
 );
@@ -81,7 +81,7 @@ const skilled = (
   }),
 );
 
-/** Giants and marksmen without a name who come in numbers, and are worth no more than the crowd. */
+/** Giants and marksmen who come in numbers, and are worth no more than the crowd. */
 const followers = [21300, 21701, 22501, 22502, 22503, 22504, 22505];
 
 /** They come announced, alone or in pairs, at several times the level of the crowd around them. */

@@ -1,9 +1,9 @@
 /** Who a stage sends; each chapter fills these parts with its own enemies. */
 export type Role =
-  /** The common enemy, and the same who never dies without leaving a gem. */
+  /** The common enemy, who stays away where a sheet has no row left, and the same who always leaves a gem. */
   | "plain"
   | "rich"
-  /** Fills the field: hard to fell, but hardly to be feared, and nothing to be had from him. */
+  /** Fills the field: hard to fell, and nothing to be had from him. */
   | "sturdy"
   /** Runs ahead of the others, and looks different again. */
   | "fast"
@@ -64,7 +64,7 @@ export function sweep(at: number, count = 1, over = 1): Arrival {
   return { kind: "sweep", at, over, role: "pack", count };
 }
 
-/** Three figures at a time, so that one sees whom one fights. */
+/** Several figures at a time, so that one sees whom one fights. */
 export const usual: Mix = { plain: 0.28, sturdy: 0.47, fast: 0.2, marksman: 0.03 };
 
 /** Until the first boss more of them leave gems, so that the hero has learnt something when he comes. */

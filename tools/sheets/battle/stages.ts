@@ -77,9 +77,9 @@ const chapters: readonly Line[] = [
   ["013-2", "ghosts", "outset wall ring boss wall tide boss wall ring wall boss", [31201, 30901, 30800]],
   ["013-3", "ghosts", "outset wall tide wall boss ring wall tide wall boss", [[30910, 30911], 30800], { leaders: [23100, 22200] }],
   // Everybody is after the treasure
-  ["014-1", "dragon", "outset duels boss tide barrage boss giants giants boss packs guard boss", [30901, 31300, 30801, 31700], { leaders: [23000, 23100] }],
-  ["014-2", "dragon", "outset barrage boss giants giants boss packs tide boss wall guard boss", [30801, 31300, 30901, 31700], { craft: 12500 }],
-  ["014-3", "dragon", "outset tide boss giants march boss duels barrage boss tide ring boss", [30901, 31300, 30801, 31700], { leaders: [23300, 23000] }],
+  ["014-1", "dragon", "outset duels boss tide barrage boss giants giants boss packs guard boss", [30901, 31300, 30801, 31700], { leaders: [23000, 22300] }],
+  ["014-2", "dragon", "outset barrage boss giants giants boss packs tide boss wall guard boss", [30801, 31300, 30901, 31700], { craft: 12500, leaders: [22200, 23000] }],
+  ["014-3", "dragon", "outset tide boss giants march boss duels barrage boss tide ring boss", [30901, 31300, 30801, 31700], { leaders: [23300, 22200] }],
   // The last way leads past all masters
   ["015-1", "masters", "outset duels tide volley guard ring boss barrage boss wall boss", [31300, 31702, 31600], { leaders: [23400, 23300] }],
   ["015-2", "masters", "outset packs barrage tide duels giants boss chase boss wall boss", [31300, 31702, 31600], { craft: 12600 }],
