@@ -49,7 +49,11 @@ test.each(sceneries.map((scenery, i) => [i + 1, scenery] as const))(
     const grounds = light.map((hour) => labOf(lit(soil, hour)));
     const stages = chapterStages.filter(({ sheet }) => sheet.startsWith(`${String(chapter).padStart(3, "0")}-`));
     const kinds = new Set(
-      stages.flatMap(({ cast }) => crowd.map((role) => EnemyConfigMap.get(cast[role])?.prefabId ?? 0)),
+      stages.flatMap(({ cast }) =>
+        crowd
+          .flatMap((role) => [cast[role], cast.relief?.[role] ?? cast[role]])
+          .map((id) => EnemyConfigMap.get(id)?.prefabId ?? 0),
+      ),
     );
     expect(kinds.size).toBeGreaterThan(0);
     for (const kind of kinds) {

@@ -138,8 +138,9 @@ const hoardOf = (chapter: number): EnemyDrop[] => [
   ...Array<EnemyDrop>(4 * (chapter % 5)).fill(drop(coinBag)),
 ];
 
-/** They hit so surely that they need not hit hard. */
-const masterful = [30100, 30200, 30300, 30400, 30600, 30800, 31600, 31700, 31701];
+/** They hit so surely that they need not hit hard; some of them have learnt to when they come back. */
+const masterful = [30100, 30102, 30200, 30300, 30400, 30600, 30601, 30800, 31600, 31601, 31700, 31701, 31702];
+const strengthOf = (id: number): number => (masterful.includes(id) ? 0.14 : 0.22);
 
 /**
  * Each is built to last about half a minute at the level that its stage gives it, and brings his own skills, which
@@ -175,7 +176,7 @@ const bosses = (
     hpRatio,
     damagePoint: 5,
     damagePointRange: 5,
-    damagePointRatio: masterful.includes(id) ? 0.14 : 0.22,
+    damagePointRatio: strengthOf(id),
     scale,
     dropData: [drop(chest), drop(relief), drop(largeGem), ...hoardOf(chapter)],
   }),
@@ -185,13 +186,13 @@ const bosses = (
 const comebacks = (
   [
     [30101, 30100, { scale: 1.9, moveSpeed: 260 }],
-    [30102, 30100, { damagePointRatio: 0.14 }],
+    [30102, 30100],
     [30201, 30200],
     [30301, 30300],
     [30401, 30400],
     [30501, 30500],
     [30502, 30500, { scale: 2.2 }],
-    [30601, 30600, { damagePointRatio: 0.14 }],
+    [30601, 30600],
     [30701, 30700],
     [30801, 30800],
     [31001, 31000],
@@ -200,13 +201,13 @@ const comebacks = (
     [31300, 30400, { scale: 1.8, moveSpeed: 280 }],
     [31401, 31400],
     [31501, 31500],
-    [31601, 31600, { damagePointRatio: 0.14 }],
-    [31702, 31700, { damagePointRatio: 0.14 }],
+    [31601, 31600],
+    [31702, 31700],
   ] as readonly (readonly [id: number, before: number, grown?: Partial<EnemyConfigRow>])[]
 ).flatMap(([id, before, grown]) =>
   bosses
     .filter((boss) => boss.id === before)
-    .map((boss) => ({ ...boss, damagePointRatio: 0.22, ...grown, id, isBack: true })),
+    .map((boss) => ({ ...boss, damagePointRatio: strengthOf(id), ...grown, id, isBack: true })),
 );
 
 export const chapterEnemies: readonly EnemyConfigRow[] = [

@@ -43,7 +43,7 @@ const beginnings: Readonly<Record<string, Partial<Curve>>> = {
  * stronger, so that there is something to fear from the second minute on.
  */
 const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
-  ["shediao", { boss: 7, danger: 0.45, doesBite: false }],
+  ["shediao", { boss: 7, doesBite: false }],
   ["015", { crowd: 1.12 }],
   ["014", { crowd: 1.12, danger: 0.36 }],
   ["012", { crowd: 1.12 }],

@@ -95,9 +95,8 @@ function withCrowds({ sheet, bosses, hasMarksmen, course: { beats, rows } }: Sta
     (left, { kind }) => left - (kind === "tide" || kind === "boss" ? 2 : 1),
     rows - companions,
   );
+  const heirOf = ({ at }: Strand): Strand | undefined => strands.find((one) => one.role === "sturdy" && one.at === at);
   while (strands.length > free) {
-    const heirOf = ({ at }: Strand): Strand | undefined =>
-      strands.find((one) => one.role === "sturdy" && one.at === at);
     const spare = dispensable
       .map((role) => smallest(strands.filter((one) => one.role === role && heirOf(one))))
       .find(Boolean);
