@@ -22,6 +22,7 @@ import { allowOnly, beginAt, enterRing } from "./ring";
  * "immortal" nothing hurts the hero; otherwise the page plays like the game. weapons=203,302 gives him these, fully learnt.
  * pack=201x1,204x3 gives him gear of the trial, by type and level, as it is in layer=1.
  * With "calm" nobody comes but enemies=12500,10100x40, who cannot die, and the hero stands there with nothing else to do.
+ * as=3-1 makes him as strong as those who come to 3-1; without it he is a beginner.
  * at=150 begins at this second; boss=30200 puts him into the ring with this boss, "boss" with the last one of the stage;
  * hunt=1 is a hunt for golden pigs of this difficulty instead, stand=1 an endurance battle, isle=1 one of the journey,
  * event=1 one of the hunt for the eagle.
@@ -37,6 +38,7 @@ document.body.dataset.state = "ready";
 async function open(): Promise<void> {
   const records = await beginVolatileRecord();
   records.playerData.numAdventures = 1;
+  Object.assign(records.playerData, await strengthOf(wishes.get("as")));
   void ConfigUtils_Kelm.onLoadConfig();
   await AudioMag.getInstance().init();
   await until(() => ConfigUtils_Kelm.isConfigLoaded);
@@ -67,6 +69,14 @@ async function open(): Promise<void> {
   if (!wishes.has("height")) return;
   beginCalmly();
   await raiseToHeight(frames);
+}
+
+async function strengthOf(stage: string | null): Promise<object> {
+  if (!stage) return {};
+  const { default: portraits } = await import("../../../tools/journey/portraits.json");
+  const portrait = (portraits as Readonly<Record<string, object>>)[stage];
+  if (!portrait) throw new Error(`Nobody comes to a stage ${stage}`);
+  return portrait;
 }
 
 /** "10100x40" are forty of the same kind. */
