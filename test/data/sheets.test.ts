@@ -3,7 +3,11 @@ import type { SpawnRow } from "../../src/battle/enemies/spawning/SpawnRow";
 import { APKMap_Obj_EnemyBullet } from "../../src/data/assets/enemyBullets";
 import { APKMap_EnemyPrefabData } from "../../src/data/assets/enemyPrefabs";
 import { DropItemGroupConfigMap, EnemyConfigMap, EnemySkillConfigMap } from "../../src/data/Config_Kelm";
-import { checkBattle } from "../../tools/sheets/battle/check";
+import { crowd } from "../../tools/sheets/battle/beats";
+import { casts } from "../../tools/sheets/battle/casts";
+import { checkBattle, mostAtOnce } from "../../tools/sheets/battle/check";
+import { curveOf } from "../../tools/sheets/battle/curves";
+import { remarksOn } from "../../tools/sheets/battle/remarks";
 import { checkSheets } from "../../tools/sheets/check";
 import { readSheets } from "../../tools/sheets/folder";
 import { ruledSheets } from "../../tools/sheets/sheets";
@@ -69,6 +73,25 @@ describe("a faulty battle is found", () => {
   ])("%s", (problem, faulty) => {
     expect(checkBattle(faulty).join("\n")).toContain(problem);
   });
+});
+
+test("whoever writes a stage hears who never comes, as the sheet has no row left for him", () => {
+  const beats = [crowd(0, 60, { plain: 0.3, sturdy: 0.5 }), { kind: "boss", at: 60 } as const];
+  const remarks = (rows: number): string =>
+    remarksOn([
+      { sheet: "003-9", cast: casts.bandits, level: 1, ...curveOf("003-9"), bosses: [30100], course: { beats, rows } },
+    ]).join();
+  expect(remarks(3)).toContain("003-9 红巾贼 10300");
+  expect(remarks(4)).toBe("");
+});
+
+test("packs count among the living until they have passed, or until the field is cleared", () => {
+  const row = { type: 1, enemyLv: 1, isGroup: false, maxCount: 1, onTimeMaxCount: 0 };
+  const kept = { ...row, time: 0, generateTime: 60, targetId: 10300, maxCount: 100, onTimeMaxCount: -1 };
+  const packs = { ...row, time: 10, generateTime: 45, targetId: 10103, isGroup: true, onTimeMaxCount: 4 };
+  const cleared = { ...row, time: 21, generateTime: 1, targetId: -2, type: 0 };
+  expect(mostAtOnce([kept, packs])).toBe(100 + 2 * 26);
+  expect(mostAtOnce([kept, { ...packs, generateTime: 15 }, cleared])).toBe(100 + 3 * 26);
 });
 
 test.each([

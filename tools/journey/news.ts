@@ -1,6 +1,6 @@
 import { SkillConfigMap } from "../../src/data/Config_Kelm";
 import { EnemyConfigMap } from "../../src/data/enemies/EnemyConfigMap";
-import { leaderNames, nameOfBoss } from "../../src/data/enemies/leaderNames";
+import { nameOfEnemy } from "../../src/data/enemies/leaderNames";
 import { Function_descriptionConfig, Function_unlockConfig } from "../../src/data/functionUnlocks";
 import { spawnRows } from "../sheets/battle/spawnRows";
 import { chapterStages } from "../sheets/battle/stages";
@@ -17,7 +17,7 @@ export function castOf(stage: string): string[] {
   return (played ? spawnRows(played) : [])
     .sort((a, b) => b.type - a.type)
     .flatMap(({ targetId }) => EnemyConfigMap.get(targetId) ?? [])
-    .map((enemy) => leaderNames[enemy.id] ?? nameOfBoss(enemy));
+    .map(nameOfEnemy);
 }
 
 /** Features and techniques that a victory opens. */

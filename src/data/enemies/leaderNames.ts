@@ -46,3 +46,7 @@ export const leaderNames: Readonly<Record<number, string>> = {
   5003: "铁盾百户",
   5014: "巨灵先锋",
 };
+
+/** Of anybody, as players read it. */
+export const nameOfEnemy = (enemy: Pick<EnemyConfigRow, "id" | "prefabId">): string =>
+  leaderNames[enemy.id] ?? nameOfBoss(enemy);

@@ -1,9 +1,10 @@
-import type { SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
+import { intervalOf, type SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
 import { EnemyConfigMap } from "../../../src/data/enemies/EnemyConfigMap";
 import { EnemySkillConfigMap } from "../../../src/data/enemies/EnemySkillConfigMap";
 import { leaderNames } from "../../../src/data/enemies/leaderNames";
+import { packSize } from "./estimate";
 
-const maxAlive = 150;
+export const maxAlive = 150;
 const longestBattle = 480;
 
 /** What the spawner relies on, and what would get lost in a battle. */
@@ -63,22 +64,41 @@ const rowRules: readonly RowRule[] = [
   },
   {
     problem: "another row keeps the same enemy alive, and both count the same living",
-    isBroken: (row, _, rows) => keptBeside(row, rows).some(({ targetId }) => targetId === row.targetId),
+    isBroken: (row, _, rows) =>
+      row.maxCount > 1 && keptAt(row.time, rows).some((other) => other !== row && other.targetId === row.targetId),
   },
   {
-    problem: `more than ${maxAlive} alive at once`,
-    isBroken: (row, _, rows) =>
-      keptBeside(row, rows).reduce((sum, { maxCount }) => sum + maxCount, row.maxCount) > maxAlive,
+    problem: `more than ${maxAlive} to be kept alive at once`,
+    isBroken: (row, _, rows) => row.maxCount > 1 && countKept(row.time, rows) > maxAlive,
   },
 ];
 
-/** Rows that keep up a crowd at the moment when this one begins to. */
-function keptBeside(row: SpawnRow, rows: readonly SpawnRow[]): SpawnRow[] {
-  if (row.maxCount <= 1) return [];
-  return rows.filter(
-    (other) =>
-      other !== row && other.maxCount > 1 && other.time <= row.time && row.time < other.time + other.generateTime,
+/** Rows that keep up a crowd at a moment. */
+const keptAt = (now: number, rows: readonly SpawnRow[]): SpawnRow[] =>
+  rows.filter(({ maxCount, time, generateTime }) => maxCount > 1 && time <= now && now < time + generateTime);
+
+const countKept = (now: number, rows: readonly SpawnRow[]): number =>
+  keptAt(now, rows).reduce(
+    (sum, { maxCount: most, onTimeMaxCount: all }) => sum + (all < 0 ? most : Math.min(most, all)),
+    0,
   );
+
+/** Seconds after which a pack has passed. */
+const passing = 20;
+
+/** How many are alive in the fullest moment if nobody fells a pack: these come even into a full field. */
+export function mostAtOnce(rows: readonly SpawnRow[]): number {
+  const packs = rows
+    .filter(({ isGroup }) => isGroup)
+    .flatMap(({ time, generateTime, onTimeMaxCount: count }) =>
+      Array.from({ length: count }, (_, i) => time + i * intervalOf(count, generateTime)),
+    );
+  const crowds = [...rows.map(({ time }) => time), ...packs].map((now) => {
+    const cleared = rows.findLast(({ targetId, time }) => targetId < -1 && time <= now)?.time ?? 0;
+    const passers = packs.filter((at) => Math.max(cleared, now - passing) <= at && at <= now);
+    return countKept(now, rows) + packSize * passers.length;
+  });
+  return Math.max(...crowds);
 }
 
 const firstBosses = [10101, 10106, 10107, 10108, 10201];

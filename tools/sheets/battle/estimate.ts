@@ -18,7 +18,7 @@ export interface Estimate {
 
 /** An enemy that is replaced at once lives about this long: the way to the hero, and the blows it takes. */
 const secondsAlive = 7;
-const packSize = 26;
+export const packSize = 26;
 
 export function estimate(rows: readonly SpawnRow[]): Estimate {
   const seconds = rows.at(-1)?.time ?? 0;

@@ -1,7 +1,8 @@
 import type { SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
 import { EnemyConfigMap } from "../../../src/data/enemies/EnemyConfigMap";
-import { enemyFigures } from "../../../src/data/enemies/enemyFigures";
+import { nameOfEnemy } from "../../../src/data/enemies/leaderNames";
 import { estimate } from "./estimate";
+import { remarksOn } from "./remarks";
 import { spawnRows } from "./spawnRows";
 import { chapterStages, eventStages, sheetName } from "./stages";
 
@@ -10,7 +11,7 @@ export function stageReport(only?: string): string {
   const stages = [...chapterStages, ...eventStages];
   if (only) {
     const told = stages.find(({ sheet }) => sheet === sheetName(only));
-    return told ? spawnRows(told).map(story).join("\n") : `There is no stage ${only}`;
+    return told ? [...spawnRows(told).map(story), ...remarksOn([told])].join("\n") : `There is no stage ${only}`;
   }
   const lines = stages.map((stage) => {
     const rows = spawnRows(stage);
@@ -19,18 +20,18 @@ export function stageReport(only?: string): string {
     return [stage.sheet.padEnd(10), ...numbers.map((value) => String(Math.round(value)).padStart(9))].join("");
   });
   const heads = ["rows", "seconds", "enemies", "health/s", "damage", "boss", "hardship"];
-  return [`stage     ${heads.map((head) => head.padStart(9)).join("")}`, ...lines].join("\n");
+  return [`stage     ${heads.map((head) => head.padStart(9)).join("")}`, ...lines, ...remarksOn(stages)].join("\n");
 }
 
 const events: Readonly<Record<number, string>> = { [-1]: "— tide —", [-2]: "field cleared", [-3]: "— boss round —" };
 
 function story(row: SpawnRow): string {
   const minute = `${Math.floor(row.time / 60)}:${String(row.time % 60).padStart(2, "0")}`;
-  const name = enemyFigures[EnemyConfigMap.get(row.targetId)?.prefabId ?? -1];
-  if (!name) return `${minute}  ${events[row.targetId] ?? row.targetId}`;
+  const enemy = EnemyConfigMap.get(row.targetId);
+  if (!enemy) return `${minute}  ${events[row.targetId] ?? row.targetId}`;
   const amount =
     row.onTimeMaxCount < 0
       ? `${row.maxCount} alive for ${row.generateTime} s`
       : `${row.onTimeMaxCount}${row.isGroup ? " packs" : ""} in ${row.generateTime} s`;
-  return `${minute}  ${name} ${row.targetId}, level ${row.enemyLv}: ${amount}`;
+  return `${minute}  ${nameOfEnemy(enemy)} ${row.targetId}, level ${row.enemyLv}: ${amount}`;
 }
