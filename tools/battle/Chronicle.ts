@@ -67,10 +67,11 @@ export class Chronicle {
     const { damage } = this;
     BasePlayerWeapon_Kelm.prototype.onAttackEnemy = function (enemy: Node): void {
       const body = enemy.getComponent(BaseEnemy_Kelm);
-      const before = body?.currHp ?? 0;
+      // whom a bomb has killed is far below 0, and may still be struck
+      const health = (): number => Math.max(0, body?.currHp ?? 0);
+      const before = health();
       onAttackEnemy.call(this, enemy);
-      const lost = before - Math.max(0, body?.currHp ?? 0);
-      damage[this.skillId] = (damage[this.skillId] ?? 0) + lost;
+      damage[this.skillId] = (damage[this.skillId] ?? 0) + before - health();
     };
   }
 
