@@ -7,7 +7,7 @@ import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import { SpineEnemy_Kelm } from "../../src/battle/enemies/kinds/SpineEnemy_Kelm";
 import { BossPlate } from "../../src/battle/hud/BossPlate";
 import { FloatTextMag_Kelm } from "../../src/battle/hud/FloatTextMag_Kelm";
-import { enterRing } from "../../src/battle/practice/ring";
+import { beginAt, enterRing } from "../../src/battle/practice/ring";
 import { Config_Kelm as Config } from "../../src/data/Config_Kelm";
 import { DropItemType } from "../../src/data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
@@ -86,4 +86,16 @@ test("no chest is opened over the banner of a tide", async () => {
   const { time } = frame;
   await battle.until(() => Data.isGamePause, "the chest", 60);
   expect(frame.time - time).toBeGreaterThan(1.7);
+});
+
+test.each([
+  ["a quiet second past a boss", 300, 300, false],
+  ["the second of a boss", 240, 240, true],
+  ["no later than the last boss", 999, 480, true],
+])("practice begins at %s", async (_, wish, second, isShutIn) => {
+  battle = await Battle.start({ chapter: 2, isHeld: true });
+  beginAt(wish);
+  expect(Data.timer).toBe(second);
+  await battle.seconds(2);
+  expect(Data.isLimitMoveRect).toBe(isShutIn);
 });

@@ -20,10 +20,15 @@ export function enterRing(id = 0): void {
   beginAtOnce();
 }
 
-/** Begins the fight at a second of the battle's clock; who would have come before does not. */
+/** Begins the fight at a second of the battle's clock, but no later than its last boss. Whoever has gone by then never comes. */
 export function beginAt(second: number): void {
+  const { ins: enemies } = EnemyManager_Kelm;
+  const from = Math.min(second, Data.lastTime);
+  enemies.onInitByData(
+    ...enemies.list_EnemyGenerateData.filter(({ time, generateTime }) => time + generateTime > from),
+  );
   beginAtOnce();
-  EnemyManager_Kelm.ins.onCheat_jumpTime(second);
+  enemies.onCheat_jumpTime(from);
 }
 
 function beginAtOnce(): void {
