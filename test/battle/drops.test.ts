@@ -5,6 +5,7 @@ import { DropItemMag_Kelm } from "../../src/battle/arena/drops/DropItemMag_Kelm"
 import { PotMag_Kelm } from "../../src/battle/arena/drops/PotMag_Kelm";
 import { Landmark } from "../../src/battle/arena/map/Landmark";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
+import { Fence } from "../../src/battle/enemies/spawning/Fence";
 import { Player_Kelm } from "../../src/battle/hero/Player_Kelm";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { Config_Gaming_Kelm } from "../../src/data/Config_Gaming_Kelm";
@@ -144,6 +145,14 @@ describe("on its way to the hero", () => {
     expect(drops().boxArr).toEqual([]);
     await battle.seconds(1.5);
     expect([drops().currDropItemCount, Data.currPickUpCoinCount]).toEqual([0, 250]);
+  });
+
+  test("what comes down beyond a boss's fence comes to him, but for what would help against the boss", async () => {
+    new Fence().onSurroundPlayer(Data.PlayerNode);
+    await lay({ x: 1600, y: 0 }, Drop.Coin_3, Drop.NuclearBomb);
+    await lay({ x: 1300, y: 0 }, Drop.Coin_2);
+    await battle.seconds(1);
+    expect([types(), Data.currPickUpCoinCount]).toEqual([[Drop.NuclearBomb, Drop.Coin_2], 250]);
   });
 });
 

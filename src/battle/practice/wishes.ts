@@ -4,6 +4,7 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { CommonSkillType_Kelm as Skill } from "../../data/skills/skillIds";
 import { DropItemMag_Kelm } from "../arena/drops/DropItemMag_Kelm";
 import { PotMag_Kelm } from "../arena/drops/PotMag_Kelm";
+import { isShutOut } from "../arena/isShutOut";
 
 /** What a player likes to have; a gem is 1. */
 const values: ReadonlyMap<Drop, number> = new Map([
@@ -29,12 +30,10 @@ const NEAR = 300;
 export function bestTreasure(): Vec2 | null {
   const { x, y } = Data.PlayerNode;
   const { cameraHalfWidth: width, cameraHalfHeight: height } = Data;
-  const ring = Data.isLimitMoveRect ? Data.limitRectCenterPoint : null;
   let best: Vec2 | null = null;
   let most = 0;
   const weigh = (at: Vec2, value: number): void => {
-    if (Math.abs(at.x - x) > width || Math.abs(at.y - y) > height) return;
-    if (ring && Math.hypot(at.x - ring.x, at.y - ring.y) > Data.limitRectRadius) return;
+    if (Math.abs(at.x - x) > width || Math.abs(at.y - y) > height || isShutOut(at)) return;
     const worth = value / (NEAR + Math.hypot(at.x - x, at.y - y));
     if (worth <= most) return;
     most = worth;

@@ -8,6 +8,7 @@ import { AudioMag } from "../../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
 import { mode } from "../../modes/modes";
+import { isShutOut } from "../isShutOut";
 import { hop, letGo, SOUND_GAP } from "./arrivals";
 import { BaseDropItem_Kelm } from "./BaseDropItem_Kelm";
 import { BoxDropItem_Kelm } from "./BoxDropItem_Kelm";
@@ -123,8 +124,10 @@ export class DropItemMag_Kelm extends Component {
     this.boxArr.push(box);
   }
 
+  /** Beyond the fence around a boss the hero could not fetch it. */
   private readonly onLanded = (item: BaseDropItem_Kelm): void => {
     this.dropItemArr.push(item);
+    if (isShutOut(item.node) && !goneAtBoss.has(item.dropItemId)) flyHome(item);
     if (!item.targetNode) this.ground.put(item);
   };
 
