@@ -148,7 +148,7 @@ test("a bear makes room for his run, so that one sees it coming", async () => {
 test("two who come together share a bar, and the round lasts until both have fallen", async () => {
   battle = await Battle.start({ chapter: 12, stage: 2, isHeld: true });
   vi.spyOn(Data, "onAttackPlayer").mockImplementation(() => {});
-  beginAt(241);
+  beginAt(240);
   const { bossArr, enemyArr } = EnemyManager_Kelm.ins;
   await battle.until(() => bossArr.length === 2 && bossArr.every((boss) => enemyArr.includes(boss)), "both", 600);
   await battle.seconds(4);
