@@ -25,17 +25,9 @@ export class BossSkill3_Charge_Kelm extends BaseBossSkill3_Kelm {
   }
 
   protected onStateLogic(state: State, dt: number): void {
-    if (state === State.Start) this.aim();
+    if (state === State.Start) this.rush?.announce(this.way, this.announced, this.step?.isLocked);
     else if (state === State.Release) this.run(dt);
     else this.lean(0);
-  }
-
-  private aim(): void {
-    const { rush } = this;
-    if (this.announced === 0) rush?.announce(this.way);
-    if (this.step?.isLocked) rush?.lock();
-    else rush?.aim();
-    rush?.fill(this.announced);
   }
 
   private run(dt: number): void {

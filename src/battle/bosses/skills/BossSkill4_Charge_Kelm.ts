@@ -38,13 +38,9 @@ export class BossSkill4_Charge_Kelm extends BaseBossSkill4_Kelm {
   }
 
   private aim(): void {
-    const { rush } = this;
     // until he runs, his touch hurts nobody
     this.enemyTs.attackTimer = GATHERING;
-    if (this.announced === 0) rush?.announce(this.way);
-    rush?.fill(this.announced);
-    if (this.step?.isLocked) rush?.lock();
-    else rush?.aim();
+    this.rush?.announce(this.way, this.announced, this.step?.isLocked);
   }
 }
 

@@ -21,30 +21,25 @@ export class Rush {
     this.route = new RunRoute(enemy);
   }
 
-  announce(length: number): void {
-    void this.route.show(length);
-    this.hasHit = false;
-  }
-
-  /** From 0 to 1: he starts when it is full. */
-  fill(share: number): void {
-    this.route.fill(share);
-  }
-
-  aim(): void {
-    aimAtHero(this.enemy.node, this.direction);
-    this.route.turn(this.direction);
-  }
-
-  /** He has made up his mind, and the hero can step aside. */
-  lock(): void {
-    this.route.lock();
+  /** Shows a way that fills from 0 to 1, when he starts. Once it is locked the hero can step aside. */
+  announce(length: number, share: number, isLocked = false): void {
+    const { route, direction } = this;
+    if (share === 0) {
+      void route.show(length);
+      this.hasHit = false;
+    }
+    if (isLocked) route.lock();
+    else {
+      aimAtHero(this.enemy.node, direction);
+      route.turn(direction);
+    }
+    route.fill(share);
   }
 
   /** False if a fence has stopped him. */
   run(dt: number, speed: number, damage: number): boolean {
     const { enemy } = this;
-    this.lock();
+    this.route.lock();
     if (!enemy.movementTs?.onRun(dt, this.direction, speed)) return false;
     // it takes the place of his touch
     enemy.attackTimer = AFTER;

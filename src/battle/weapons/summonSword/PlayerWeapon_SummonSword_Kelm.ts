@@ -57,17 +57,9 @@ export class PlayerWeapon_SummonSword_Kelm extends SwordCompany {
   }
 
   protected override onRotateSword(sword: PlayerBullet_SummonSword_Kelm): void {
-    const { node } = sword;
     sword.setHurtState(true);
-    this.attackGuideNode.addChild(node);
-    stopTweens(node);
-    tween(node)
-      .to(0.2, { angle: 360 })
-      .call(() => {
-        node.angle = 0;
-        sword.state = SwordState.Attack;
-      })
-      .start();
+    this.attackGuideNode.addChild(sword.node);
+    this.spin(sword);
   }
 
   protected override onAttackSword(sword: PlayerBullet_SummonSword_Kelm): void {
@@ -94,16 +86,8 @@ export class PlayerWeapon_SummonSword_Kelm extends SwordCompany {
   }
 
   protected override onRecoverySword(sword: PlayerBullet_SummonSword_Kelm): void {
-    const { node } = sword;
-    const { x, y, angle } = this.getAngleAndPosOnPlayer(sword);
-    this.player.addChild(node);
-    stopTweens(node);
-    tween(node)
-      .to(0.3, { x, y, angle })
-      .call(() => {
-        sword.state = SwordState.Idle;
-      })
-      .start();
+    this.player.addChild(sword.node);
+    this.bringHome(sword);
   }
 
   /** A half circle above the hero, from left to right. */

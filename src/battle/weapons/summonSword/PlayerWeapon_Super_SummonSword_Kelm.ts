@@ -80,18 +80,10 @@ export class PlayerWeapon_Super_SummonSword_Kelm extends SwordCompany {
   }
 
   protected override onRotateSword(sword: PlayerBullet_SummonSword_Kelm): void {
-    const { node } = sword;
     sword.setHurtState(true);
     this.onChangeSwordParent(sword, GamingData_Kelm.GameObjNode);
-    stopTweens(node);
     this.show(sword, DRAWN);
-    tween(node)
-      .to(0.2, { angle: 360 })
-      .call(() => {
-        node.angle = 0;
-        sword.state = SwordState.Attack;
-      })
-      .start();
+    this.spin(sword);
   }
 
   protected override onAttackSword(sword: PlayerBullet_SummonSword_Kelm): void {
@@ -102,16 +94,8 @@ export class PlayerWeapon_Super_SummonSword_Kelm extends SwordCompany {
   }
 
   protected override onRecoverySword(sword: PlayerBullet_SummonSword_Kelm): void {
-    const { node } = sword;
-    const { x, y, angle } = this.getAngleAndPosOnPlayer(sword);
     this.onChangeSwordParent(sword, this.player);
-    stopTweens(node);
-    tween(node)
-      .to(0.3, { x, y, angle })
-      .call(() => {
-        sword.state = SwordState.Idle;
-      })
-      .start();
+    this.bringHome(sword);
   }
 
   protected override getAngleAndPosOnPlayer(sword: PlayerBullet_SummonSword_Kelm): Rest {

@@ -132,6 +132,32 @@ export abstract class SwordCompany extends BasePlayerWeapon_Kelm {
       .start();
   }
 
+  /** Turns it round once, and then it attacks. */
+  protected spin(sword: PlayerBullet_SummonSword_Kelm): void {
+    const { node } = sword;
+    stopTweens(node);
+    tween(node)
+      .to(0.2, { angle: 360 })
+      .call(() => {
+        node.angle = 0;
+        sword.state = SwordState.Attack;
+      })
+      .start();
+  }
+
+  /** Brings it back to its place on the hero. */
+  protected bringHome(sword: PlayerBullet_SummonSword_Kelm): void {
+    const { node } = sword;
+    const { x, y, angle } = this.getAngleAndPosOnPlayer(sword);
+    stopTweens(node);
+    tween(node)
+      .to(0.3, { x, y, angle })
+      .call(() => {
+        sword.state = SwordState.Idle;
+      })
+      .start();
+  }
+
   /** After-images hurt nobody, unless a weapon sharpens them. */
   protected onCreateShadow(sword: PlayerBullet_SummonSword_Kelm): PlayerBullet_SummonSword_Kelm | null {
     const shadow = this.takeBullet(this.bulletKey, PlayerBullet_SummonSword_Kelm);
