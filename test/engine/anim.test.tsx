@@ -4,6 +4,7 @@ import {
   BoneFollower,
   CLIP_FINISHED,
   CLIP_LAST_FRAME,
+  type Clip,
   ClipPlayer,
   type Clips,
   Component,
@@ -151,6 +152,25 @@ describe("frame clips", () => {
     expect(await shown(0.1)).toBe("b");
     player.play("walk");
     expect(sprite.frame).toBe("a");
+  });
+
+  test("between two pictures a clip tells of its events in time, and who is seen again shows the right one", async () => {
+    const [player, gun] = figure();
+    player.clips = { walk: { ...(clips.walk as Clip), events: [{ time: 0.1, call: "onFire", args: [1] }] } };
+    const sprite = player.node.getComponent(Sprite) as Sprite;
+    player.play();
+    await game.seconds(0.09);
+    expect(gun.shots.length).toBe(0);
+    await game.seconds(0.05);
+    expect(gun.shots.length).toBe(1);
+    player.isUnseen = true;
+    await game.seconds(0.15);
+    expect(sprite.frame).toBe("a");
+    player.isUnseen = false;
+    await game.step();
+    expect(sprite.frame).toBe("b");
+    await game.seconds(0.25);
+    expect([sprite.frame, gun.shots.length]).toEqual(["a", 2]);
   });
 
   test("a handler may begin the clip anew or take the node away", async () => {

@@ -21,7 +21,13 @@ type NumberField = Exclude<ClipField, "frame" | "active" | "color">;
 /** A track of a clip on the node that it moves. */
 interface Mover {
   apply(time: number): void;
+  /** Up to when it would do the same again; without it, it has something to do in every frame. */
+  restsUntil?(time: number): number;
 }
+
+/** The first of the moments that comes after the given one. */
+const nextOf = (times: readonly number[], time: number): number =>
+  times[indexAt(times, time) + 1] ?? Number.POSITIVE_INFINITY;
 
 /** Exchanges pictures, and touches the sprite only when the picture changes. */
 class FrameMover implements Mover {
@@ -38,6 +44,10 @@ class FrameMover implements Mover {
   apply(time: number): void {
     this.sprite.spriteFrame = this.frames[indexAt(this.times, time)] as SpriteFrame | null;
   }
+
+  restsUntil(time: number): number {
+    return nextOf(this.times, time);
+  }
 }
 
 class ActiveMover implements Mover {
@@ -52,6 +62,10 @@ class ActiveMover implements Mover {
 
   apply(time: number): void {
     this.node.active = this.keys[indexAt(this.times, time)]?.[1] === true;
+  }
+
+  restsUntil(time: number): number {
+    return nextOf(this.times, time);
   }
 }
 
@@ -108,9 +122,14 @@ function moverOf(track: ClipTrack, node: Node, loops: boolean): Mover {
   return new NumberMover(node, track.field, found[0] as Curve);
 }
 
+const NO_MARKS: NonNullable<Clip["events"]> = [];
+
 /** A clip as one player plays it. It stays with the player, and so do changes of its speed. */
 export class ClipState extends Playhead {
   private movers: Mover[] | null = null;
+  /** Between these moments nothing changes and nobody has anything to hear: a horde's clips stand still most of the time. */
+  private restsFrom = 0;
+  private restsUntil = 0;
 
   constructor(
     name: string,
@@ -120,9 +139,22 @@ export class ClipState extends Playhead {
     this.speed = clip.speed ?? 1;
   }
 
+  /** All that is to be seen and heard at this moment has been. */
+  get isResting(): boolean {
+    return this.position < this.restsUntil && this.position >= this.restsFrom && !this.hasEnded;
+  }
+
   show(root: Node): void {
+    const { position } = this;
     this.movers ??= this.bind(root);
-    for (const mover of this.movers) mover.apply(this.position);
+    this.restsFrom = position;
+    this.restsUntil = this.length;
+    for (const mover of this.movers) {
+      mover.apply(position);
+      this.restsUntil = Math.min(this.restsUntil, mover.restsUntil?.(position) ?? 0);
+    }
+    for (const { time } of this.clip.events ?? NO_MARKS)
+      if (time >= position) this.restsUntil = Math.min(this.restsUntil, time);
   }
 
   private bind(root: Node): Mover[] {
@@ -138,8 +170,6 @@ export class ClipState extends Playhead {
 
 const players = new Running<ClipPlayer>();
 director.systems.clips = players.step;
-
-const NO_MARKS: NonNullable<Clip["events"]> = [];
 
 /**
  * Plays clips on its node and what lies below: pictures of a figure one after the other, or movements of a dialog's
@@ -234,6 +264,7 @@ export class ClipPlayer extends Component implements Listener<ClipState> {
     const state = this.current;
     if (!state || this.isPaused || state.speed === 0) return;
     state.go(dt);
+    if (state.isResting) return;
     if (!this.isUnseen) state.show(this.node);
     state.tell(state.clip.events ?? NO_MARKS, this);
     if (state.isOver && this.current === state) players.remove(this);

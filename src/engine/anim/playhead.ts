@@ -48,6 +48,11 @@ export class Playhead {
     this.jumps++;
   }
 
+  /** It came to its end, and the listener has yet to hear of it. */
+  get hasEnded(): boolean {
+    return this.untold > 0 || this.isOver;
+  }
+
   leave(): void {
     this.isGone = true;
     this.jumps++;
