@@ -39,6 +39,8 @@ interface TrialBullet {
   onAttackEnemySucc(enemy: Node): void;
 }
 
+/** Within so many of his heights round his middle lies all that is seen of one of the horde. */
+const AROUND = 2;
 /** Share of the body's height at which the numbers of damage appear. */
 const NUMBER_HEIGHT = 0.6;
 /** What the bomb does to bosses, whom it would kill otherwise. */
@@ -327,7 +329,10 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
 
   /** Elites and bosses are seen from afar. */
   override paint(painter: Painter): void {
-    if (!this.isElite && !this.isBoss) gloom(this.node, painter);
+    if (this.isElite || this.isBoss) return;
+    const { height } = this.node;
+    if (painter.reaches(0, height / 2, AROUND * height)) gloom(this.node, painter);
+    else painter.fadeAll(0);
   }
 
   /** Returns the squared distance. */

@@ -11,6 +11,8 @@ const NOTHING: readonly (() => void)[] = [];
 export class Painting {
   /** The component is running. */
   isShown = false;
+  /** Of the same node, drawn after this one. */
+  next: Painting | null = null;
 
   constructor(
     readonly component: Component,

@@ -32,13 +32,29 @@ let lastId = 0;
  * y points up, angles are degrees counter-clockwise, opacity runs from 0 to 255 and multiplies down the tree.
  */
 export class Node extends Emitter {
+  // What the painter asks every node for comes first: side by side in memory, it is there sooner.
   /** How much is seen of it, from 0 to 255: nothing while it is switched off. */
   seen = 255;
-  readonly id = ++lastId;
   readonly children: Node[] = [];
+  /** The first of its components that draw. */
+  painting: Painting | null = null;
+  /** The one through which this node and all below it are seen. */
+  camera: Camera | null = null;
+  /** A child has or had a `zIndex`, so their order has to be looked up. */
+  isLayered = false;
+  private tint = 0xffffff;
+  private px = 0;
+  private py = 0;
+  private turn = 0;
+  private sx = 1;
+  private sy = 1;
+  private w = 0;
+  private h = 0;
+  private ax = 0.5;
+  private ay = 0.5;
+
+  readonly id = ++lastId;
   readonly components: Component[] = [];
-  /** Of those components that draw. */
-  readonly paintings: Painting[] = [];
   /** False from the moment the node is destroyed. */
   isValid = true;
   /** Active itself, and so is everything above it up to the running scene. */
@@ -49,26 +65,12 @@ export class Node extends Emitter {
   looks = 0;
   /** Changes when children come, go or change their order. */
   orders = 0;
-  /** A child has or had a `zIndex`, so their order has to be looked up. */
-  isLayered = false;
   /** Somebody has listened for touches here or below, so it has to be searched for whoever takes one. */
   isTouchable = false;
-  /** The one through which this node and all below it are seen. */
-  camera: Camera | null = null;
 
   private above: Node | null = null;
   private wanted = true;
-  private px = 0;
-  private py = 0;
-  private turn = 0;
-  private sx = 1;
-  private sy = 1;
-  private w = 0;
-  private h = 0;
-  private ax = 0.5;
-  private ay = 0.5;
   private alpha = 255;
-  private tint = 0xffffff;
   private depth = 0;
   private team = "default";
   private readonly matrix: Matrix = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
@@ -260,13 +262,19 @@ export class Node extends Emitter {
     this.components.push(component);
     if (!component.paint) return;
     component.painting = new Painting(component, component.paint);
-    this.paintings.push(component.painting);
+    let last = this.painting;
+    while (last?.next) last = last.next;
+    if (last) last.next = component.painting;
+    else this.painting = component.painting;
   }
 
   /** The last step of a component that was destroyed. */
   dismiss(component: Component): void {
     takeOut(this.components, component);
-    if (component.painting) takeOut(this.paintings, component.painting);
+    const { painting } = component;
+    if (!painting) return;
+    if (this.painting === painting) this.painting = painting.next;
+    for (let at = this.painting; at; at = at.next) if (at.next === painting) at.next = painting.next;
   }
 
   getComponent<T>(type: ClassOf<T>): T | null {
