@@ -6,11 +6,36 @@ import type { Painter } from "./painter";
  * It stands before the other components of its node.
  */
 export class Shade extends Component {
+  private greyness = 0;
+  private light = 0;
+
   /** From 0 to 1. */
-  grey = 0;
-  flash = 0;
+  get grey(): number {
+    return this.greyness;
+  }
+  set grey(value: number) {
+    this.greyness = value;
+    this.restIfIdle();
+  }
+
+  get flash(): number {
+    return this.light;
+  }
+  set flash(value: number) {
+    this.light = value;
+    this.restIfIdle();
+  }
+
+  override onEnable(): void {
+    this.restIfIdle();
+  }
 
   override paint(painter: Painter): void {
-    painter.shadeAll(this.grey, this.flash);
+    painter.shadeAll(this.greyness, this.light);
+  }
+
+  /** Every figure has one, and most of the time it has nothing to change: then the painter need not ask it. */
+  private restIfIdle(): void {
+    if (this.painting) this.painting.isShown = this.isRunning && (this.greyness > 0 || this.light > 0);
   }
 }
