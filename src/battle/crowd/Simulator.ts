@@ -19,6 +19,7 @@ export class Simulator implements Moment {
   private readonly agentMap = new Map<number, Agent>();
   /** By index. One that was removed keeps its place until the next step. */
   private readonly agents_: Agent[] = [];
+  private hasGaps = false;
   private agentIdCounter = 0;
   private defaultAgent_: Agent | null = null;
   private readonly places = new Places();
@@ -78,6 +79,7 @@ export class Simulator implements Moment {
 
   /** False if nobody has the id. */
   removeAgent(id: number): boolean {
+    this.hasGaps = true;
     return this.agentMap.delete(id);
   }
 
@@ -113,12 +115,7 @@ export class Simulator implements Moment {
 
   doStep(): void {
     const { agents_, places } = this;
-    let count = 0;
-    this.agentMap.forEach((agent) => {
-      agent.index_ = count;
-      agents_[count++] = agent;
-    });
-    agents_.length = count;
+    if (this.hasGaps) this.closeGaps();
     places.note(agents_);
     const turn = this.steps++ % FAR_STEPS;
     for (const agent of agents_) {
@@ -129,6 +126,16 @@ export class Simulator implements Moment {
     }
     for (const agent of agents_) agent.update(this);
     this.time_ += this.timeStep_;
+  }
+
+  private closeGaps(): void {
+    let count = 0;
+    this.agentMap.forEach((agent) => {
+      agent.index_ = count;
+      this.agents_[count++] = agent;
+    });
+    this.agents_.length = count;
+    this.hasGaps = false;
   }
 
   /**
