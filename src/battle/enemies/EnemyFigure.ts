@@ -37,6 +37,8 @@ export abstract class EnemyFigure extends Component {
   }
 
   onPlayHitAni(): void {
+    // the burning go on burning where nobody sees it
+    if (this.node.opacity === 0) return;
     const { actNode } = this;
     stopTweens(actNode);
     actNode.scale = 1;
