@@ -7,7 +7,7 @@ import type { Role } from "./beats";
 export interface Cast extends Readonly<Record<Role, number>> {
   /** They have names (`leaderNames`), and come in this order. */
   leaders: readonly number[];
-  /** They take over these parts for every second pair of minutes, so that no face stays for long. */
+  /** They take over these parts for every second minute, so that no face stays for long. */
   relief?: Partial<Record<Role, number>>;
 }
 

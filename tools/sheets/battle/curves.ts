@@ -15,6 +15,8 @@ export interface Curve {
   rise: number;
   /** How much those can take who only stand in the way, as a multiple of the common enemy. */
   tough: number;
+  /** How much more than usual those can take who fill the field in a tide: else many fall before they are seen. */
+  tide: number;
   /** Of the bosses, beside the common enemy. */
   boss: number;
   /** How much those grow who can hurt, beside the common enemy: with less they are to be feared sooner. */
@@ -25,17 +27,26 @@ export interface Curve {
   doesBite: boolean;
 }
 
-const usual: Curve = { crowd: 1, rise: 16, tough: 9, boss: 15, danger: 0.45, hasMarksmen: true, doesBite: true };
+const usual: Curve = {
+  crowd: 1,
+  rise: 16,
+  tough: 9,
+  tide: 1.2,
+  boss: 15,
+  danger: 0.45,
+  hasMarksmen: true,
+  doesBite: true,
+};
 
 /**
  * A beginner learns with few; his first boss is the first who can beat him. Into the second battle the guide leads him
  * with ten boxes opened, which is little: it begins as gently as the first one.
  */
 const beginnings: Readonly<Record<string, Partial<Curve>>> = {
-  "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, boss: 11, hasMarksmen: false, doesBite: false },
-  "001-2": { crowd: 0.56, rise: 60, tough: 3, boss: 5.6, hasMarksmen: false, doesBite: false },
-  "002-1": { crowd: 0.6, rise: 12, boss: 8, hasMarksmen: false, doesBite: false },
-  "002-2": { crowd: 0.64, rise: 8, boss: 11, danger: 0.65 },
+  "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, tide: 1, boss: 11, hasMarksmen: false, doesBite: false },
+  "001-2": { crowd: 0.56, rise: 60, tough: 3, tide: 1, boss: 5.6, hasMarksmen: false, doesBite: false },
+  "002-1": { crowd: 0.6, rise: 12, tide: 1, boss: 8, hasMarksmen: false, doesBite: false },
+  "002-2": { crowd: 0.64, rise: 8, tide: 1, boss: 11, danger: 0.65 },
 };
 
 /**
@@ -43,18 +54,18 @@ const beginnings: Readonly<Record<string, Partial<Curve>>> = {
  * stronger, so that there is something to fear from the second minute on.
  */
 const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
-  ["shediao", { boss: 7, doesBite: false }],
-  ["015", { crowd: 1.12 }],
-  ["014", { crowd: 1.12, danger: 0.36 }],
-  ["012", { crowd: 1.12 }],
-  ["011", { crowd: 1.12, danger: 0.42 }],
-  ["010", { crowd: 1.12, danger: 0.36 }],
-  ["009", {}],
+  ["shediao", { tide: 1, boss: 7, doesBite: false }],
+  ["015", { crowd: 1.12, tide: 1.7, danger: 0.52 }],
+  ["014", { crowd: 1.12, tide: 1.7, danger: 0.36 }],
+  ["012", { crowd: 1.12, tide: 1.7 }],
+  ["011", { crowd: 1.12, tide: 1.7, danger: 0.55 }],
+  ["010", { crowd: 1.12, tide: 1.7, danger: 0.36 }],
+  ["009", { tide: 1.7 }],
   ["007", { danger: 0.39 }],
   ["006", { boss: 10, danger: 0.33 }],
   ["005", { danger: 0.3 }],
   ["004", { crowd: 0.9, danger: 0.27 }],
-  ["001", { crowd: 0.8, danger: 0.42 }],
+  ["001", { crowd: 0.8, danger: 0.46 }],
 ];
 
 export function curveOf(sheet: string): Curve {

@@ -59,8 +59,8 @@ const barrage: Scene = (at) => [come(at + 2, "craft", 14, 50)];
 /** The field is cleared, and then they close in from everywhere, at a run. */
 const tide: Scene = (at) => [
   { kind: "tide", at: at + PAUSE },
-  keep(at + PAUSE, at + 58, "flood", 50),
-  keep(at + PAUSE, at + 58, "sturdy", 70),
+  keep(at + PAUSE, at + 58, "flood", 25),
+  keep(at + PAUSE, at + 58, "sturdy", 95),
   keep(at + PAUSE, at + 58, "fast", 25),
 ];
 

@@ -138,15 +138,18 @@ function levelAt(stage: Stage, time: number, growth = 1): number {
   return stage.level * stage.rise ** (growth * (progressAt(stage, time) - 1));
 }
 
-function countOf(stage: Stage, { at, role, count }: Arrival): number {
+const isInTide = ({ course }: Stage, { at }: Arrival): boolean =>
+  course.beats.some((beat) => beat.kind === "tide" && beat.at === at);
+
+function countOf(stage: Stage, beat: Arrival): number {
+  const { at, role, count } = beat;
   if (role === "pack") return count;
-  const isTide = stage.course.beats.some((beat) => beat.kind === "tide" && beat.at === at);
-  if (isTide) return Math.round(count * Math.min(1, stage.crowd / fullTide));
+  if (isInTide(stage, beat)) return Math.round(count * Math.min(1, stage.crowd / fullTide));
   return Math.round(count * stage.crowd * (1 + (crowdGrowth - 1) * progressAt(stage, at)));
 }
 
 /** Seconds after which others take over. */
-const TURN = 120;
+const TURN = 60;
 
 function actorOf({ cast }: Stage, role: Role, at: number): number {
   const isRelieved = Math.floor(at / TURN) % 2 === 1;
@@ -160,7 +163,8 @@ function arrivalRow(stage: Stage, beat: Arrival): SpawnRow {
   const isBiter = role === "fast" && stage.doesBite;
   const level = levelAt(stage, at, isBiter || dangerous.includes(role) ? stage.danger : 1);
   const strength = isBiter ? biterToughness : role === "sturdy" ? stage.tough : toughness[role];
-  const health = level * usualHealth * strength;
+  const isFlood = isInTide(stage, beat) && !isBiter && !dangerous.includes(role);
+  const health = level * usualHealth * strength * (isFlood ? stage.tide : 1);
   const arrived = row(at, id, 1, health / (EnemyConfigMap.get(id)?.hpRatio ?? usualHealth));
   const count = countOf(stage, beat);
   if (kind === "keep")

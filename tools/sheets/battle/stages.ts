@@ -50,7 +50,7 @@ const chapters: readonly Line[] = [
   ["006-3", "bats", "outset tide packs siege boss guard tide packs siege boss", [30401, 30600], { leaders: [23000, 20600] }],
   // Few giants in the snow
   ["007-1", "snow", "outset giants packs wall boss giants tide giants guard boss", [30601, 30700], { leaders: [22600, 22500] }],
-  ["007-2", "snow", "outset titans titans boss titans titans boss titans titans titans boss", [30501, 30601, 30700]],
+  ["007-2", "snow", "outset titans titans boss titans titans titans boss titans titans boss", [30501, 30601, 30700]],
   ["007-3", "snow", "outset giants tide giants boss wall giants tide giants boss", [30601, 30700], { leaders: [23400, 22500] }],
   // Silence, and then they are everywhere
   ["008-1", "pagoda", "outset ambush packs ambush boss ring ambush tide ambush boss", [30101, 31500]],
@@ -70,7 +70,7 @@ const chapters: readonly Line[] = [
   ["011-3", "shadows", "outset chase packs boss chase siege boss chase tide duels boss", [31300, 30701, [31001, 31100]], { leaders: [23200, 21500] }],
   // Robbers share everything, also their enemies: they come in twos
   ["012-1", "desert", "outset packs guard wall boss volley tide ring chase boss", [31101, [31001, 31200]], { leaders: [21600, 23200] }],
-  ["012-2", "desert", "outset wall packs boss guard tide boss volley ring chase boss", [31001, [31101, 31401], [31101, 31200]], { craft: 12500 }],
+  ["012-2", "desert", "outset wall packs boss guard tide volley boss ring chase boss", [31001, [31101, 31401], [31101, 31200]], { craft: 12500 }],
   ["012-3", "desert", "outset guard tide wall boss packs volley ring tide boss", [[31001, 31401], [31101, 31200]], { leaders: [21400, 21600] }],
   // The dead army closes its walls
   ["013-1", "ghosts", "outset wall ring wall boss wall tide wall ring boss", [30900, 30800], { leaders: [22200, 21400] }],
@@ -83,7 +83,7 @@ const chapters: readonly Line[] = [
   // The last way leads past all masters
   ["015-1", "masters", "outset duels tide volley guard ring boss barrage boss wall boss", [31300, 31702, 31600], { leaders: [23400, 23300] }],
   ["015-2", "masters", "outset packs barrage tide duels giants boss chase boss wall boss", [31300, 31702, 31600], { craft: 12600 }],
-  ["015-3", "masters", "outset duels tide boss barrage giants boss march tide duels boss", [31401, 31600, 31701], { leaders: [22800, 23400] }],
+  ["015-3", "masters", "outset duels tide boss barrage giants march boss tide duels boss", [31401, 31600, 31701], { leaders: [22800, 23400] }],
   ["016-1", "ghosts", "outset wall ring wall boss wall tide wall ring boss", [31601, 30900], { leaders: [23100, 22200] }],
   ["016-2", "ghosts", "outset wall ring boss wall tide boss wall ring wall boss", [31702, 31601, 30901]],
   ["016-3", "ghosts", "outset wall tide wall boss ring wall tide wall boss", [31601, [30910, 30911]], { leaders: [23300, 22200] }],
