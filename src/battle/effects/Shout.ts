@@ -6,10 +6,14 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 const GROWING = 0.18;
 const STAY = 0.9;
 const FADING = 0.25;
+/** Share of the screen's height that the clock and the boss's plate take at its top. */
+const COVERED = 0.24;
+/** From the middle of the name to its end, and some air. */
+const HALF_WIDTH = 110;
 
 /**
  * The name of a blow, called out over somebody's head before it falls: whoever reads it knows what comes. It hangs among
- * the bars of health, where no blade covers it.
+ * the bars of health, where no blade covers it, and stays in sight when he who calls is at the edge of the screen.
  */
 export class Shout extends Component {
   label!: Label;
@@ -59,6 +63,9 @@ export class Shout extends Component {
 
   private follow(): void {
     const { x, y, scaleY } = this.caller;
-    this.node.setPosition(x, y + this.height * scaleY);
+    const { x: left, y: bottom, width, height } = Data.ScreenRect;
+    const top = bottom + height * (1 - COVERED);
+    const inSight = Math.max(left + HALF_WIDTH, Math.min(x, left + width - HALF_WIDTH));
+    this.node.setPosition(inSight, Math.min(y + this.height * scaleY, top));
   }
 }

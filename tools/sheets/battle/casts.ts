@@ -7,7 +7,7 @@ import type { Role } from "./beats";
 export interface Cast extends Readonly<Record<Role, number>> {
   /** They have names (`leaderNames`), and come in this order. */
   leaders: readonly number[];
-  /** They take over these parts for every second minute, so that no face stays for long. */
+  /** They take over these parts whenever a row begins in every second minute, so that few faces stay for long. */
   relief?: Partial<Record<Role, number>>;
 }
 

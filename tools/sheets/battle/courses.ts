@@ -9,7 +9,7 @@ export interface Course {
 }
 
 const MINUTE = 60;
-/** Of the sheets, by how many minutes a battle may last; a chapter's last stage has more. */
+/** Of the sheets, by how many minutes a battle may last; a chapter's third stage has more. */
 const rowsOf: Readonly<Record<number, number>> = { 4: 23, 5: 27, 6: 34, 8: 38 };
 const ROWS_OF_LAST = 45;
 
@@ -35,7 +35,7 @@ export function play(story: string, isLast: boolean): Course {
     at = end;
   }
   const minutes = at / MINUTE;
-  const rows = isLast ? ROWS_OF_LAST : rowsOf[minutes];
+  const rows = rowsOf[minutes];
   if (!rows) throw new Error(`"${story}" lasts ${minutes} minutes, not ${Object.keys(rowsOf).join(", ")}`);
-  return { beats, rows };
+  return { beats, rows: isLast ? ROWS_OF_LAST : rows };
 }

@@ -16,10 +16,10 @@ export interface Curve {
   /** How much those can take who only stand in the way, as a multiple of the common enemy. */
   tough: number;
   /** How much more than usual those can take who fill the field in a tide: else many fall before they are seen. */
-  tide: number;
-  /** Of the bosses, beside the common enemy. */
+  tideToughness: number;
+  /** Level of the bosses, as a multiple of the common enemy's. */
   boss: number;
-  /** How much those grow who can hurt, beside the common enemy: with less they are to be feared sooner. */
+  /** Exponent of `rise` for those who can hurt: with less they grow less, and are to be feared sooner. */
   danger: number;
   /** Some in the crowd shoot, so that nobody can just walk away from it. */
   hasMarksmen: boolean;
@@ -31,7 +31,7 @@ const usual: Curve = {
   crowd: 1,
   rise: 16,
   tough: 9,
-  tide: 1.2,
+  tideToughness: 1.2,
   boss: 15,
   danger: 0.45,
   hasMarksmen: true,
@@ -43,24 +43,25 @@ const usual: Curve = {
  * with ten boxes opened, which is little: it begins as gently as the first one.
  */
 const beginnings: Readonly<Record<string, Partial<Curve>>> = {
-  "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, tide: 1, boss: 11, hasMarksmen: false, doesBite: false },
-  "001-2": { crowd: 0.56, rise: 60, tough: 3, tide: 1, boss: 5.6, hasMarksmen: false, doesBite: false },
-  "002-1": { crowd: 0.6, rise: 12, tide: 1, boss: 8, hasMarksmen: false, doesBite: false },
-  "002-2": { crowd: 0.64, rise: 8, tide: 1, boss: 11, danger: 0.65 },
+  "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, tideToughness: 1, boss: 11, hasMarksmen: false, doesBite: false },
+  "001-2": { crowd: 0.56, rise: 60, tough: 3, tideToughness: 1, boss: 5.6, hasMarksmen: false, doesBite: false },
+  "002-1": { crowd: 0.6, rise: 12, tideToughness: 1, boss: 8, hasMarksmen: false, doesBite: false },
+  "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 11, danger: 0.65 },
 };
 
 /**
  * Later heroes are so quick that it takes more to surround them. Where those who can hurt miss more often, they begin
- * stronger, so that there is something to fear from the second minute on.
+ * stronger, so that there is something to fear from the second minute on. A chapter takes the first line that is not later
+ * than itself, and nothing of the others.
  */
 const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
-  ["shediao", { tide: 1, boss: 7, doesBite: false }],
-  ["015", { crowd: 1.12, tide: 1.7, danger: 0.52 }],
-  ["014", { crowd: 1.12, tide: 1.7, danger: 0.36 }],
-  ["012", { crowd: 1.12, tide: 1.7 }],
-  ["011", { crowd: 1.12, tide: 1.7, danger: 0.55 }],
-  ["010", { crowd: 1.12, tide: 1.7, danger: 0.36 }],
-  ["009", { tide: 1.7 }],
+  ["shediao", { tideToughness: 1, boss: 7, doesBite: false }],
+  ["015", { crowd: 1.12, tideToughness: 1.7, danger: 0.52 }],
+  ["014", { crowd: 1.12, tideToughness: 1.7, danger: 0.36 }],
+  ["012", { crowd: 1.12, tideToughness: 1.7 }],
+  ["011", { crowd: 1.12, tideToughness: 1.7, danger: 0.55 }],
+  ["010", { crowd: 1.12, tideToughness: 1.7, danger: 0.36 }],
+  ["009", { tideToughness: 1.7 }],
   ["007", { danger: 0.39 }],
   ["006", { boss: 10, danger: 0.33 }],
   ["005", { danger: 0.3 }],

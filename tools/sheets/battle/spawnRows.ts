@@ -53,9 +53,9 @@ export function spawnRows(stage: Stage): SpawnRow[] {
   const bosses = [...stage.bosses];
   const { leaders } = stage.cast;
   let leader = 0;
-  const duels = stage.course.beats.filter(({ kind }) => kind === "boss").map(({ at }) => at);
+  const bossTimes = stage.course.beats.filter(({ kind }) => kind === "boss").map(({ at }) => at);
   const rows = withCrowds(stage)
-    .map((beat) => (beat.kind !== "boss" && duels.includes(beat.at) ? { ...beat, at: beat.at + BREATH } : beat))
+    .map((beat) => (beat.kind !== "boss" && bossTimes.includes(beat.at) ? { ...beat, at: beat.at + BREATH } : beat))
     .sort((a, b) => a.at - b.at)
     .flatMap((beat) => {
       if (beat.kind === "tide") return [event(beat.at, enemyTide), event(beat.at, clearField)];
@@ -164,7 +164,7 @@ function arrivalRow(stage: Stage, beat: Arrival): SpawnRow {
   const level = levelAt(stage, at, isBiter || dangerous.includes(role) ? stage.danger : 1);
   const strength = isBiter ? biterToughness : role === "sturdy" ? stage.tough : toughness[role];
   const isFlood = isInTide(stage, beat) && !isBiter && !dangerous.includes(role);
-  const health = level * usualHealth * strength * (isFlood ? stage.tide : 1);
+  const health = level * usualHealth * strength * (isFlood ? stage.tideToughness : 1);
   const arrived = row(at, id, 1, health / (EnemyConfigMap.get(id)?.hpRatio ?? usualHealth));
   const count = countOf(stage, beat);
   if (kind === "keep")

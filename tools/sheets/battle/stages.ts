@@ -84,6 +84,7 @@ const chapters: readonly Line[] = [
   ["015-1", "masters", "outset duels tide volley guard ring boss barrage boss wall boss", [31300, 31702, 31600], { leaders: [23400, 23300] }],
   ["015-2", "masters", "outset packs barrage tide duels giants boss chase boss wall boss", [31300, 31702, 31600], { craft: 12600 }],
   ["015-3", "masters", "outset duels tide boss barrage giants march boss tide duels boss", [31401, 31600, 31701], { leaders: [22800, 23400] }],
+  // No chapter leads here yet
   ["016-1", "ghosts", "outset wall ring wall boss wall tide wall ring boss", [31601, 30900], { leaders: [23100, 22200] }],
   ["016-2", "ghosts", "outset wall ring boss wall tide boss wall ring wall boss", [31702, 31601, 30901]],
   ["016-3", "ghosts", "outset wall tide wall boss ring wall tide wall boss", [31601, [30910, 30911]], { leaders: [23300, 22200] }],
