@@ -20,7 +20,7 @@ import { Fence } from "./spawning/Fence";
 import { freePlace } from "./spawning/places";
 import { Schedule } from "./spawning/Schedule";
 import { distanceSqr } from "./spawning/Sight";
-import { countOf, intervalOf, type SpawnRow } from "./spawning/SpawnRow";
+import { countOf, Happening, intervalOf, type SpawnRow } from "./spawning/SpawnRow";
 import { WayHome } from "./spawning/WayHome";
 
 /** A long frame must not let a crowd loose at once. */
@@ -32,15 +32,6 @@ const TIDE = 3;
 const ZOOM = 2;
 /** The call of danger is a soft clip, made to be played louder. */
 const HORN = 3;
-
-/** Events that a sheet can name. */
-enum Happening {
-  EnemyTide = -1,
-  ClearField = -2,
-  BossRound = -3,
-  ZoomOut = -4,
-  ZoomIn = -5,
-}
 
 /** Runs the battle's clock, sends in the enemies as the stage has it, and knows who is where. */
 export class EnemyManager_Kelm extends EnemyArrivals {

@@ -4,10 +4,9 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { BattleRoot } from "../arena/BattleRoot";
 import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
-import type { SpawnRow } from "../enemies/spawning/SpawnRow";
+import { Happening, type SpawnRow } from "../enemies/spawning/SpawnRow";
 import { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
 
-const BOSS_ROUND = -3;
 const BOSS = 3;
 
 /** Goes straight to the last round of the stage, or to another boss as strong as its last. Nobody else comes, and his end wins. */
@@ -16,7 +15,7 @@ export function enterRing(id = 0): void {
   const last = rows.findLast(({ type }) => type === BOSS) as SpawnRow;
   const together = rows.filter(({ type, time }) => type === BOSS && time === last.time);
   const bosses = (id ? [{ ...last, targetId: id }] : together).map((row) => ({ ...row, time: 0 }));
-  EnemyManager_Kelm.ins.onInitByData({ ...last, time: 0, targetId: BOSS_ROUND, type: 0 }, ...bosses);
+  EnemyManager_Kelm.ins.onInitByData({ ...last, time: 0, targetId: Happening.BossRound, type: 0 }, ...bosses);
   beginAtOnce();
 }
 

@@ -1,4 +1,4 @@
-import { intervalOf, type SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
+import { Happening, intervalOf, type SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
 import { EnemyConfigMap } from "../../../src/data/enemies/EnemyConfigMap";
 import { EnemySkillConfigMap } from "../../../src/data/enemies/EnemySkillConfigMap";
 import { leaderNames } from "../../../src/data/enemies/leaderNames";
@@ -25,6 +25,10 @@ interface RowRule {
   isBroken(row: SpawnRow, next: SpawnRow | undefined, rows: readonly SpawnRow[]): boolean;
 }
 
+/** Everybody on the field goes. */
+const clears = ({ targetId }: SpawnRow): boolean =>
+  targetId === Happening.ClearField || targetId === Happening.BossRound;
+
 const rowRules: readonly RowRule[] = [
   {
     problem: "the next row is earlier and would wait for this one",
@@ -36,17 +40,20 @@ const rowRules: readonly RowRule[] = [
   },
   {
     problem: "a tide that does not clear the field first",
-    isBroken: (row, next) => row.targetId === -1 && !(next?.targetId === -2 && next.time === row.time),
+    isBroken: (row, next) =>
+      row.targetId === Happening.EnemyTide && !(next?.targetId === Happening.ClearField && next.time === row.time),
   },
   {
     problem: "a boss round without a boss",
-    isBroken: (row, next) => row.targetId === -3 && !(next?.type === 3 && next.time === row.time),
+    isBroken: (row, next) => row.targetId === Happening.BossRound && !(next?.type === 3 && next.time === row.time),
   },
   {
     problem: "a boss who is cleared from the field before he has come",
     isBroken: (row, _, rows) =>
       row.type === 3 &&
-      rows.slice(rows.indexOf(row)).some(({ targetId, time }) => targetId === -2 && time === row.time),
+      rows
+        .slice(rows.indexOf(row))
+        .some(({ targetId, time }) => targetId === Happening.ClearField && time === row.time),
   },
   {
     problem: "nobody comes",
@@ -60,7 +67,7 @@ const rowRules: readonly RowRule[] = [
     problem: "not done when the field is cleared",
     isBroken: (row, _, rows) =>
       row.targetId >= 0 &&
-      rows.some(({ targetId, time }) => targetId < -1 && row.time < time && time < row.time + row.generateTime),
+      rows.some((other) => clears(other) && row.time < other.time && other.time < row.time + row.generateTime),
   },
   {
     problem: "another row keeps the same enemy alive, and both count the same living",
@@ -94,7 +101,7 @@ export function mostAtOnce(rows: readonly SpawnRow[]): number {
       Array.from({ length: count }, (_, i) => time + i * intervalOf(count, generateTime)),
     );
   const crowds = [...rows.map(({ time }) => time), ...packs].map((now) => {
-    const cleared = rows.findLast(({ targetId, time }) => targetId < -1 && time <= now)?.time ?? 0;
+    const cleared = rows.findLast((row) => clears(row) && row.time <= now)?.time ?? 0;
     const passers = packs.filter((at) => Math.max(cleared, now - passing) <= at && at <= now);
     return countKept(now, rows) + packSize * passers.length;
   });

@@ -49,18 +49,20 @@ const beginnings: Readonly<Record<string, Partial<Curve>>> = {
   "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 11, danger: 0.65 },
 };
 
+/** Later heroes are so quick, and fell so many at a time, that it takes more to surround them. */
+const late: Partial<Curve> = { crowd: 1.12, tideToughness: 1.7 };
+
 /**
- * Later heroes are so quick that it takes more to surround them. Where those who can hurt miss more often, they begin
- * stronger, so that there is something to fear from the second minute on. A chapter takes the first line that is not later
- * than itself, and nothing of the others.
+ * Where those who can hurt miss more often, they begin stronger, so that there is something to fear from the second minute
+ * on. A chapter takes the first line that is not later than itself, and nothing of the others.
  */
 const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
   ["shediao", { tideToughness: 1, boss: 7, doesBite: false }],
-  ["015", { crowd: 1.12, tideToughness: 1.7, danger: 0.52 }],
-  ["014", { crowd: 1.12, tideToughness: 1.7, danger: 0.36 }],
-  ["012", { crowd: 1.12, tideToughness: 1.7 }],
-  ["011", { crowd: 1.12, tideToughness: 1.7, danger: 0.55 }],
-  ["010", { crowd: 1.12, tideToughness: 1.7, danger: 0.36 }],
+  ["015", { ...late, danger: 0.52 }],
+  ["014", { ...late, danger: 0.36 }],
+  ["012", late],
+  ["011", { ...late, danger: 0.55 }],
+  ["010", { ...late, danger: 0.36 }],
   ["009", { tideToughness: 1.7 }],
   ["007", { danger: 0.39 }],
   ["006", { boss: 10, danger: 0.33 }],

@@ -1,4 +1,4 @@
-import type { SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
+import { Happening, type SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
 import { EnemyConfigMap } from "../../../src/data/enemies/EnemyConfigMap";
 import { nameOfEnemy } from "../../../src/data/enemies/leaderNames";
 import { estimate } from "./estimate";
@@ -23,7 +23,11 @@ export function stageReport(only?: string): string {
   return [`stage     ${heads.map((head) => head.padStart(9)).join("")}`, ...lines, ...remarksOn(stages)].join("\n");
 }
 
-const events: Readonly<Record<number, string>> = { [-1]: "— tide —", [-2]: "field cleared", [-3]: "— boss round —" };
+const events: Readonly<Record<number, string>> = {
+  [Happening.EnemyTide]: "— tide —",
+  [Happening.ClearField]: "field cleared",
+  [Happening.BossRound]: "— boss round —",
+};
 
 function story(row: SpawnRow): string {
   const minute = `${Math.floor(row.time / 60)}:${String(row.time % 60).padStart(2, "0")}`;

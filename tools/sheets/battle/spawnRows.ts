@@ -1,4 +1,4 @@
-import type { SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
+import { Happening, type SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
 import { EnemyConfigMap } from "../../../src/data/enemies/EnemyConfigMap";
 import { type Arrival, type Beat, type Crowd, keep, type Role } from "./beats";
 import type { Stage } from "./stages";
@@ -39,14 +39,10 @@ const crowdGrowth = 1.3;
 /** With so much of the usual crowd, a tide is as high as the field can bear. */
 const fullTide = 0.8;
 
-/** Seconds after a boss in which nobody comes: in the same moment as he they would stand in his ring. */
+/** Seconds by which those come later who are due in the same moment as a boss: they would stand in his ring. */
 const BREATH = 3;
 /** Seconds for which a leader tries to come into a full field. */
 const patience = 8;
-
-const enemyTide = -1;
-const clearField = -2;
-const bossRound = -3;
 
 /** Turns the course of a stage into the rows that the spawner reads. */
 export function spawnRows(stage: Stage): SpawnRow[] {
@@ -58,7 +54,7 @@ export function spawnRows(stage: Stage): SpawnRow[] {
     .map((beat) => (beat.kind !== "boss" && bossTimes.includes(beat.at) ? { ...beat, at: beat.at + BREATH } : beat))
     .sort((a, b) => a.at - b.at)
     .flatMap((beat) => {
-      if (beat.kind === "tide") return [event(beat.at, enemyTide), event(beat.at, clearField)];
+      if (beat.kind === "tide") return [event(beat.at, Happening.EnemyTide), event(beat.at, Happening.ClearField)];
       if (beat.kind === "boss") return bossRows(stage, beat.at, bosses.shift());
       if (beat.kind === "leader") return [leaderRow(stage, beat.at, leaders[leader++ % leaders.length] as number)];
       return [arrivalRow(stage, beat)];
@@ -182,7 +178,7 @@ function bossRows(stage: Stage, at: number, round: Stage["bosses"][number] | und
   if (!round) throw new Error(`${stage.sheet}: no boss for the round at ${at} s`);
   const those = [round].flat();
   const level = levelAt(stage, at, bossGrowth) * stage.boss * (those.length > 1 ? shared : 1);
-  return [event(at, bossRound), ...those.map((id) => ({ ...row(at, id, 3, level), onTimeMaxCount: 1 }))];
+  return [event(at, Happening.BossRound), ...those.map((id) => ({ ...row(at, id, 3, level), onTimeMaxCount: 1 }))];
 }
 
 function event(time: number, targetId: number): SpawnRow {

@@ -1,10 +1,8 @@
 import type { EnemyGenerator } from "../../../data/EnemyGenerator";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../../framework/messages/DelegateManager_Kelm";
-import type { SpawnRow } from "./SpawnRow";
+import { Happening, type SpawnRow } from "./SpawnRow";
 
-/** A cheat stops right before such a row, so that no boss is missed. */
-const BOSS_ROUND = -3;
 /** Seconds past a row's time at which it starts. */
 const MOMENT = 0.016;
 
@@ -56,9 +54,10 @@ export class Schedule {
     }
   }
 
+  /** A cheat stops right before a boss, so that none is missed. */
   private goal(time: number): number {
     const rest = this.enemyGenerateData.slice(this.generatorIndex);
-    const round = rest.find((row) => row.targetId === BOSS_ROUND && row.time < time);
+    const round = rest.find((row) => row.targetId === Happening.BossRound && row.time < time);
     if (round) return round.time + MOMENT;
     const last = rest.at(-1);
     return last && last.time < time ? last.time + MOMENT : time;

@@ -1,3 +1,12 @@
+/** Events that a sheet can name in place of an enemy. */
+export enum Happening {
+  EnemyTide = -1,
+  ClearField = -2,
+  BossRound = -3,
+  ZoomOut = -4,
+  ZoomIn = -5,
+}
+
 /** A row of a stage's sheet: who comes when, how strong and how many. */
 export interface SpawnRow {
   /** The row starts in the second after this one. */

@@ -1,4 +1,4 @@
-import { stopTweens, tween, type Vec2 } from "#engine";
+import { type Node, stopTweens, tween, type Vec2 } from "#engine";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
 import { RandomUtils } from "../../../framework/utils/RandomUtils";
@@ -119,43 +119,29 @@ export abstract class SwordCompany extends BasePlayerWeapon_Kelm {
   /** With somebody to fight it jumps aside, and begins to spin there. */
   protected tryLeave(sword: PlayerBullet_SummonSword_Kelm): void {
     if (!EnemyManager_Kelm.ins.getNearestEnemy()) return;
-    const { node } = sword;
     const { x, y } = directionAt(RandomUtils.getRandomRadians());
     const distance = Math.max(100, 30 * this.swordArr.length);
-    stopTweens(node);
-    tween(node)
-      .to(0.2, { x: x * distance, y: y * distance })
-      .call(() => {
-        sword.curAttTimes = 0;
-        sword.state = SwordState.Spin;
-      })
-      .start();
+    move(sword.node, 0.2, { x: x * distance, y: y * distance }, () => {
+      sword.curAttTimes = 0;
+      sword.state = SwordState.Spin;
+    });
   }
 
   /** Turns it round once, and then it attacks. */
   protected spin(sword: PlayerBullet_SummonSword_Kelm): void {
     const { node } = sword;
-    stopTweens(node);
-    tween(node)
-      .to(0.2, { angle: 360 })
-      .call(() => {
-        node.angle = 0;
-        sword.state = SwordState.Attack;
-      })
-      .start();
+    move(node, 0.2, { angle: 360 }, () => {
+      node.angle = 0;
+      sword.state = SwordState.Attack;
+    });
   }
 
   /** Brings it back to its place on the hero. */
   protected bringHome(sword: PlayerBullet_SummonSword_Kelm): void {
-    const { node } = sword;
     const { x, y, angle } = this.getAngleAndPosOnPlayer(sword);
-    stopTweens(node);
-    tween(node)
-      .to(0.3, { x, y, angle })
-      .call(() => {
-        sword.state = SwordState.Idle;
-      })
-      .start();
+    move(sword.node, 0.3, { x, y, angle }, () => {
+      sword.state = SwordState.Idle;
+    });
   }
 
   /** After-images hurt nobody, unless a weapon sharpens them. */
@@ -205,4 +191,10 @@ export abstract class SwordCompany extends BasePlayerWeapon_Kelm {
     this.shadowTimer = 0;
     for (const sword of this.swordArr) if (this.leavesShadow(sword)) this.onCreateShadow(sword);
   }
+}
+
+/** Whatever else it was about to do, it does this instead. */
+function move(node: Node, seconds: number, to: Partial<Rest>, arrive: () => void): void {
+  stopTweens(node);
+  tween(node).to(seconds, to).call(arrive).start();
 }
