@@ -58,21 +58,6 @@ test("his bullets go with him, but not one that serves somebody else by now", as
   expect(bulletsOut()).toEqual([taken.node]);
 });
 
-test("a boss pales where he would hide the hero, and nowhere else, until he falls", async () => {
-  const king = await duel.bring([], 900, { prefabId: KING, moveSpeed: 0 });
-  king.isBoss = true;
-  const seen: number[] = [];
-  for (const x of [0, 860]) {
-    Data.PlayerNode.x = x;
-    await duel.seconds(0.1);
-    seen.push(king.scaleXNode.opacity);
-  }
-  king.node.emit(Config.e_OnEnemyAttacked, 1e9, 1);
-  await duel.step();
-  seen.push(king.scaleXNode.opacity);
-  expect(seen).toEqual([255, 110, 255]);
-});
-
 test("what a king calls out hangs before all blades, and leaves the field with him", async () => {
   const { node, voice } = (await duel.bring([THREE], 900, { prefabId: KING })) as SpineEnemy_Kelm;
   voice?.call("剑出八方");

@@ -1,5 +1,6 @@
-import { Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
+import { Component, type Label, type Node, type Sprite, stopTweens, tween, type Vec2 } from "#engine";
 import type { EnemyConfigRow } from "../../data/enemies/EnemyConfigRow";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { StringUtils } from "../../framework/utils/StringUtils";
 import { SpineEnemy_Kelm } from "../enemies/kinds/SpineEnemy_Kelm";
@@ -23,6 +24,12 @@ const SERIES = 2;
 const LONGEST = 4;
 /** Seconds for which the plate is still there when he falls: its place is wanted. */
 const FAREWELL = 0.6;
+/** How much of the plate is left while a boss stands behind it, and the share of the change that is made in a second. */
+const THIN = 110;
+const HASTE = 9;
+/** From its middle to its edges, in design pixels. */
+const HALF_WIDTH = 240;
+const HALF_HEIGHT = 43;
 
 /**
  * The boss of a round, as everybody who fights him wants to see him: his face, his name, and how much of him is left. All
@@ -45,6 +52,7 @@ export class BossPlate extends Component {
   guard!: Node;
   line!: Node;
   private readonly bosses: SpineEnemy_Kelm[] = [];
+  private readonly foot: Vec2 = { x: 0, y: 0 };
   private standing = 0;
   private lastHp = 0;
   private sum = 0;
@@ -83,6 +91,22 @@ export class BossPlate extends Component {
     this.line.width = health.node.width * guard;
     if (standing === 0) this.retire();
     else if (standing < this.standing) this.introduce();
+  }
+
+  /** A boss who stands behind it is seen through it. */
+  override lateUpdate(dt: number): void {
+    const { node } = this;
+    const goal = this.bosses.some((boss) => this.covers(boss)) ? THIN : 255;
+    node.opacity += (goal - node.opacity) * Math.min(1, HASTE * dt);
+  }
+
+  private covers({ node: { x, y }, size_width, size_height }: SpineEnemy_Kelm): boolean {
+    const { worldX, worldY } = this.node;
+    const { gameCamera } = Data;
+    const foot = gameCamera.toScreen(x, y, this.foot);
+    const head = foot.y + size_height * gameCamera.zoom;
+    const isBeside = Math.abs(foot.x - worldX) > HALF_WIDTH + (size_width / 2) * gameCamera.zoom;
+    return !isBeside && foot.y < worldY + HALF_HEIGHT && head > worldY - HALF_HEIGHT;
   }
 
   private show(node: Node): void {
