@@ -142,6 +142,13 @@ describe("damage", () => {
     expect(numbers().map(({ x, y, opacity }) => [x, y, opacity])).toEqual([[350, 60, 255]]);
   });
 
+  test("beyond the screen leaves all numbers to what is seen", () => {
+    const { x, y, width } = Data.ScreenRect;
+    for (const far of [...Array(30).keys()]) FloatTextMag_Kelm.ins.count(7, x + width + 300 * far + 50, y + 900, false);
+    FloatTextMag_Kelm.ins.count(8, x + 50, y + 900, false);
+    expect(numbers().map((node) => node.getComponent(Label)?.text)).toEqual(["8"]);
+  });
+
   test("makes way for the hero", () => {
     const { x: hero, y: foot } = Data.PlayerNode;
     for (const aside of [-150, 0, 20]) FloatTextMag_Kelm.ins.onShowDamageFloatText("7", hero + aside, foot);

@@ -1,4 +1,4 @@
-import { Component, Label, type Node, type Tween, tween } from "#engine";
+import { Component, contains, Label, type Node, type Tween, tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
@@ -80,8 +80,12 @@ export class FloatTextMag_Kelm extends Component {
     while (this.sums[0] && this.sums[0].left <= 0) this.tell(this.sums.shift() as Sum);
   }
 
-  /** What an enemy loses. Who strikes twenty at once reads a few large numbers, not twenty that cover each other. */
+  /**
+   * What an enemy loses. Who strikes twenty at once reads a few large numbers, not twenty that cover each other; those
+   * beyond the screen take nobody's place.
+   */
   count(taken: number, x: number, y: number, isCrit: boolean, color = 0xffffff): void {
+    if (!contains(Data.ScreenRect, x, y)) return;
     const sum = this.sumNear(x, y, isCrit, color);
     if (sum) {
       sum.taken += taken;
