@@ -3,6 +3,7 @@ import type { SpawnRow } from "../../src/battle/enemies/spawning/SpawnRow";
 import { APKMap_Obj_EnemyBullet } from "../../src/data/assets/enemyBullets";
 import { APKMap_EnemyPrefabData } from "../../src/data/assets/enemyPrefabs";
 import { DropItemGroupConfigMap, EnemyConfigMap, EnemySkillConfigMap } from "../../src/data/Config_Kelm";
+import { leaderNames } from "../../src/data/enemies/leaderNames";
 import { crowd } from "../../tools/sheets/battle/beats";
 import { casts } from "../../tools/sheets/battle/casts";
 import { checkBattle, mostAtOnce } from "../../tools/sheets/battle/check";
@@ -41,6 +42,17 @@ test("everything that enemies name exists", () => {
     if (weaponClassId === 12 && !EnemyConfigMap.has(arg_1)) missing.push(`skill ${id}: second stage ${arg_1}`);
   }
   expect(missing).toEqual([]);
+});
+
+test("nobody without a name can be taken for a leader", () => {
+  const confused = [...sheets.keys()].filter((path) => {
+    if (!path.startsWith("chapter/Chapter_0")) return false;
+    const ids = new Set(rows<SpawnRow>(path).map(({ targetId }) => targetId));
+    const elites = [...ids].flatMap((id) => EnemyConfigMap.get(id) ?? []).filter(({ isElite }) => isElite);
+    const leaders = new Set(elites.filter(({ id }) => leaderNames[id]).map(({ prefabId }) => prefabId));
+    return elites.some(({ id, prefabId }) => !leaderNames[id] && leaders.has(prefabId));
+  });
+  expect(confused).toEqual([]);
 });
 
 test("each level of the Great Sage brings something", () => {

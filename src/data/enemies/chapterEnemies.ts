@@ -81,8 +81,26 @@ const skilled = (
   }),
 );
 
-/** Giants and marksmen who come in numbers, and are worth no more than the crowd. */
-const followers = [21300, 21701, 22501, 22502, 22503, 22504, 22505];
+/** Marksmen of the crowd: smaller than the leaders who have the same trade, and without a bar over their heads. */
+const marksmen = (
+  [
+    [22502, 26, 210, 20010, 30001],
+    [22503, 17, 250, 20012],
+    [22504, 9, 250, 20014, 1000001],
+    [22505, 3, 250, 20014],
+  ] as const
+).map(([id, prefabId, moveSpeed, ...skillIds]) =>
+  enemy(id, prefabId, moveSpeed, {
+    hpRatio: 20,
+    damagePointRatio: 1,
+    scale: 1.05,
+    dropData: [drop(smallGem)],
+    weaponDataArr: skills(...skillIds),
+  }),
+);
+
+/** Giants and archers who come in numbers, and are worth no more than the crowd. */
+const followers = [21300, 21701, 22501];
 
 /** They come announced, alone or in pairs, at several times the level of the crowd around them. */
 const elites = (
@@ -104,12 +122,8 @@ const elites = (
     [22000, 14, 230, 50001],
     [22200, 15, 250, 20007],
     [22300, 17, 340, 20002],
-    [22500, 25, 210, 20003],
+    [22500, 43, 210, 20003],
     [22501, 25, 210, 20013],
-    [22502, 26, 210, 20010, 30001],
-    [22503, 17, 250, 20012],
-    [22504, 109, 250, 20014, 1000001],
-    [22505, 3, 250, 20014],
     [22600, 26, 210, 30001],
     [22700, 27, 340, 40001],
     [22800, 101, 230, 10001],
@@ -215,6 +229,7 @@ export const chapterEnemies: readonly EnemyConfigRow[] = [
   ...sturdy,
   heavy,
   ...skilled,
+  ...marksmen,
   ...elites,
   ...bosses,
   ...comebacks,
