@@ -1,13 +1,9 @@
-import { stageReport } from "./battle/report";
 import { checkSheets } from "./check";
-import { readSheets, writeSheet } from "./folder";
-import { ruledSheets } from "./sheets";
+import { readSheets } from "./folder";
 
-for (const [path, sheet] of Object.entries(ruledSheets)) writeSheet(path, sheet);
+/** Whoever writes a sheet reads what is wrong with it; only a fault of the tools shows where it lies. */
+const say = (error: Error): unknown[] => [error.constructor === Error ? error.message : error];
 
-const only = process.argv[2];
-console.log(stageReport(only));
-
-const problems = checkSheets(readSheets());
+const problems = await import("./write").then(() => checkSheets(readSheets()), say);
 for (const problem of problems) console.error(problem);
 if (problems.length > 0) process.exitCode = 1;

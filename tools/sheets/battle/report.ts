@@ -20,7 +20,7 @@ export function stageReport(only?: string): string {
     return [stage.sheet.padEnd(10), ...numbers.map((value) => String(Math.round(value)).padStart(9))].join("");
   });
   const heads = ["rows", "seconds", "enemies", "health/s", "damage", "boss", "hardship"];
-  return [`stage     ${heads.map((head) => head.padStart(9)).join("")}`, ...lines, ...remarksOn(stages)].join("\n");
+  return [`stage     ${heads.map((head) => head.padStart(9)).join("")}`, ...lines].join("\n");
 }
 
 const events: Readonly<Record<number, string>> = {

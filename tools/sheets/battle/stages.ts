@@ -108,6 +108,7 @@ const events: readonly Line[] = [
 export const sheetName = (stage: string): string => stage.padStart("002-1".length, "0");
 
 function read([sheet, cast, story, bosses, guests]: Line): Stage {
+  if (!casts[cast]) throw new Error(`There is no cast ${cast}`);
   return {
     sheet,
     course: play(story, sheet.endsWith("-3")),
