@@ -89,12 +89,13 @@ describe("a faulty battle is found", () => {
 
 test("whoever writes a stage hears who never comes, as the sheet has no row left for him", () => {
   const beats = [crowd(0, 60, { plain: 0.3, sturdy: 0.5 }), { kind: "boss", at: 60 } as const];
-  const remarks = (rows: number): string =>
+  const remarks = (...rows: number[]): string =>
     remarksOn([
       { sheet: "003-9", cast: casts.bandits, level: 1, ...curveOf("003-9"), bosses: [30100], course: { beats, rows } },
     ]).join();
   expect(remarks(3)).toContain("003-9 红巾贼 10300");
   expect(remarks(4)).toBe("");
+  expect(remarks(3, 4)).toBe("");
 });
 
 test("packs count among the living until they have passed, or until the field is cleared", () => {

@@ -65,10 +65,10 @@ export function sweep(at: number, count = 1, over = 1): Arrival {
 }
 
 /** Several figures at a time, so that one sees whom one fights. */
-export const usual: Mix = { plain: 0.28, sturdy: 0.47, fast: 0.2, marksman: 0.03 };
+export const usual: Mix = { plain: 0.28, sturdy: 0.47, fast: 0.2, marksman: 0.06 };
 
 /** Until the first boss more of them leave gems, so that the hero has learnt something when he comes. */
-export const early: Mix = { rich: 0.42, sturdy: 0.33, fast: 0.2, marksman: 0.03 };
+export const early: Mix = { rich: 0.42, sturdy: 0.33, fast: 0.2, marksman: 0.06 };
 
 export function crowd(at: number, until: number, mix: Mix = usual): Crowd {
   return { kind: "crowd", at, until, mix };

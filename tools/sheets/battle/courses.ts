@@ -4,14 +4,13 @@ import { scenes } from "./scenes";
 /** A battle from its first to its last second, without names and without numbers of a stage. */
 export interface Course {
   beats: readonly Beat[];
-  /** Of the sheet. What the scenes leave free lets the common crowd grow more evenly. */
-  rows: number;
+  /** That the sheet may have, least first. What the scenes leave free lets the common crowd grow more evenly. */
+  rows: readonly number[];
 }
 
 const MINUTE = 60;
-/** Of the sheets, by how many minutes a battle may last; a chapter's third stage has more. */
-const rowsOf: Readonly<Record<number, number>> = { 4: 23, 5: 27, 6: 34, 8: 38 };
-const ROWS_OF_LAST = 45;
+/** Of the sheets, by how many minutes a battle may last; a chapter's third stage has the most. */
+const rowsOf: Readonly<Record<number, readonly number[]>> = { 4: [23], 5: [27], 6: [34], 8: [38, 45] };
 
 /** Turns "outset packs boss" into a battle: a minute for each scene, and the time that he needs for each boss. */
 export function play(story: string, isLast: boolean): Course {
@@ -37,5 +36,5 @@ export function play(story: string, isLast: boolean): Course {
   const minutes = at / MINUTE;
   const rows = rowsOf[minutes];
   if (!rows) throw new Error(`"${story}" lasts ${minutes} minutes, not ${Object.keys(rowsOf).join(", ")}`);
-  return { beats, rows: isLast ? ROWS_OF_LAST : rows };
+  return { beats, rows: isLast ? rows.slice(-1) : rows };
 }

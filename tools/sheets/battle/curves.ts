@@ -9,7 +9,7 @@ export const levels: Readonly<Record<string, number>> = JSON.parse(readFileSync(
 
 /** What a battle is like, apart from its level. */
 export interface Curve {
-  /** How full the field is, 1 for as full as it usually gets. */
+  /** How full the field is between tides, 1 for as full as it usually gets. */
   crowd: number;
   /** How many times as strong the last enemies are as the first: whoever is too weak gets far, and falls where it is hardest. */
   rise: number;
@@ -32,7 +32,7 @@ const usual: Curve = {
   rise: 16,
   tough: 9,
   tideToughness: 1.2,
-  boss: 15,
+  boss: 17,
   danger: 0.45,
   hasMarksmen: true,
   doesBite: true,
@@ -43,14 +43,14 @@ const usual: Curve = {
  * with ten boxes opened, which is little: it begins as gently as the first one.
  */
 const beginnings: Readonly<Record<string, Partial<Curve>>> = {
-  "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, tideToughness: 1, boss: 11, hasMarksmen: false, doesBite: false },
-  "001-2": { crowd: 0.56, rise: 60, tough: 3, tideToughness: 1, boss: 5.6, hasMarksmen: false, doesBite: false },
-  "002-1": { crowd: 0.6, rise: 12, tideToughness: 1, boss: 8, hasMarksmen: false, doesBite: false },
-  "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 11, danger: 0.65 },
+  "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, tideToughness: 0.7, boss: 11, hasMarksmen: false, doesBite: false },
+  "001-2": { crowd: 0.56, rise: 60, tough: 3, tideToughness: 0.8, boss: 5.6, hasMarksmen: false, doesBite: false },
+  "002-1": { crowd: 0.6, rise: 12, tideToughness: 1, boss: 9.5, hasMarksmen: false, doesBite: false },
+  "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 15, danger: 0.65 },
 };
 
 /** Later heroes are so quick, and fell so many at a time, that it takes more to surround them. */
-const late: Partial<Curve> = { crowd: 1.12, tideToughness: 1.7 };
+const late: Partial<Curve> = { crowd: 1.12, tideToughness: 2 };
 
 /**
  * Where those who can hurt miss more often, they begin stronger, so that there is something to fear from the second minute
@@ -58,17 +58,19 @@ const late: Partial<Curve> = { crowd: 1.12, tideToughness: 1.7 };
  */
 const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
   ["shediao", { tideToughness: 1, boss: 7, doesBite: false }],
-  ["015", { ...late, danger: 0.52 }],
-  ["014", { ...late, danger: 0.36 }],
-  ["012", late],
-  ["011", { ...late, danger: 0.55 }],
-  ["010", { ...late, danger: 0.36 }],
-  ["009", { tideToughness: 1.7 }],
-  ["007", { danger: 0.39 }],
-  ["006", { boss: 10, danger: 0.33 }],
-  ["005", { danger: 0.3 }],
-  ["004", { crowd: 0.9, danger: 0.27 }],
-  ["001", { crowd: 0.8, danger: 0.46 }],
+  ["015", { ...late, boss: 15, danger: 0.5 }],
+  ["014", { ...late, boss: 15, danger: 0.36 }],
+  ["013", { ...late, danger: 0.42 }],
+  ["012", { ...late, boss: 19, danger: 0.48 }],
+  ["011", { ...late, tideToughness: 2.4, boss: 24, danger: 0.38 }],
+  ["010", { ...late, boss: 21, danger: 0.36 }],
+  ["009", { tideToughness: 1.7, boss: 23 }],
+  ["008", { boss: 21, danger: 0.31 }],
+  ["007", { danger: 0.34 }],
+  ["006", { boss: 18, danger: 0.33 }],
+  ["005", { boss: 20, danger: 0.3 }],
+  ["004", { crowd: 0.9, boss: 21, danger: 0.32 }],
+  ["001", { crowd: 0.8, boss: 14, danger: 0.52 }],
 ];
 
 export function curveOf(sheet: string): Curve {

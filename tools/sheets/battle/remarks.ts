@@ -33,7 +33,7 @@ export function newRemarks(stages: readonly Stage[]): string[] {
 function leftOut(stage: Stage): number[] {
   const { course } = stage;
   const come = actorsOf(stage);
-  return actorsOf({ ...stage, course: { ...course, rows: 2 * course.rows } }).filter((id) => !come.includes(id));
+  return actorsOf({ ...stage, course: { ...course, rows: [100] } }).filter((id) => !come.includes(id));
 }
 
 const actorsOf = (stage: Stage): number[] => [...new Set(spawnRows(stage).map(({ targetId }) => targetId))];

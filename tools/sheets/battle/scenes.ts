@@ -9,12 +9,37 @@ export type Scene = (at: number) => readonly Beat[];
 /** Seconds before a tide: it would carry off a boss of the same moment, and whoever has just beaten one needs a breath. */
 const PAUSE = 8;
 
-const retinue: Mix = { sturdy: 0.75, plain: 0.15, marksman: 0.03 };
+const retinue: Mix = { sturdy: 0.75, plain: 0.15, marksman: 0.06 };
 const escort: Mix = { plain: 0.2, marksman: 0.04 };
-const hunters: Mix = { fast: 0.4, sturdy: 0.4, plain: 0.2, marksman: 0.03 };
+const hunters: Mix = { fast: 0.4, sturdy: 0.4, plain: 0.2, marksman: 0.06 };
 
-/** They come one after the other, and then more; all leave gems, and the hero learns fast. */
-const outset: Scene = (at) => [come(at, "rich", 40, 15), crowd(at + 12, at + 60, { rich: 0.7, sturdy: 0.25 })];
+/**
+ * They come one after the other, and then more; all leave gems, and the hero learns fast. Within the first minute the
+ * chapter shows its face.
+ */
+const opening =
+  (own: Scene = () => []): Scene =>
+  (at) => [come(at, "rich", 40, 15), crowd(at + 12, at + 60, { rich: 0.7, sturdy: 0.25 }), ...own(at)];
+
+const outset = opening();
+
+/** The first packs run across the field. */
+const raid = opening((at) => [sweep(at + 30, 4, 24)]);
+
+/** The ground opens all around. */
+const snare = opening((at) => [come(at + 36, "lurker", 45)]);
+
+/** The quickest are there at once. */
+const pursuit = opening((at) => [come(at + 30, "fast", 36, 20)]);
+
+/** Something flies from behind the others. */
+const hail = opening((at) => [come(at + 28, "craft", 6, 20)]);
+
+/** Somebody with a name does not want to wait. */
+const challenge = opening((at) => [{ kind: "leader", at: at + 30 }]);
+
+/** The slow and strong shut the hero in. */
+const cordon = opening((at) => [come(at + 32, "heavy", 18)]);
 
 /** Who has never fought before meets many, but they are slow and fall at the first blow. */
 const lesson: Scene = (at) => [crowd(at, at + 60, { rich: 0.45, plain: 0.45, fast: 0.1 })];
@@ -28,7 +53,7 @@ const ring: Scene = (at) => [come(at + 8, "lurker", 40), { kind: "leader", at: a
 /** It gets quiet. Then they step out on all sides at once, and he who has called them comes after them. */
 const ambush: Scene = (at) => [
   come(at + 16, "lurker", 45),
-  crowd(at + 18, at + 60, { plain: 0.3, sturdy: 0.45, fast: 0.15, marksman: 0.03 }),
+  crowd(at + 18, at + 60, { plain: 0.3, sturdy: 0.45, fast: 0.15, marksman: 0.06 }),
   { kind: "leader", at: at + 38 },
 ];
 
@@ -85,6 +110,12 @@ const boss: Scene = (at) => [{ kind: "boss", at }];
 export const scenes = {
   lesson,
   outset,
+  raid,
+  snare,
+  pursuit,
+  hail,
+  challenge,
+  cordon,
   packs,
   ring,
   ambush,

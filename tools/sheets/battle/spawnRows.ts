@@ -31,13 +31,11 @@ const biterToughness = 5;
 /** Bosses grow less in a battle than the crowd: the first one as well lasts long enough to show what he can do. */
 const bossGrowth = 0.7;
 /** Each of those who come together. */
-const shared = 0.85;
+const shared = 0.7;
 
 /** How many walk about in the first second, and how many times as many of all kinds come in the last one. */
 const usualCrowd = 95;
 const crowdGrowth = 1.3;
-/** With so much of the usual crowd, a tide is as high as the field can bear. */
-const fullTide = 0.8;
 
 /** Seconds by which those come later who are due in the same moment as a boss: they would stand in his ring. */
 const BREATH = 3;
@@ -87,10 +85,8 @@ function withCrowds({ sheet, bosses, hasMarksmen, course: { beats, rows } }: Sta
     .flatMap((beat) => (beat.kind === "crowd" ? strandsOf(beat) : []))
     .filter(({ role }) => role !== "marksman" || hasMarksmen);
   const companions = bosses.flat().length - bosses.length;
-  const free = others.reduce(
-    (left, { kind }) => left - (kind === "tide" || kind === "boss" ? 2 : 1),
-    rows - companions,
-  );
+  const taken = others.reduce((sum, { kind }) => sum + (kind === "tide" || kind === "boss" ? 2 : 1), companions);
+  const free = (rows.find((count) => count - taken >= strands.length) ?? Math.max(...rows)) - taken;
   const heirOf = ({ at }: Strand): Strand | undefined => strands.find((one) => one.role === "sturdy" && one.at === at);
   while (strands.length > free) {
     const spare = dispensable
@@ -140,7 +136,7 @@ const isInTide = ({ course }: Stage, { at }: Arrival): boolean =>
 function countOf(stage: Stage, beat: Arrival): number {
   const { at, role, count } = beat;
   if (role === "pack") return count;
-  if (isInTide(stage, beat)) return Math.round(count * Math.min(1, stage.crowd / fullTide));
+  if (isInTide(stage, beat)) return count;
   return Math.round(count * stage.crowd * (1 + (crowdGrowth - 1) * progressAt(stage, at)));
 }
 
