@@ -16,8 +16,8 @@ let battle: Battle;
 afterEach(() => battle.close());
 
 const soldier = EnemyConfigMap.get(10100) as EnemyConfigRow;
-/** Seconds in which even the slowest weapon fires twice. */
-const TRIAL = 15;
+/** Seconds in which even the slowest weapon fires so often that luck hardly counts. */
+const TRIAL = 45;
 
 /** What the crowd has lost so far. */
 const losses = (): number =>

@@ -13,6 +13,8 @@ interface KeyValuePair<T> {
 /** What all agents share in a step. Handed over one by one, its numbers would leave garbage behind. */
 export interface Moment {
   readonly timeStep_: number;
+  /** Seconds until an agent chooses again. */
+  readonly turn: number;
   readonly walls: readonly Obstacle[];
 }
 
@@ -34,8 +36,6 @@ export class Agent {
   timeHorizonObst_ = 0;
   /** The heavier of two does the larger part of the avoiding. */
   avoidenceWeight_ = 100;
-  /** Nobody is there to see how it walks: it looks round less often. */
-  isFar = false;
   /** Under which it is registered. */
   id_ = -1;
   /** Place in the simulator's list. */
@@ -60,6 +60,11 @@ export class Agent {
     this.timeHorizon_ = from.timeHorizon_;
     this.timeHorizonObst_ = from.timeHorizonObst_;
     this.velocity_.set(from.velocity_.x, from.velocity_.y);
+  }
+
+  /** Until it chooses again. */
+  stop(): void {
+    for (const velocity of [this.velocity_, this.prefVelocity_, this.newVelocity_]) velocity.set(0, 0);
   }
 
   forgetNeighbors(): void {
@@ -124,7 +129,7 @@ export class Agent {
     const share = this.getAvoidenceWeight(other.avoidenceWeight_);
     const { point, direction } = Agent.orcaLines_.add();
     const overlaps = distSq <= radius * radius;
-    const horizon = overlaps ? moment.timeStep_ : this.timeHorizon_;
+    const horizon = overlaps ? moment.turn : this.timeHorizon_;
 
     // from the centre of the tip to the relative velocity
     let wx = vx - px / horizon;

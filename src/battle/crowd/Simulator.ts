@@ -4,8 +4,8 @@ import { isClearOf, type Obstacle } from "./Obstacle";
 import { Places } from "./Places";
 import { Vector2 } from "./Vector2";
 
-/** Steps in which each agent that is far away chooses once; meanwhile it keeps its velocity. */
-const FAR_STEPS = 3;
+/** So many may choose a velocity in a step: the agents of a larger crowd take turns, and meanwhile keep theirs. */
+const CHOOSING = 60;
 
 /**
  * Leads the crowd of enemies: each wants to go somewhere, and in every step all of them find velocities at which nobody
@@ -26,6 +26,7 @@ export class Simulator implements Moment {
   private obstacles_: Obstacle[] = [];
   walls: readonly Obstacle[] = [];
   timeStep_ = 1;
+  turn = 1;
   private time_ = 0;
   private steps = 0;
 
@@ -54,8 +55,7 @@ export class Simulator implements Moment {
   join(agent: Agent | null, position: Readonly<Vec2>): Agent | null {
     if (!agent) return this.addNewAgent(position);
     this.addAgent(agent, position);
-    agent.velocity_.set(0, 0);
-    agent.prefVelocity_.set(0, 0);
+    agent.stop();
     return agent;
   }
 
@@ -72,7 +72,6 @@ export class Simulator implements Moment {
   addAgent(agent: Agent, position: Readonly<Vec2>): void {
     agent.position_.set(position.x, position.y);
     agent.id_ = this.agentIdCounter++;
-    agent.isFar = false;
     agent.index_ = this.agents_.push(agent) - 1;
     this.agentMap.set(agent.id_, agent);
   }
@@ -117,9 +116,11 @@ export class Simulator implements Moment {
     const { agents_, places } = this;
     if (this.hasGaps) this.closeGaps();
     places.note(agents_);
-    const turn = this.steps++ % FAR_STEPS;
+    const turns = Math.ceil(agents_.length / CHOOSING);
+    this.turn = turns * this.timeStep_;
+    this.steps++;
     for (const agent of agents_) {
-      if (agent.isFar && agent.id_ % FAR_STEPS !== turn) continue;
+      if ((agent.id_ + this.steps) % turns !== 0) continue;
       agent.forgetNeighbors();
       places.findNeighbors(agent);
       agent.computeNewVelocity(this);

@@ -69,7 +69,6 @@ export class EnemyMovement_CrowdAgent_Kelm extends BaseEnemyMovement_Kelm {
   private walk(direction: Vec2, speed: number): void {
     const { agent, wish, node } = this;
     if (!agent) return;
-    agent.isFar = this.baseEnemyTs.isFar;
     const eager = this.isNearEnough(direction) ? 0 : speed;
     wish.x = direction.x * eager;
     wish.y = direction.y * eager;
