@@ -5,28 +5,27 @@ import { ball, CORE, DEEP, dark, EMBER, flying, PALE, part, RED } from "./parts/
 
 const shot = (svg: string, width = 200, height = 100): Picture => inArena(width, height, svg);
 
-const flame = (d: string, inner: string): string => `${part(d)}<path d="${inner}" fill="${EMBER}"/>`;
-
 const skull =
   part("M-13 -13C-9 -20 15 -20 18 -5C19 3 14 7 8 8L6 15H-6L-8 8C-18 6 -19 -6 -13 -13Z", CORE, 3.4) +
   `<path d="M-2 -6A4.5 4.5 0 1 0 -2 3A4.5 4.5 0 1 0 -2 -6M11 -6A4 4 0 1 0 11 2A4 4 0 1 0 11 -6" fill="#ff7a3c"/>`;
 
+/** Shafts, feathers and hilts: all that comes after the point. */
+const behind = (d: string, width = 2.6): string =>
+  `<path d="${d}" fill="${PALE}" stroke="${CORE}" stroke-width="${width}" stroke-linejoin="round"/>`;
+
 const arrow =
-  `<path d="M-62 0H26" stroke="${PALE}" stroke-width="11" stroke-linecap="round"/>` +
-  `<path d="M-62 0H26" stroke="${CORE}" stroke-width="6" stroke-linecap="round"/>` +
-  `${part("M18 -13L50 0L18 13L25 0Z")}${part("M-78 -11L-56 -9L-44 0L-56 9L-78 11L-68 0Z")}`;
+  behind("M-58 -3.5H30V3.5H-58Z") +
+  behind("M-76 -12L-54 -10L-42 0L-54 10L-76 12L-66 0Z") +
+  part("M16 -19L62 0L16 19L26 0Z", RED, 4);
 
 const javelin =
-  `<path d="M-84 0H40" stroke="${PALE}" stroke-width="14" stroke-linecap="round"/>` +
-  `<path d="M-84 0H40" stroke="${CORE}" stroke-width="8.5" stroke-linecap="round"/>` +
-  `${part("M26 -13Q52 -14 88 0Q52 14 26 13L34 0Z")}${dark("M40 -4L66 0L40 4Z")}` +
-  part("M22 -8Q6 -26 -10 -20Q-2 -8 -8 0Q-2 8 -10 20Q6 26 22 8Z", DEEP, 3);
+  behind("M-82 -5H30V5H-82Z", 3) + part("M18 -19Q54 -18 98 0Q54 18 18 19L30 0Z", RED, 4) + dark("M42 -5L74 0L42 5Z");
 
 /** A sword that is nothing but wrath: the point to the right. */
-const blade = (hilt: string): string =>
-  part("M-34 -8H42L70 0L42 8H-34Z") +
-  `<path d="M-30 0H52" stroke="${CORE}" stroke-width="5"/>${part("M-42 -20H-32V20H-42Z", hilt, 3)}` +
-  part("M-64 -4.5H-42V4.5H-64Z", CORE, 3);
+const blade =
+  behind("M-66 -5H-40V5H-66ZM-44 -20H-33V20H-44Z", 3) +
+  part("M-34 -9H40L72 0L40 9H-34Z") +
+  `<path d="M-28 0H50" stroke="${CORE}" stroke-width="4"/>`;
 
 const crescent =
   `${glow(8, 0, 56, 62, "#ff4a22", 0.7)}${part(`M-26 -52Q34 -44 40 0Q34 44 -26 52Q8 26 10 0Q8 -26 -26 -52Z`)}` +
@@ -37,10 +36,11 @@ const rock =
   `<path d="M-12 -10L-2 -2L-6 9M-2 -2L12 -8M8 14L12 4" fill="none" stroke="#ff7a3c" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>`;
 const burning = (head: string): string =>
   glow(0, 0, 62, 52, "#ff4a22", 0.85) +
-  flame(
+  part(
     "M-92 -10Q-62 -22 -40 -14Q-48 -32 -22 -31Q4 -40 26 -20Q38 0 26 20Q4 40 -22 31Q-48 32 -40 14Q-66 22 -98 12Q-70 4 -70 0Q-72 -6 -92 -10Z",
-    "M-52 -6Q-34 -18 -10 -22Q12 -24 24 -8Q30 0 24 8Q12 24 -10 22Q-34 18 -52 8Q-40 0 -52 -6Z",
+    EMBER,
   ) +
+  `<path d="M-58 0Q-34 -24 -4 -30Q27 -26 32 0Q27 26 -4 30Q-34 24 -58 0Z" fill="${RED}"/>` +
   head;
 
 /** Threads of a whisk that wind around the way. */
@@ -49,23 +49,26 @@ const whisk =
   [-1, 1]
     .map(
       (side) =>
-        `<path d="M-88 ${side * 4}Q-58 ${side * -30} -26 ${side * 6}T34 ${side * 2}" fill="none" stroke="${PALE}" stroke-width="15" stroke-linecap="round"/>` +
-        `<path d="M-88 ${side * 4}Q-58 ${side * -30} -26 ${side * 6}T34 ${side * 2}" fill="none" stroke="${RED}" stroke-width="9" stroke-linecap="round"/>`,
+        `<path d="M-88 ${side * 4}Q-58 ${side * -30} -26 ${side * 6}T34 ${side * 2}" fill="none" stroke="${DEEP}" stroke-width="13" stroke-linecap="round"/>` +
+        `<path d="M-88 ${side * 4}Q-58 ${side * -30} -26 ${side * 6}T34 ${side * 2}" fill="none" stroke="${PALE}" stroke-width="8" stroke-linecap="round"/>`,
     )
     .join("") +
   at(28, 0, 1, ball(17));
 
-/** Beads of a rosary, the largest in front. */
+/** Beads of a rosary, the largest in front, and only that one glows. */
 const beads =
   glow(0, 0, 66, 40, "#ff4a22", 0.75) +
   [
     [-74, 5, 8],
     [-52, -5, 11],
     [-26, 4, 14],
-    [8, 0, 20],
   ]
-    .map(([x = 0, y = 0, radius = 0]) => at(x, y, 1, ball(radius)))
-    .join("");
+    .map(
+      ([x, y, radius]) =>
+        `<circle cx="${x}" cy="${y}" r="${radius}" fill="${PALE}" stroke="${CORE}" stroke-width="3"/>`,
+    )
+    .join("") +
+  at(8, 0, 1, ball(20));
 
 const cymbal =
   flying("", 88, 22) +
@@ -74,10 +77,10 @@ const cymbal =
 
 /** A ghost with the face of a tiger. */
 const tiger =
-  flame(
+  part(
     "M-70 -6Q-44 -8 -34 -20L-30 -36L-12 -26Q4 -32 16 -24L30 -30L32 -8Q36 12 18 24Q0 32 -18 24Q-44 22 -74 14Q-50 4 -70 -6Z",
-    "M-40 2Q-26 -10 -10 -6Q-24 4 -40 2Z",
   ) +
+  `<path d="M-74 14Q-50 4 -70 -6Q-46 -8 -34 -20Q-24 0 -38 21Q-56 18 -74 14Z" fill="${EMBER}"/>` +
   `<path d="M-8 -24L-4 -12M2 -26V-13M12 -24L9 -12M-26 2L-14 4M-24 12L-12 10" stroke="${CORE}" stroke-width="4" stroke-linecap="round"/>` +
   `<path d="M-4 -6L8 -1L-3 3ZM28 -8L18 -1L27 2Z" fill="#fff3a0" stroke="${CORE}" stroke-width="2"/>` +
   dark("M2 10Q14 6 24 9L20 19L14 14L8 20Z");
@@ -90,8 +93,8 @@ const shots: Art = {
     ghost: shot(flying(skull, 92, 17)),
     arrow: shot(`${glow(30, 0, 44, 24, "#ff4a22", 0.8)}${arrow}`),
     javelin: shot(`${glow(44, 0, 60, 28, "#ff4a22", 0.8)}${javelin}`, 220),
-    sword: shot(`${glow(10, 0, 80, 26, "#ff4a22", 0.8)}${blade(RED)}`),
-    greatSword: shot(`${glow(10, 0, 120, 44, "#ff4a22", 0.8)}${at(0, 0, 1.5, blade(EMBER))}`, 280, 120),
+    sword: shot(`${glow(10, 0, 80, 26, "#ff4a22", 0.8)}${blade}`),
+    greatSword: shot(`${glow(10, 0, 120, 44, "#ff4a22", 0.8)}${at(0, 0, 1.5, blade)}`, 280, 120),
     crescent: shot(crescent, 160, 140),
     fire: shot(burning(rock), 220, 130),
     whisk: shot(whisk, 220, 100),
