@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { director, frame, type Node } from "#engine";
+import { BaseDropItem_Kelm } from "../../src/battle/arena/drops/BaseDropItem_Kelm";
 import { DropItemMag_Kelm } from "../../src/battle/arena/drops/DropItemMag_Kelm";
 import { BossEntrance } from "../../src/battle/bosses/BossEntrance";
 import { EffectMag_Kelm } from "../../src/battle/effects/EffectMag_Kelm";
@@ -19,6 +20,9 @@ afterEach(() => battle.close());
 
 const GEMS = 40;
 const TIDE = -1;
+
+const isLoot = (node: Node): boolean => node.getComponent(BaseDropItem_Kelm) !== null;
+const depthOf = ({ zIndex }: Node): number => zIndex;
 
 test("nothing interrupts a boss who comes: gems gather, weapons pale, and a level waits until his banner has gone", async () => {
   battle = await Battle.start();
@@ -65,6 +69,9 @@ test("the last boss of a round falls to his end before a chest is opened, and th
   const [first, last] = bossArr as [Node, Node];
   DropItemMag_Kelm.ins.onDropItem(Data.PlayerNode, DropItemType.Box_1, true);
   first.emit(Config.e_OnEnemyAttacked, 1e12, 1);
+  await battle.step();
+  // he hides neither the other one nor what he leaves
+  expect(first.zIndex).toBeLessThan(Math.min(last.zIndex, ...Data.GameObjNode.children.filter(isLoot).map(depthOf)));
   let pauses = 0;
   const watch = async (isOn: () => boolean): Promise<void> => {
     for (; isOn(); await battle.step()) if (Data.isGamePause) pauses++;

@@ -154,7 +154,7 @@ const enter = inSeconds({
 
 /** His charm burns; he stiffens, steps back, and the lid comes home. */
 const fall = inSeconds({
-  length: 2.6,
+  length: 2,
   stays: true,
   keys: [
     [0, { ...rest, ...awake, lid: 160, "lid.x": 260, "lid.y": 560 }],
@@ -171,7 +171,7 @@ const fall = inSeconds({
     [1.7, { lid: 0 }],
     [1.76, { lid: 3 }, "quadOut"],
     [1.84, { lid: 0 }, "quadIn"],
-    [2.6, { ...laidOut, lid: 0 }],
+    [2, { ...laidOut, lid: 0 }],
   ],
   looks: {
     lid: [

@@ -99,7 +99,7 @@ const enter = inSeconds({
 
 /** Sinks to his knee, and holds on to the glaive to the end. */
 const fall = inSeconds({
-  length: 2.6,
+  length: 1.9,
   stays: true,
   keys: [
     [0, { ...rest, ...standing, ...flags(1) }],
@@ -113,7 +113,7 @@ const fall = inSeconds({
     [0.84, { body: -16, "body.tall": 0.96, armF: 76, handF: -60, head: -10 }],
     [1.2, { body: -14, "body.tall": 0.97, head: 6, armF: 78, handF: -64, armB: 4 }],
     [1.55, { ...kneeling, body: -24, "body.tall": 0.9, head: -24, armF: 84, handF: -60, armB: 14, ...flags(0.5) }],
-    [2.6, { body: -26, head: -28, armF: 86, handF: -60 }],
+    [1.9, { body: -26, head: -28, armF: 86, handF: -60 }],
   ],
   events: [{ at: 0.72, name: "thud" }],
 });

@@ -130,7 +130,7 @@ const enter = inSeconds({
 
 /** The club flies off, he falls like a tree, and the club comes down after him. */
 const fall = inSeconds({
-  length: 2.6,
+  length: 1.9,
   stays: true,
   keys: [
     [0, { ...rest, root: 0, "root.x": 0, "root.y": 0 }],

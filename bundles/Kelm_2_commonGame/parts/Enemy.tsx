@@ -126,6 +126,7 @@ interface BossProps extends Props {
 /** A boss, or whoever else has a live skeleton. */
 export function Boss({ name, kind: Kind = SpineEnemy_Kelm, behind, edges, children, ...size }: BossProps) {
   const own = joints();
+  const figure = ref(Node);
   const spine = ref(Skeleton);
   const thud = ref(ClipPlayer);
   const stars = ref(Node);
@@ -141,7 +142,7 @@ export function Boss({ name, kind: Kind = SpineEnemy_Kelm, behind, edges, childr
       beneath={
         <>
           <node name="halo" y={size.middle} scale={size.height / 150}>
-            <Halo />
+            <Halo figure={figure} />
             <Picture frame="ui/rays" color={0xffa05a} opacity={190} />
             <Picture frame="ui/glow" width={300} height={300} color={0xffd0a0} opacity={150} />
           </node>
@@ -161,7 +162,7 @@ export function Boss({ name, kind: Kind = SpineEnemy_Kelm, behind, edges, childr
         </>
       }
     >
-      <node name="spine">
+      <node name="spine" ref={figure}>
         <Shade />
         <SpineSpeed_Kelm />
         <Skeleton ref={spine} figure={FOLDER + name} defaultClip="xz" />

@@ -1,26 +1,42 @@
-import { Component } from "#engine";
+import { Component, type Node } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { BossEntrance } from "../bosses/BossEntrance";
+import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
 import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
 
-/** How bright it is when he comes, and later; and how fast that changes, in steps of opacity a second. */
-const ARRIVING = 255;
+/** How bright it is when he comes and when he falls, and in between; and how fast that changes, in steps of opacity a second. */
+const BRIGHTEST = 255;
 const THERE = 130;
 const HASTE = 420;
 /** Degrees a second. */
 const TURN = 6;
 
-/** Light behind the boss of a round: whatever happens around him, the eye finds him first. */
+/** Light behind the boss of a round: whatever happens around him, the eye finds him first. It is brightest when he falls. */
 export class Halo extends Component {
+  /** His body; the light goes out with it. */
+  figure!: Node;
+  declare private enemy: BaseEnemy_Kelm | null;
+
+  override onLoad(): void {
+    this.enemy = this.node.parent?.getComponent(BaseEnemy_Kelm) ?? null;
+  }
+
   override onEnable(): void {
     this.node.opacity = 0;
   }
 
   override update(dt: number): void {
     const { node } = this;
-    const isBoss = Data.isGaming && node.parent !== null && EnemyWatch.ins.isBoss(node.parent);
-    const goal = !isBoss ? 0 : BossEntrance.isOn ? ARRIVING : THERE;
+    const goal = Data.isGaming ? this.brightness : 0;
     node.opacity += Math.max(-HASTE * dt, Math.min(HASTE * dt, goal - node.opacity));
     node.angle += TURN * dt;
+  }
+
+  private get brightness(): number {
+    const { enemy, figure } = this;
+    if (!enemy?.isBoss) return 0;
+    if (!enemy.isAlive) return figure.opacity === 255 ? BRIGHTEST : 0;
+    if (!EnemyWatch.ins.isBoss(enemy.node)) return 0;
+    return BossEntrance.isOn ? BRIGHTEST : THERE;
   }
 }

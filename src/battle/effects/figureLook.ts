@@ -9,6 +9,10 @@ const FLASH_TIME = 0.1;
 const PAUSE = 300;
 /** Thin enough that a heap of the fallen does not draw the eye. */
 const INK = 0x5c4f4e;
+/** How white a boss is while he falls: his last deeds are still seen, and nobody takes him for the hero before him. */
+const LIT = 0.5;
+const BLAZING = 0.85;
+const LIGHTING = 0.2;
 
 /** Every figure flashes often, and always in the same way. */
 const flashes = new WeakMap<Shade, { fading: Tween<Shade>; last: number }>();
@@ -41,5 +45,18 @@ export function flash(figure: Node, strength = FLASH): void {
 export function turnToInk(figure: Node, seconds: number): void {
   tween(figure)
     .parallel(tween(figure).to(seconds / 3, { color: INK }), tween(figure).to(seconds, { opacity: 0 }))
+    .start();
+}
+
+/** A boss is bathed in light for so many seconds, and then becomes light himself. */
+export function turnToLight(figure: Node, seconds: number, fading: number): void {
+  tween(figure).delay(seconds).to(fading, { opacity: 0 }, "quadIn").start();
+  const shade = figure.getComponent(Shade);
+  if (!shade) return;
+  stopTweens(shade);
+  tween(shade)
+    .to(LIGHTING, { flash: LIT })
+    .delay(seconds - LIGHTING)
+    .to(fading / 3, { flash: BLAZING })
     .start();
 }

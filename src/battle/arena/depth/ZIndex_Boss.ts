@@ -1,8 +1,12 @@
 import { BaseEnemy_Kelm } from "../../enemies/BaseEnemy_Kelm";
 import { BOSS } from "../../weapons/depths";
 import { ZIndex_Offset_Kelm } from "./ZIndex_Offset_Kelm";
+import { LOWEST } from "./ZIndexUtils_Kelm";
 
-/** The same for somebody large, who may stand out: then he is seen before everybody but the hero, even when he falls. */
+/** Marks on the ground lie higher. */
+const FALLEN = LOWEST + 100;
+
+/** The same for somebody large, who may stand out: then he is seen before everybody but the hero, until he falls. */
 export class ZIndex_Boss extends ZIndex_Offset_Kelm {
   declare private enemy: BaseEnemy_Kelm | null;
 
@@ -11,7 +15,7 @@ export class ZIndex_Boss extends ZIndex_Offset_Kelm {
   }
 
   override lateUpdate(): void {
-    if (this.enemy?.standsOut) this.node.zIndex = BOSS;
+    if (this.enemy?.standsOut) this.node.zIndex = this.enemy.isAlive ? BOSS : FALLEN;
     else super.lateUpdate();
   }
 }

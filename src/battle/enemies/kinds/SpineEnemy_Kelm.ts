@@ -1,4 +1,4 @@
-import { type ClipPlayer, type Node, type Skeleton, type TrackEntry, tween } from "#engine";
+import type { ClipPlayer, Node, Skeleton, TrackEntry } from "#engine";
 import { EnemyAniState } from "../../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { BossEntrance } from "../../bosses/BossEntrance";
@@ -133,12 +133,7 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
     }
     spine.isPaused = false;
     this.setAnimationSpeed(1);
-    this.onRenderNodePlayHitAni();
-    tween(spine.node)
-      .delay(seconds)
-      .call(() => this.onRenderNodePlayDieAni(FADE))
-      .start();
-    this.leaveBlot(seconds);
+    look.turnToLight(spine.node, seconds, FADE);
   }
 
   /** Plays a clip from its beginning to its end. Returns its length, 0 if he has none of this name. */
