@@ -86,6 +86,25 @@ test("the last boss of a round falls to his end before a chest is opened, and th
   await battle.until(() => Data.isGamePause, "the chest", 60);
 });
 
+test("two bosses of a round do not stand inside each other, and the nearer one is seen whole", async () => {
+  battle = await Battle.start({ chapter: 10, stage: 2, isHeld: true });
+  vi.spyOn(Data, "onAttackPlayer").mockImplementation(() => {});
+  enterRing();
+  const { bossArr, enemyArr } = EnemyManager_Kelm.ins;
+  await battle.until(() => !BossEntrance.isOn && enemyArr.length === 2, "the fight", 600);
+  const [one, other] = bossArr as [Node, Node];
+  let heaped = 0;
+  let hidden = 0;
+  for (let i = 0; i < 60; i++) {
+    await battle.seconds(0.5);
+    const [dx, dy] = [one.x - other.x, one.y - other.y];
+    if (Math.hypot(dx, dy) < 350) heaped++;
+    if (Math.abs(dy) > 110 && Math.abs(dy) < 800 && one.zIndex > other.zIndex === dy > 0) hidden++;
+  }
+  expect(heaped).toBeLessThan(8);
+  expect(hidden).toBe(0);
+});
+
 test("no chest is opened over the banner of a tide", async () => {
   battle = await Battle.start();
   EnemyManager_Kelm.ins.onSpecialEvent(TIDE);

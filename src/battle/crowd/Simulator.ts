@@ -51,9 +51,10 @@ export class Simulator implements Moment {
     agent.velocity_.set(velocity.x, velocity.y);
   }
 
-  /** Whoever has been there before keeps his agent, but not the way on which it was. */
+  /** Whoever has been there before keeps his agent, but neither its settings nor the way on which it was. */
   join(agent: Agent | null, position: Readonly<Vec2>): Agent | null {
     if (!agent) return this.addNewAgent(position);
+    if (this.defaultAgent_) agent.copySettings(this.defaultAgent_);
     this.addAgent(agent, position);
     agent.stop();
     return agent;

@@ -8,7 +8,11 @@ export class ZIndex_Offset_Kelm extends Component {
   offset = 0;
 
   override lateUpdate(): void {
-    const { node } = this;
-    node.zIndex = ZIndexUtils_Kelm.getFormatZIndex_centerPosY(node.y - this.offset, GamingData_Kelm.PlayerNode.y);
+    this.node.zIndex = this.nearness;
+  }
+
+  /** To the player, seen from the hero. */
+  protected get nearness(): number {
+    return ZIndexUtils_Kelm.getFormatZIndex_centerPosY(this.node.y - this.offset, GamingData_Kelm.PlayerNode.y);
   }
 }

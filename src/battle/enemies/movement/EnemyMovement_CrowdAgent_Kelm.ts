@@ -5,6 +5,7 @@ import { Simulator } from "../../crowd/Simulator";
 import { Vector2 } from "../../crowd/Vector2";
 import type { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
 import { BaseEnemyMovement_Kelm } from "../BaseEnemyMovement_Kelm";
+import { EnemyWatch } from "../spawning/EnemyWatch";
 
 /** The heavier gives way more, so a crowd opens before its leaders. */
 const WEIGHT = 10000;
@@ -32,6 +33,8 @@ export class EnemyMovement_CrowdAgent_Kelm extends BaseEnemyMovement_Kelm {
     if (!this.agent) return;
     this.agent.maxSpeed_ = 2 * enemy.moveSpeed;
     this.agent.radius_ = ELBOW_ROOM * enemy.circoleColliderRadius + 1;
+    // two bosses at once see each other in time: they come from two sides, and do not stand inside each other
+    if (enemy.isBoss && EnemyWatch.ins.bossArr.length > 1) this.agent.neighborDist_ = 2 * this.agent.radius_;
     this.agent.avoidenceWeight_ = enemy.isElite ? WEIGHT_ELITE : WEIGHT;
   }
 
