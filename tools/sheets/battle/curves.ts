@@ -61,7 +61,7 @@ const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
   ["015", { ...late, boss: 15, danger: 0.5 }],
   ["014", { ...late, boss: 15, danger: 0.36 }],
   ["013", { ...late, danger: 0.42 }],
-  ["012", { ...late, boss: 19, danger: 0.48 }],
+  ["012", { ...late, rise: 30, boss: 19, danger: 0.42 }],
   ["011", { ...late, tideToughness: 2.4, boss: 24, danger: 0.38 }],
   ["010", { ...late, boss: 21, danger: 0.36 }],
   ["009", { tideToughness: 1.7, boss: 23 }],

@@ -73,7 +73,7 @@ const giants: Scene = (at) => [keep(at, at + 58, "giant", 4), crowd(at, at + 60,
 const titans: Scene = (at) => [keep(at, at + 58, "giant", 7), crowd(at, at + 60, escort)];
 
 /** Nobody here walks. */
-const chase: Scene = (at) => [crowd(at, at + 60, hunters)];
+const chase: Scene = (at) => [crowd(at, at + 60, hunters), come(at + 14, "craft", 8, 34)];
 
 /** Those with a craft, behind the backs of the others. */
 const volley: Scene = (at) => [come(at + 4, "craft", 5, 10), come(at + 30, "craft", 5, 16)];
@@ -87,6 +87,7 @@ const tide: Scene = (at) => [
   keep(at + PAUSE, at + 58, "flood", 25),
   keep(at + PAUSE, at + 58, "sturdy", 95),
   keep(at + PAUSE, at + 58, "fast", 25),
+  come(at + 16, "craft", 8, 34),
 ];
 
 /** The field is cleared. Those who lay in wait stand all around, and behind them those who shoot. */
