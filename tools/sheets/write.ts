@@ -4,6 +4,8 @@ import { chapterStages, eventStages } from "./battle/stages";
 import { writeSheet } from "./folder";
 import { ruledSheets } from "./sheets";
 
+const report = stageReport(process.argv[2]);
 for (const [path, sheet] of Object.entries(ruledSheets)) writeSheet(path, sheet);
-console.log(stageReport(process.argv[2]));
-for (const remark of newRemarks([...chapterStages, ...eventStages])) console.log(`New: ${remark}`);
+console.log(report);
+for (const remark of newRemarks([...chapterStages, ...eventStages]))
+  if (!report.includes(remark)) console.log(`New: ${remark}`);

@@ -12,6 +12,7 @@ import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
 import { loadNewcomers, type Newcomer, pickNewcomer, sendIn } from "../enemies/spawning/newcomers";
+import { Happening } from "../enemies/spawning/SpawnRow";
 import { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
 import { showTimeLeft } from "../hud/showTimeLeft";
 import { openNextDifficulty } from "../openNextDifficulty";
@@ -25,8 +26,6 @@ const STAGES = [
   { until: 180, alive: 100 },
 ] as const;
 
-/** Every enemy of the field goes without a fight. */
-const CLEAR_FIELD = -2;
 /** Seconds in which the player sees the horde fall. */
 const TRIUMPH = 1.4;
 
@@ -160,7 +159,7 @@ export class Endurance extends Component {
   }
 
   private showReward(received: readonly ItemCount[]): void {
-    EnemyManager_Kelm.ins.onSpecialEvent(CLEAR_FIELD);
+    EnemyManager_Kelm.ins.onSpecialEvent(Happening.ClearField);
     Messages.onShowDia.executeDelegates(Asset.APK_UIdia_Reward, received, () =>
       Messages.onBackMainScene.executeDelegates(),
     );

@@ -8,6 +8,7 @@ import { BattleRoot } from "../arena/BattleRoot";
 import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
 import { loadNewcomers, type Newcomer, pickNewcomer, sendIn } from "../enemies/spawning/newcomers";
+import { Happening } from "../enemies/spawning/SpawnRow";
 import type { Place } from "../modes/Mode";
 import { openNextDifficulty } from "../openNextDifficulty";
 import { AccelerateByGamingTimAbility_Kelm } from "./abilities/AccelerateByGamingTimAbility_Kelm";
@@ -118,7 +119,7 @@ export class LC_GoldPig_Kelm extends BattleRoot {
   private end(): void {
     this._isEnd = true;
     Data.gameTimePauseState += 1;
-    EnemyManager_Kelm.ins.onSpecialEvent(-2);
+    EnemyManager_Kelm.ins.onSpecialEvent(Happening.ClearField);
     Messages.onGameSuccShowTeleportBlue.executeDelegates();
     Messages.onShowGameWinCountDown.executeDelegates(AFTERMATH);
     if (Data.currKillBossCount < this.needKillBigPigCount) return;

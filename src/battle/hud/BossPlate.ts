@@ -24,7 +24,7 @@ const SERIES = 2;
 const LONGEST = 4;
 /** Seconds for which the plate is still there when he falls: its place is wanted. */
 const FAREWELL = 0.6;
-/** How much of the plate is left while a boss stands behind it, and the share of the change that is made in a second. */
+/** How much of the plate is left while a boss stands behind it, and how fast that changes. */
 const THIN = 110;
 const HASTE = 9;
 /** From its middle to its edges, in design pixels. */

@@ -18,7 +18,7 @@ export function play(story: string, isLast: boolean): Course {
   const beats: Beat[] = [];
   for (const name of story.split(" ")) {
     const scene = scenes[name as keyof typeof scenes];
-    if (!scene) throw new Error(`There is no scene ${name}`);
+    if (!scene) throw new Error(`"${story}": there is no scene ${name}, only ${Object.keys(scenes).join(", ")}`);
     const own = scene(at);
     const end = at + (name === "boss" ? 0 : MINUTE);
     const hasMetBoss = beats.some(({ kind }) => kind === "boss");

@@ -11,7 +11,8 @@ export function stageReport(only?: string): string {
   const stages = [...chapterStages, ...eventStages];
   if (only) {
     const told = stages.find(({ sheet }) => sheet === sheetName(only));
-    return told ? [...spawnRows(told).map(story), ...remarksOn([told])].join("\n") : `There is no stage ${only}`;
+    if (!told) throw new Error(`There is no stage ${only}`);
+    return [...spawnRows(told).map(story), ...remarksOn([told])].join("\n");
   }
   const lines = stages.map((stage) => {
     const rows = spawnRows(stage);

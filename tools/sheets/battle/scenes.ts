@@ -2,7 +2,8 @@ import { type Beat, come, crowd, keep, type Mix, sweep } from "./beats";
 
 /**
  * What a minute of a battle is remembered for. A scene that names no crowd of its own stands out from the usual one, which
- * is there all the time. Counts are those of an average stage; they grow with the time (spawnRows.ts).
+ * is there all the time. Counts are those of an average stage; but for packs and tides, they grow with the time
+ * (spawnRows.ts).
  */
 export type Scene = (at: number) => readonly Beat[];
 
@@ -19,7 +20,7 @@ const hunters: Mix = { fast: 0.4, sturdy: 0.4, plain: 0.2, marksman: 0.06 };
  */
 const opening =
   (own: Scene = () => []): Scene =>
-  (at) => [come(at, "rich", 40, 15), crowd(at + 12, at + 60, { rich: 0.7, sturdy: 0.25 }), ...own(at)];
+  (at) => [come(at, "rich", 40, 15), crowd(at + 12, at + 60, { rich: 0.6, sturdy: 0.25, fast: 0.2 }), ...own(at)];
 
 const outset = opening();
 

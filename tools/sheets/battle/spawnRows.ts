@@ -30,7 +30,7 @@ const biterToughness = 5;
 
 /** Bosses grow less in a battle than the crowd: the first one as well lasts long enough to show what he can do. */
 const bossGrowth = 0.7;
-/** Each of those who come together. */
+/** Share of his level that each of those has who come together. */
 const shared = 0.7;
 
 /** How many walk about in the first second, and how many times as many of all kinds come in the last one. */

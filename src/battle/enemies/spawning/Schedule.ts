@@ -54,7 +54,7 @@ export class Schedule {
     }
   }
 
-  /** A cheat stops right before a boss, so that none is missed. */
+  /** A cheat stops where a boss comes, so that none is missed. */
   private goal(time: number): number {
     const rest = this.enemyGenerateData.slice(this.generatorIndex);
     const round = rest.find((row) => row.targetId === Happening.BossRound && row.time < time);
