@@ -33,7 +33,7 @@ const snare = opening((at) => [come(at + 36, "lurker", 45)]);
 /** The quickest are there at once. */
 const pursuit = opening((at) => [come(at + 30, "fast", 36, 20)]);
 
-/** Something flies from behind the others. */
+/** Those who shoot or burst do not wait for the second minute. */
 const hail = opening((at) => [come(at + 28, "craft", 6, 20)]);
 
 /** Somebody with a name does not want to wait. */

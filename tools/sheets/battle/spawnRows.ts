@@ -135,8 +135,7 @@ const isInTide = ({ course }: Stage, { at }: Arrival): boolean =>
 
 function countOf(stage: Stage, beat: Arrival): number {
   const { at, role, count } = beat;
-  if (role === "pack") return count;
-  if (isInTide(stage, beat)) return count;
+  if (role === "pack" || isInTide(stage, beat)) return count;
   return Math.round(count * stage.crowd * (1 + (crowdGrowth - 1) * progressAt(stage, at)));
 }
 
