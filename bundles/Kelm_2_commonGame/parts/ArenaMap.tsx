@@ -26,6 +26,8 @@ const DAY = [0xffffff, 0xfff6e0, 0xf8dccc, 0xd6def4, 0xd2daf2, 0xdadef0, 0xf0dae
 interface Props {
   /** Folder of its pictures, and of its ground, if a chapter has no other one. All others are named as they are called there. */
   place: string;
+  /** The dark at the edges of the screen: the colour of the ground, but deep. */
+  dusk: number;
   /** Small things that are seen as often as grass. */
   litter?: readonly string[];
   /** Small things that are seen here and there, larger ones, and what lies in the middle of a tile. */
@@ -41,6 +43,7 @@ interface Props {
 /** A chapter's arena. */
 export function ArenaMap({
   place,
+  dusk,
   litter = [],
   scatter = [],
   flat = [],
@@ -60,7 +63,7 @@ export function ArenaMap({
   const litterCount = Math.round((SMALL * litter.length) / (litter.length + GROWTH.length));
   return (
     <node>
-      <Decor {...{ place, daylight, tiles, covers, strewn, things, air }} motes={carried} />
+      <Decor {...{ place, dusk, daylight, tiles, covers, strewn, things, air }} motes={carried} />
       <Daylight ref={daylight} hours={DAY} />
       <InfiniteMap_Kelm
         tileNode={tiles}

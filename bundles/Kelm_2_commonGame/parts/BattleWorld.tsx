@@ -1,4 +1,4 @@
-import { Camera, Label, Node, type NodeProps, Picture, type Ref, ref, Sprite, Text } from "#engine";
+import { Camera, Label, Node, type NodeProps, type Ref, ref, Sprite, Text } from "#engine";
 import { LOWEST } from "../../../src/battle/arena/depth/ZIndexUtils_Kelm";
 import { DropItemMag_Kelm } from "../../../src/battle/arena/drops/DropItemMag_Kelm";
 import { Ground } from "../../../src/battle/arena/drops/Ground";
@@ -39,6 +39,7 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
   const hero = ref(Node);
   const heroBar = ref(HpBarNode_Kelm);
   const map = ref(Node);
+  const dusk = ref(Node);
   const low = ref(Node);
   const objects = ref(Node);
   const ground = ref(Ground);
@@ -60,6 +61,7 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
           gameObjNode={objects}
           skyNode={sky}
           mapParentNode={map}
+          dusk={dusk}
           enemyBulletNode_middle={bullets}
           enemyBulletNode_high={highBullets}
         />
@@ -73,7 +75,9 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
         <node name="mapParentNode" ref={map} />
         <node name="gameCamera">
           <Camera ref={camera} subject={gameNode} />
-          <Picture name="dusk" frame="load/hero/dusk" />
+          <node name="dusk" ref={dusk}>
+            <Sprite frame="load/hero/dusk" />
+          </node>
           <node name="light" y={60} width={1500} height={1200}>
             <Sprite frame="load/hero/light" />
           </node>

@@ -29,6 +29,8 @@ export class GameManager_Kelm extends Component {
   /** Parent of everything that battles take from pools. */
   gameObjNode!: Node;
   mapParentNode!: Node;
+  /** The dark at the edges of the screen. */
+  dusk!: Node;
   /** Holds what passes between the fight and whoever looks at it. */
   skyNode!: Node;
   enemyBulletNode_middle!: Node;
@@ -78,7 +80,9 @@ export class GameManager_Kelm extends Component {
     if (!map || !this.isValid) return;
     this.mapParentNode.addChild(map);
     const decor = map.getComponent(Decor);
-    if (decor) this.skyNode.addChild(decor.near);
+    if (!decor) return;
+    this.skyNode.addChild(decor.near);
+    this.dusk.color = scenery?.dusk ?? decor.dusk;
   }
 
   onStartGame(joystick: Joystick_common | null): void {

@@ -16,10 +16,10 @@ const centred = (width: number, height: number, svg: string) => ({
 
 /** Half of the largest part of the arena that any phone shows. */
 const VIEW = { x: 1300, y: 2200 };
-/** From the hero outwards; phones are narrow, so it gets dark sooner to the sides. */
+/** From the hero outwards; phones are narrow, so it gets dark sooner to the sides. Each place dyes it. */
 const dusk =
-  `<radialGradient id="d" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="1800" gradientTransform="scale(.78 1)"><stop offset=".26" stop-color="#173142" stop-opacity="0"/>` +
-  `<stop offset=".52" stop-color="#173142" stop-opacity=".08"/><stop offset="1" stop-color="#14233c" stop-opacity=".36"/></radialGradient>` +
+  `<radialGradient id="d" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="1800" gradientTransform="scale(.78 1)"><stop offset=".16" stop-color="#fff" stop-opacity="0"/>` +
+  `<stop offset=".42" stop-color="#fff" stop-opacity=".2"/><stop offset="1" stop-color="#fff" stop-opacity=".6"/></radialGradient>` +
   `<path d="M${-VIEW.x} ${-VIEW.y}H${VIEW.x}V${VIEW.y}H${-VIEW.x}Z" fill="url(#d)"/>`;
 
 /** What shines around the hero, and the dark that is left to the edges of the screen. */

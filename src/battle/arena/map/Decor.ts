@@ -22,6 +22,8 @@ const SIDE = 4;
 export class Decor extends Component {
   /** Folder of the ground that the map has by itself. */
   place!: string;
+  /** Into which colour the ground sinks towards the edges of the screen: its own, but deep. */
+  dusk!: number;
   /** Without one the map is seen as it is. */
   scenery: Scenery | null = null;
   daylight!: Daylight;
