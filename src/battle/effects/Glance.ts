@@ -12,9 +12,13 @@ const FARTHEST = 285;
 const CHEST = 260;
 /** How quickly the picture follows: the higher, the faster. */
 const HASTE = 5;
-/** Room beside each of the two, and how much more of the arena is shown at the most when they stand far apart. */
+/** How far above and below the middle the hero may be then, so that neither the boss's banner nor the clock covers him. */
+const HIGHEST = 380;
+const LOWEST = -520;
+/** Room beside each of the two, and above or below the boss; how much more of the arena is shown when they stand far apart. */
 const ROOM = 320;
-const WIDEST = 1.18;
+const HEADROOM = 500;
+const WIDEST = 1.3;
 
 /**
  * Looks over to where a boss will appear, so that he is seen whole when he comes, and keeps an eye on him. The hero stays on
@@ -43,13 +47,21 @@ export class Glance extends Component {
     const x = boss ? boss.x - hero.x : 0;
     const y = boss ? boss.y + CHEST - hero.y : 0;
     const share = isEntrance ? OVER : Math.min(LEAN, FARTHEST / (Math.hypot(x, y) || 1));
-    const width = isEntrance ? (Math.abs(x) / 2 + ROOM) / Data.cameraHalfWidth : 1;
+    const width = isEntrance ? widthFor(x, y) : 1;
+    const height = isEntrance ? Math.max(-HIGHEST * width, Math.min(-LOWEST * width, y * share)) : y * share;
     const step = 1 - Math.exp(-HASTE * dt);
     aside.x += (x * share - aside.x) * step;
-    aside.y += (y * share - aside.y) * step;
-    this.width += (Math.max(1, Math.min(WIDEST, width)) - this.width) * step;
+    aside.y += (height - aside.y) * step;
+    this.width += (width - this.width) * step;
     if (boss || Math.hypot(aside.x, aside.y) > 1) return;
     aside.x = aside.y = 0;
     this.width = 1;
   }
+}
+
+/** How much of the arena has to be shown for hero and boss to be seen, who are so far apart. */
+function widthFor(x: number, y: number): number {
+  const wide = (Math.abs(x) / 2 + ROOM) / Data.cameraHalfWidth;
+  const high = (Math.abs(y) + HEADROOM) / (Data.cameraHalfHeight + (HIGHEST - LOWEST) / 2);
+  return Math.max(1, Math.min(WIDEST, Math.max(wide, high)));
 }

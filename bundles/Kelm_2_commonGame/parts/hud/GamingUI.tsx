@@ -13,6 +13,7 @@ import {
   type Spec,
   Text,
 } from "#engine";
+import { BeneathThumb } from "../../../../src/battle/hud/BeneathThumb";
 import { Dusk } from "../../../../src/battle/hud/Dusk";
 import { ExpBarNode_Kelm } from "../../../../src/battle/hud/ExpBarNode_Kelm";
 import { GamingUI_Kelm } from "../../../../src/battle/hud/GamingUI_Kelm";
@@ -165,7 +166,9 @@ export function GamingUI({ unlockSkills = [], display, counters = Counters, chil
     <node name="GamingUI_Kelm" width={720} height={1280}>
       <Canvas />
       {display ? display(all) : <GamingUI_Kelm {...all} {...{ lbl_lvProgress, layout }} />}
-      <Joystick />
+      <Joystick>
+        <BeneathThumb />
+      </Joystick>
       <Picture name="shade" frame="load/hud/shade" type="sliced" height={220}>
         <Align target="screen" left={0} right={0} top={0} />
       </Picture>
