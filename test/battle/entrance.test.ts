@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { director, frame, type Node } from "#engine";
+import { director, frame, type Node, type Vec2 } from "#engine";
 import { BaseDropItem_Kelm } from "../../src/battle/arena/drops/BaseDropItem_Kelm";
 import { DropItemMag_Kelm } from "../../src/battle/arena/drops/DropItemMag_Kelm";
 import { BossEntrance } from "../../src/battle/bosses/BossEntrance";
@@ -86,23 +86,28 @@ test("the last boss of a round falls to his end before a chest is opened, and th
   await battle.until(() => Data.isGamePause, "the chest", 60);
 });
 
-test("two bosses of a round do not stand inside each other, and the nearer one is seen whole", async () => {
+test("two bosses of a round keep apart while they rush and leap within the fence, and the nearer one is seen whole", async () => {
   battle = await Battle.start({ chapter: 10, stage: 2, isHeld: true });
-  vi.spyOn(Data, "onAttackPlayer").mockImplementation(() => {});
+  const hit = vi.spyOn(Data, "onAttackPlayer").mockImplementation(() => {});
   enterRing();
   const { bossArr, enemyArr } = EnemyManager_Kelm.ins;
   await battle.until(() => !BossEntrance.isOn && enemyArr.length === 2, "the fight", 600);
   const [one, other] = bossArr as [Node, Node];
+  const { x, y } = Data.limitRectCenterPoint as Vec2;
   let heaped = 0;
   let hidden = 0;
-  for (let i = 0; i < 60; i++) {
-    await battle.seconds(0.5);
+  let farthest = 0;
+  for (let frame = 0; frame < 60 * 60; frame++) {
+    await battle.step();
     const [dx, dy] = [one.x - other.x, one.y - other.y];
     if (Math.hypot(dx, dy) < 350) heaped++;
     if (Math.abs(dy) > 110 && Math.abs(dy) < 800 && one.zIndex > other.zIndex === dy > 0) hidden++;
+    farthest = Math.max(farthest, Math.hypot(one.x - x, one.y - y), Math.hypot(other.x - x, other.y - y));
   }
-  expect(heaped).toBeLessThan(8);
+  expect(heaped).toBeLessThan(20);
   expect(hidden).toBe(0);
+  expect(farthest).toBeLessThan(1500);
+  expect(hit.mock.calls.length).toBeGreaterThan(20);
 });
 
 test("no chest is opened over the banner of a tide", async () => {

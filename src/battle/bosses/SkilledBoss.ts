@@ -1,9 +1,12 @@
+import { withinFence } from "../arena/withinFence";
 import { SpineEnemy_Kelm } from "../enemies/kinds/SpineEnemy_Kelm";
 import type { Attack } from "./Attack";
 import { AttackSkill } from "./AttackSkill";
 
 /** Seconds for which he looks for the hero before he thinks of something else. */
 const PATIENCE = 1.5;
+/** He gets so much farther than the hero, so that he runs into the posts. */
+const AT_THE_POSTS = 30;
 
 /** A boss who brings his own attacks, whatever his row says. Nobody can just walk away from him. */
 export abstract class SkilledBoss extends SpineEnemy_Kelm {
@@ -26,6 +29,13 @@ export abstract class SkilledBoss extends SpineEnemy_Kelm {
       // his own way of using it
       if (skill instanceof AttackSkill) skill.onInitAniData(attack);
     }
+  }
+
+  /** However he runs, leaps or is pushed, the fence holds him as well. */
+  override update(dt: number): void {
+    super.update(dt);
+    const place = withinFence(this.node, AT_THE_POSTS);
+    if (place !== this.node) this.onResetPos(place);
   }
 
   override onUpdateSkill(dt: number, distSqr: number): void {

@@ -17,6 +17,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import type { HpBarNode_Kelm } from "../../framework/widgets/HpBarNode_Kelm";
 import type { Joystick_common } from "../../framework/widgets/Joystick_common";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+import { withinFence } from "../arena/withinFence";
 import { flash, GLEAM } from "../effects/figureLook";
 import { mode } from "../modes/modes";
 import { BasePlayerWeapon_Kelm } from "../weapons/BasePlayerWeapon_Kelm";
@@ -135,18 +136,8 @@ export class Player_Kelm extends Component {
     this.actNode.scaleX = currDir.x >= 0 ? 1 : -1;
     const way = Data.PlayerGamingInfo.moveSpeed * dt;
     node.setPosition(node.x + currDir.x * way, node.y + currDir.y * way);
-    if (Data.isLimitMoveRect) this.stayInFence();
-  }
-
-  private stayInFence(): void {
-    const { node } = this;
-    const { limitRectCenterPoint: center, limitRectRadius: radius } = Data;
-    if (!center) return;
-    const x = node.x - center.x;
-    const y = node.y - center.y;
-    if (x * x + y * y <= Data.limitRectRadiusSqr) return;
-    const back = radius / Math.hypot(x, y);
-    node.setPosition(center.x + x * back, center.y + y * back);
+    const place = withinFence(node);
+    if (place !== node) node.setPosition(place.x, place.y);
   }
 
   private moveCamera(): void {

@@ -1,5 +1,6 @@
 import { Component, input, type Node, type Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { withinFence } from "../arena/withinFence";
 import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
 import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
 import type { GamingUI_Kelm } from "../hud/GamingUI_Kelm";
@@ -93,7 +94,7 @@ export class Novice extends Component {
     let cost = -GREED * (x * wish.x + y * wish.y);
     for (const seconds of AHEAD) {
       const way = PlayerGamingInfo.moveSpeed * seconds;
-      const place = withinFence(hero.x + x * way, hero.y + y * way);
+      const place = withinFence({ x: hero.x + x * way, y: hero.y + y * way });
       cost += this.lookout.dangerAt(place.x, place.y, seconds) / AHEAD.length;
     }
     return cost;
@@ -121,14 +122,6 @@ export class Novice extends Component {
   protected approach(room: number): number {
     return room > ARM ? 1 : -1;
   }
-}
-
-/** Nobody gets farther than to a boss's fence, however long he runs against it. */
-function withinFence(x: number, y: number): Vec2 {
-  const { isLimitMoveRect, limitRectCenterPoint: center, limitRectRadius } = Data;
-  if (!isLimitMoveRect || !center) return { x, y };
-  const share = Math.min(1, limitRectRadius / Math.hypot(x - center.x, y - center.y));
-  return { x: center.x + (x - center.x) * share, y: center.y + (y - center.y) * share };
 }
 
 export function towards(x: number, y: number): Vec2 {
