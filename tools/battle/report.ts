@@ -1,9 +1,7 @@
 import { SkillConfigMap } from "../../src/data/Config_Kelm";
+import { minutes } from "../minutes";
 import type { Outcome } from "./Chronicle";
 import type { Sight } from "./Onlooker";
-
-const minutes = (seconds: number): string =>
-  `${Math.floor(seconds / 60)}:${String(Math.floor(seconds) % 60).padStart(2, "0")}`;
 
 const percent = (share: number): string => `${Math.round(100 * share)} %`;
 

@@ -1,7 +1,8 @@
 import { Happening, intervalOf, type SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
 import { EnemyConfigMap } from "../../../src/data/enemies/EnemyConfigMap";
 import { EnemySkillConfigMap } from "../../../src/data/enemies/EnemySkillConfigMap";
-import { leaderNames } from "../../../src/data/enemies/leaderNames";
+import { leaderNames, nameOfEnemy } from "../../../src/data/enemies/leaderNames";
+import { minutes } from "../../minutes";
 import { packSize } from "./estimate";
 
 export const maxAlive = 150;
@@ -13,11 +14,17 @@ export function checkBattle(rows: readonly SpawnRow[]): string[] {
   const problems = rows.flatMap((row, i) =>
     rowRules
       .filter(({ isBroken }) => isBroken(row, rows[i + 1], rows))
-      .map(({ problem }) => `row ${i + 1}, ${row.targetId} at ${row.time} s: ${problem}`),
+      .map(({ problem }) => `${nameOf(row.targetId)} at ${minutes(row.time)}: ${problem}`),
   );
   if (last?.type !== 3) problems.push("the last row is no boss, so the battle cannot be won");
-  if (last && last.time > longestBattle) problems.push(`longer than ${longestBattle} s`);
+  if (last && last.time > longestBattle) problems.push(`longer than ${minutes(longestBattle)}`);
   return problems;
+}
+
+/** The events of a sheet have no names, only numbers below 0. */
+export function nameOf(id: number): string {
+  const enemy = EnemyConfigMap.get(id);
+  return enemy ? `${nameOfEnemy(enemy)} ${id}` : `event ${id}`;
 }
 
 interface RowRule {
@@ -35,7 +42,7 @@ const rowRules: readonly RowRule[] = [
     isBroken: (row, next) => next !== undefined && next.time < row.time,
   },
   {
-    problem: "no whole level above 0",
+    problem: "his level is no whole number above 0; levels.json has that of the stage",
     isBroken: (row) => !Number.isInteger(row.enemyLv) || row.enemyLv < 1,
   },
   {
@@ -48,7 +55,7 @@ const rowRules: readonly RowRule[] = [
     isBroken: (row, next) => row.targetId === Happening.BossRound && !(next?.type === 3 && next.time === row.time),
   },
   {
-    problem: "a boss who is cleared from the field before he has come",
+    problem: "cleared from the field before he has come; let the tide begin later",
     isBroken: (row, _, rows) =>
       row.type === 3 &&
       rows
@@ -56,26 +63,28 @@ const rowRules: readonly RowRule[] = [
         .some(({ targetId, time }) => targetId === Happening.ClearField && time === row.time),
   },
   {
-    problem: "nobody comes",
+    problem: "nobody comes, as both counts of the row are too small",
     isBroken: (row) => row.targetId >= 0 && row.maxCount <= 1 && row.onTimeMaxCount < 1,
   },
   {
-    problem: "a leader without a name in leaderNames.ts",
+    problem: "a leader without a name; leaderNames.ts has those of the others",
     isBroken: (row) => row.type === 2 && !leaderNames[row.targetId],
   },
   {
-    problem: "not done when the field is cleared",
+    problem: "not all have come when the field is cleared; let them come sooner",
     isBroken: (row, _, rows) =>
       row.targetId >= 0 &&
       rows.some((other) => clears(other) && row.time < other.time && other.time < row.time + row.generateTime),
   },
   {
-    problem: "another row keeps the same enemy alive, and both count the same living",
+    problem:
+      "two rows keep him alive at once, but the living are counted by id. Let only one of the scene and its crowd name " +
+      "his role (scenes.ts), and give no two roles to him (casts.ts)",
     isBroken: (row, _, rows) =>
       row.maxCount > 1 && keptAt(row.time, rows).some((other) => other !== row && other.targetId === row.targetId),
   },
   {
-    problem: `more than ${maxAlive} to be kept alive at once`,
+    problem: `more than ${maxAlive} to be kept alive at once; scenes.ts says how many each scene wants`,
     isBroken: (row, _, rows) => row.maxCount > 1 && countKept(row.time, rows) > maxAlive,
   },
 ];
