@@ -51,6 +51,10 @@ const NEAR = 240;
 const ROOM = 180;
 const LOWEST = -260;
 const HIGHEST = 230;
+/** Half the width of his bar, and what of his height stays free when he runs into a number. */
+const BODY = 100;
+const FEET = -30;
+const BAR = 330;
 
 /** Seconds in which a number grows, and for which it then stays; a critical one jumps out. */
 const GROWING = 0.4;
@@ -78,6 +82,11 @@ export class FloatTextMag_Kelm extends Component {
     for (const sum of this.sums) sum.left -= dt;
     // those that began first are told first
     while (this.sums[0] && this.sums[0].left <= 0) this.tell(this.sums.shift() as Sum);
+  }
+
+  /** After all have moved. */
+  override lateUpdate(): void {
+    for (const number of this.node.children) makeWay(number);
   }
 
   /**
@@ -167,6 +176,15 @@ function besideHero(x: number, y: number): number {
   const height = y - Data.PlayerNode.y;
   if (Math.abs(aside) >= ROOM || height < LOWEST || height > HIGHEST) return x;
   return x - aside / 2 + (aside < 0 ? -ROOM : ROOM);
+}
+
+/** The hero pushes aside what is still in the air. */
+function makeWay(number: Node): void {
+  const { x, y } = Data.PlayerNode;
+  if (number.y < y + FEET || number.y > y + BAR) return;
+  const aside = number.x - x;
+  const room = BODY + (number.width * number.scale) / 2;
+  if (Math.abs(aside) < room) number.x = x + (aside < 0 ? -room : room);
 }
 
 /** Health that was healed may come with a fraction, which would be counted as digits. */
