@@ -7,6 +7,9 @@ export const GLEAM = 0.34;
 const FLASH_TIME = 0.1;
 /** Milliseconds from one flash to the next: whoever is hit without a pause keeps his colours. */
 const PAUSE = 300;
+/** What is left of the hero's colours when something strikes him, and for how many seconds. */
+const HURT = 0xffa390;
+const HURT_TIME = 0.2;
 /** Thin enough that a heap of the fallen does not draw the eye. */
 const INK = 0x5c4f4e;
 /** How white a boss is while he falls: his last deeds are still seen, and nobody takes him for the hero before him. */
@@ -16,6 +19,8 @@ const LIGHTING = 0.2;
 
 /** Every figure flashes often, and always in the same way. */
 const flashes = new WeakMap<Shade, { fading: Tween<Shade>; last: number }>();
+
+const reddened = new WeakMap<Node, number>();
 
 /** As he came into battle. */
 export function refresh(figure: Node): void {
@@ -39,6 +44,15 @@ export function flash(figure: Node, strength = FLASH): void {
   stopTweens(shade);
   shade.flash = strength;
   own.fading.start();
+}
+
+/** The hero wears white, in which a flash would be lost: he turns red instead. */
+export function redden(figure: Node): void {
+  const now = Date.now();
+  if (now - (reddened.get(figure) ?? 0) < PAUSE) return;
+  reddened.set(figure, now);
+  figure.color = HURT;
+  tween(figure).to(HURT_TIME, { color: 0xffffff }, "quadIn").start();
 }
 
 /** The dead turn into ink and run. */

@@ -18,7 +18,7 @@ import type { HpBarNode_Kelm } from "../../framework/widgets/HpBarNode_Kelm";
 import type { Joystick_common } from "../../framework/widgets/Joystick_common";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { withinFence } from "../arena/withinFence";
-import { flash, GLEAM } from "../effects/figureLook";
+import { redden } from "../effects/figureLook";
 import { mode } from "../modes/modes";
 import { BasePlayerWeapon_Kelm } from "../weapons/BasePlayerWeapon_Kelm";
 import { AnimationStack } from "./AnimationStack";
@@ -191,7 +191,7 @@ export class Player_Kelm extends Component {
   }
 
   private onPlayHitAni(): void {
-    flash(this.spine.node, GLEAM);
+    redden(this.spine.node);
   }
 
   private onRevive(): void {
