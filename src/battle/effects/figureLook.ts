@@ -5,6 +5,7 @@ const FLASH = 0.6;
 /** Whoever is large, or looked for, would be lost in it. */
 export const GLEAM = 0.34;
 const FLASH_TIME = 0.1;
+const FELLED = 0.9;
 /** Milliseconds from one flash to the next: whoever is hit without a pause keeps his colours. */
 const PAUSE = 300;
 /** What is left of the hero's colours when something strikes him, and for how many seconds. */
@@ -36,10 +37,13 @@ export function refresh(figure: Node): void {
 export function flash(figure: Node, strength = FLASH): void {
   const shade = figure.getComponent(Shade);
   if (!shade) return;
+  const now = Date.now();
+  if (now - (flashes.get(shade)?.last ?? 0) >= PAUSE) blaze(shade, strength, now);
+}
+
+function blaze(shade: Shade, strength: number, now: number): void {
   const own = flashes.get(shade) ?? { fading: tween(shade).to(FLASH_TIME, { flash: 0 }), last: 0 };
   flashes.set(shade, own);
-  const now = Date.now();
-  if (now - own.last < PAUSE) return;
   own.last = now;
   stopTweens(shade);
   shade.flash = strength;
@@ -55,10 +59,12 @@ export function redden(figure: Node): void {
   tween(figure).to(HURT_TIME, { color: 0xffffff }, "quadIn").start();
 }
 
-/** The dead turn into ink and run. */
+/** The dead turn into ink and run. The blow that fells somebody is always seen. */
 export function turnToInk(figure: Node, seconds: number): void {
+  const shade = figure.getComponent(Shade);
+  if (shade) blaze(shade, FELLED, Date.now());
   tween(figure)
-    .parallel(tween(figure).to(seconds / 3, { color: INK }), tween(figure).to(seconds, { opacity: 0 }))
+    .parallel(tween(figure).to(seconds / 3, { color: INK }), tween(figure).to(seconds, { opacity: 0 }, "quadOut"))
     .start();
 }
 
