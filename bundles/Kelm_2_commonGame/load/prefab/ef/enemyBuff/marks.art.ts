@@ -46,10 +46,20 @@ const flame = (lean: number): string =>
       })
       .f(`M-10 0C-16 -14 ${lean / 2 - 4} -18 ${lean / 2} -34C${lean / 2 + 6} -22 16 -14 10 0Q0 6 -10 0Z`, "#ffd35a"),
   );
-const burn = moments(4, (_, i) => {
-  const lean = (which: number): string => flame([0, 6, 1, -6][(i + which) % 4] as number);
-  const flames = at(-24, 34, 0.66, lean(0)) + at(22, 28, 0.78, lean(1)) + at(0, -6, 0.54, lean(2));
-  return inArena(110, 130, glow(0, 8, 54, 56, "#ff7a2a", 0.6) + flames);
+/** They lick at his feet, and embers rise: who burns is still seen, however large he is. */
+const burn = moments(4, (share, i) => {
+  const flames = [
+    [-36, 44, 0.4],
+    [34, 42, 0.42],
+    [-13, 53, 0.5],
+    [13, 52, 0.44],
+  ].map(([x = 0, y = 0, size = 1], which) => at(x, y, size, flame([0, 6, 1, -6][(i + which) % 4] as number)));
+  const embers = [-28, 6, 30].map((x, which) => {
+    const risen = (share + which / 3) % 1;
+    const size = (5 * (1 - risen) + 1.5).toFixed(1);
+    return `<circle cx="${x + 6 * Math.sin(6 * risen)}" cy="${24 - 74 * risen}" r="${size}" fill="#ffb84a"/>`;
+  });
+  return inArena(110, 130, glow(0, 40, 54, 26, "#ff7a2a", 0.75) + flames.join("") + embers.join(""));
 });
 
 const arrow = (color: string): string => drawn((f) => f.p("M0 -18L18 2H8V18H-8V2H-18Z", color, { k: 3 }), 4);
