@@ -34,7 +34,7 @@ const foes = Object.entries(FOES).map(([name, figure]): [string, Picture] => [
     top: -204,
     density: 0.6,
     atlas: "hud",
-    svg: shadeOf(figure, { body: "#0d0f1c", eyes: "#ff5a36" }),
+    svg: shadeOf(figure, { body: "#16131f", eyes: "#ff6a3c", rim: "#d23a28" }),
   },
 ]);
 

@@ -15,23 +15,28 @@ const runners = [
   ["foe_wolf", 0.75, 10],
   ["foe_bandit", 0.85, 40],
 ] as const;
-/** Dust that hangs in the air where they have just been: how far behind them, how large, and how thick. */
+/** Dust that hangs in the air where they have just been: how far behind them, how wide, and how thick. */
 const PUFFS = [
-  [150, 0.95, 45],
-  [90, 0.75, 80],
-  [30, 0.55, 130],
+  [170, 330, 70],
+  [90, 260, 120],
+  [20, 190, 170],
 ] as const;
+const DUST = 0xe8cfa4;
 const EDGES = ["left", "right"] as const;
 /** Half the way along an edge, from below the longest phone to above it; seconds for all of it, and steps on it. */
 const HALF = 940;
 const RUN = 0.85;
 const STEPS = 7;
+/** So high they are gone, before they cover what the display shows; and so far below that they are seen whole. */
+const DISPLAY = 440;
+const CLEAR = 340;
 
 /** Up the left edge and down the right one, each hopping with every step, in the dust that he raises. */
 const running = EDGES.flatMap((edge, side) =>
   runners.flatMap(([, start], i): ClipTrack[] => {
     const way = side === 0 ? HALF : -HALF;
     const node = `${edge}/runner${i}`;
+    const at = (height: number): number => start + RUN * (0.5 + height / way / 2);
     const hop = Array.from(
       { length: 2 * STEPS + 1 },
       (_, k): Key<number> => [start + (RUN * k) / (2 * STEPS), k % 2 ? 16 : 0],
@@ -46,6 +51,20 @@ const running = EDGES.flatMap((edge, side) =>
         ],
       },
       { node: `${node}/shape`, field: "y", keys: hop },
+      {
+        node,
+        field: "opacity",
+        keys:
+          side === 0
+            ? [
+                [at(CLEAR), 255],
+                [at(DISPLAY), 0],
+              ]
+            : [
+                [at(DISPLAY), 0],
+                [at(CLEAR), 255],
+              ],
+      },
     ];
   }),
 );
@@ -170,8 +189,14 @@ export const EnemyTide = ({ ref: player }: { ref: Ref<ClipPlayer> }) => (
         <Align {...{ [edge]: 0 }} />
         {runners.map(([shape, , inwards], i) => (
           <node name={`runner${i}`} x={side === 0 ? inwards : -inwards} y={2 * HALF} scaleX={side === 0 ? 1 : -1}>
-            {PUFFS.map(([behind, scale, opacity]) => (
-              <Picture frame="load/prefab/enemy/thud/dust" y={side === 0 ? -behind : behind} {...{ scale, opacity }} />
+            {PUFFS.map(([behind, width, opacity]) => (
+              <Picture
+                frame="ui/glow"
+                color={DUST}
+                y={side === 0 ? -behind : behind}
+                height={width * 0.6}
+                {...{ width, opacity }}
+              />
             ))}
             <Picture name="shape" frame={PICTURES + shape} scale={0.62} />
           </node>
