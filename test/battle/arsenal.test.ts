@@ -16,8 +16,8 @@ let battle: Battle;
 afterEach(() => battle.close());
 
 const soldier = EnemyConfigMap.get(10100) as EnemyConfigRow;
-/** Seconds in which even the slowest weapon fires so often that luck hardly counts. */
-const TRIAL = 45;
+/** Seconds in which even the slowest weapon fires three times; whole volleys, so that luck hardly counts. */
+const TRIAL = 21;
 
 /** What the crowd has lost so far. */
 const losses = (): number =>

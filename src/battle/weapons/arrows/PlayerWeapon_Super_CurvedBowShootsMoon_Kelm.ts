@@ -8,7 +8,7 @@ import { PlayerWeapon_CurvedBowShootsMoon_Kelm } from "./PlayerWeapon_CurvedBowS
 export class PlayerWeapon_Super_CurvedBowShootsMoon_Kelm extends PlayerWeapon_CurvedBowShootsMoon_Kelm {
   protected override readonly arrow: Arrow = {
     look: "gold",
-    reach: 200,
+    reach: 220,
     isTracking: false,
     loadRange: Tuning.CurvedBowShootsMoon_Super_LoadRange,
     penetration: Tuning.CurvedBowShootsMoon_Super_PenetrateCount,

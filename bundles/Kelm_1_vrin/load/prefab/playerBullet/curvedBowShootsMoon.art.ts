@@ -156,11 +156,11 @@ const curvedBowShootsMoon: Art = {
     bow_arrow: arrow("#2f9a6a", MINT),
     bow_arrowGold: arrow("#d8412c", GOLD),
     bow_wind: wind(MINT, 55),
-    bow_windGold: wind(GOLD, 105),
+    bow_windGold: wind(GOLD, 115),
     bow_gust: gust(MINT),
     bow_gustGold: gust(GOLD),
     bow_strike: strike(MINT, 125),
-    bow_strikeGold: strike(GOLD, 200),
+    bow_strikeGold: strike(GOLD, 220),
   },
   skeletons: { curvedBowShootsMoon: figure },
 };
