@@ -170,13 +170,6 @@ const blasts: Art = {
     mist: inArena(200, 180, mist, 1.2),
     keg: inArena(100, 120, keg),
     tornado: inArena(160, 200, tornado),
-    tigerFace: inArena(
-      130,
-      130,
-      `${glow(0, 0, 62, 62, "#ff4a22", 0.85)}${part("M-30 -26L-34 -48L-14 -38Q0 -42 14 -38L34 -48L30 -26Q44 0 26 26Q0 46 -26 26Q-44 0 -30 -26Z", RED, 4)}` +
-        `<path d="M0 -34V-20M-11 -32L-7 -20M11 -32L7 -20M-34 0H-22M-32 11L-21 8M34 0H22M32 11L21 8" stroke="${CORE}" stroke-width="5" stroke-linecap="round"/>` +
-        `<path d="M-22 -12L-6 -4L-19 2ZM22 -12L6 -4L19 2Z" fill="#fff3a0" stroke="${CORE}" stroke-width="2.4" stroke-linejoin="round"/>${dark("M-16 12Q0 4 16 12L10 28L4 19H-4L-10 28Z")}`,
-    ),
     palm: inArena(150, 150, palm),
     claws: inArena(150, 130, claws),
     skull: inArena(160, 180, skull),

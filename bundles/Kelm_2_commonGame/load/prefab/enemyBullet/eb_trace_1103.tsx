@@ -5,9 +5,9 @@ import { EnemyBullet_Trace_Kelm } from "../../../../../src/battle/enemies/bullet
 import { Bullet } from "./parts/Bullet";
 
 export default prefab(
-  <Bullet look="tigerFace">
+  <Bullet look="tiger">
     <CircleCollider radius={50} />
-    <EnemyBullet_Trace_Kelm isRotateNode={false} turnSpeedRatio={0.7} />
+    <EnemyBullet_Trace_Kelm turnSpeedRatio={0.7} />
     <EnablePlaySound_Kelm soundKey={EnableSound.FQY_LongJuanFeng} />
     <ZIndex_Kelm />
   </Bullet>,

@@ -75,15 +75,15 @@ const cymbal =
   `<ellipse rx="24" ry="32" fill="${DEEP}" stroke="${PALE}" stroke-width="3.6"/><ellipse rx="17" ry="24" fill="none" stroke="${EMBER}" stroke-width="3" opacity=".8"/>` +
   `<ellipse cx="4" rx="8" ry="11" fill="${CORE}" stroke="${RED}" stroke-width="3"/>`;
 
-/** A ghost with the face of a tiger. */
-const tiger =
-  part(
-    "M-70 -6Q-44 -8 -34 -20L-30 -36L-12 -26Q4 -32 16 -24L30 -30L32 -8Q36 12 18 24Q0 32 -18 24Q-44 22 -74 14Q-50 4 -70 -6Z",
-  ) +
-  `<path d="M-74 14Q-50 4 -70 -6Q-46 -8 -34 -20Q-24 0 -38 21Q-56 18 -74 14Z" fill="${EMBER}"/>` +
-  `<path d="M-8 -24L-4 -12M2 -26V-13M12 -24L9 -12M-26 2L-14 4M-24 12L-12 10" stroke="${CORE}" stroke-width="4" stroke-linecap="round"/>` +
-  `<path d="M-4 -6L8 -1L-3 3ZM28 -8L18 -1L27 2Z" fill="#fff3a0" stroke="${CORE}" stroke-width="2"/>` +
-  dark("M2 10Q14 6 24 9L20 19L14 14L8 20Z");
+/** The ghost of a tiger, from above: whichever way it hunts, both its eyes look there. */
+const tiger = flying(
+  part("M42 0Q40 -20 18 -30Q2 -37 -12 -33L-34 -50L-34 -22Q-40 0 -34 22L-34 50L-12 33Q2 37 18 30Q40 20 42 0Z", RED, 4) +
+    `<path d="M-30 0H-4M-27 -15L-4 -10M-27 15L-4 10M4 -33L8 -22M4 33L8 22" stroke="${CORE}" stroke-width="5" stroke-linecap="round"/>` +
+    `<path d="M6 -20L30 -11L12 -6ZM6 20L30 11L12 6Z" fill="#fff3a0" stroke="${CORE}" stroke-width="2.4" stroke-linejoin="round"/>` +
+    dark("M28 -6Q44 0 28 6L34 0Z"),
+  98,
+  26,
+);
 
 /** What enemies shoot, flying to the right. The dark middle is what hurts. */
 const shots: Art = {
@@ -100,7 +100,7 @@ const shots: Art = {
     whisk: shot(whisk, 220, 100),
     beads: shot(beads, 200, 90),
     cymbal: shot(cymbal, 200, 100),
-    tiger: shot(tiger, 180, 100),
+    tiger: shot(tiger, 210, 120),
   },
 };
 
