@@ -12,7 +12,7 @@ import { type Leap, PlayerBullet_Super_Lightning_Kelm } from "./PlayerBullet_Sup
 import { PlayerBullet_Super_Lightning_Small_Kelm } from "./PlayerBullet_Super_Lightning_Small_Kelm";
 
 /** A strike is this much larger than the weapon's scale. */
-const SIZE = 3;
+const SIZE = 1.5;
 /** How far and to how many enemies the current leaps. */
 const REACH = 800;
 const MOST_ARCS = 6;

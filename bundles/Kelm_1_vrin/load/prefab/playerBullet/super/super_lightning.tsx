@@ -5,12 +5,16 @@ import { Config_Kelm as Config } from "../../../../../../src/data/Config_Kelm";
 import { Bolt } from "../../../../../Kelm_2_commonGame/parts/Bolt";
 
 const anim = ref(ClipPlayer);
+/** Compared with the bolts of a beginner. */
+const SIZE = 2;
 
 export default prefab(
   <node group={Config.STR_NodeGroup_PlayerBullet}>
-    <Bolt anim={anim} />
+    <node name="strike" scale={SIZE}>
+      <Bolt anim={anim} />
+    </node>
     <PlayerBullet_Super_Lightning_Kelm anim={anim} />
-    <CircleCollider radius={165} offsetY={30} />
+    <CircleCollider radius={165 * SIZE} offsetY={30 * SIZE} />
     <ZIndex_Kelm />
   </node>,
 );
