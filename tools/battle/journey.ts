@@ -13,6 +13,7 @@ export interface JourneyBattle {
 
 /** Stages to which players have come when each isle opens. */
 const TRAVELLERS = ["5-1", "6-1", "11-1", "15-3"] as const;
+export const ISLES = TRAVELLERS.length;
 /** Of what a player knows who may go on the journey. */
 const LINEUP = [202, 203, 205, 209];
 

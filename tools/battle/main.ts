@@ -1,7 +1,10 @@
 import { parseArgs } from "node:util";
 import type { SpawnRow } from "../../src/battle/enemies/spawning/SpawnRow";
+import { stageNames } from "../journey/news";
+import { wordsOf } from "../wordsOf";
 import { type BossFight, fightBoss, tryBosses } from "./bosses";
 import type { Outcome } from "./Chronicle";
+import { choose } from "./choose";
 import { share, workOnRequest } from "./crew";
 import { type Defence, defend } from "./defence";
 import { type Stand, stand } from "./endurance";
@@ -10,7 +13,7 @@ import { type Hunt, hunt } from "./hunt";
 import { type JourneyBattle, travel } from "./journey";
 import { lineOf, summaryOf } from "./report";
 import { tryDefences, tryEndurance, tryHunts, tryJourney } from "./sideModes";
-import { placeOf, prepare, readPortraits } from "./strengths";
+import { placeOf, portraitOf, prepare, readPortraits } from "./strengths";
 import { tune } from "./tune";
 import { tryWeapons } from "./weapons";
 
@@ -66,7 +69,11 @@ if (process.send)
     return "isle" in job ? travel(job) : play(job);
   });
 // what is loaded later may need what stands here, and would wait for an await
-else void command();
+else
+  command().catch((error) => {
+    console.error(wordsOf(error));
+    process.exitCode = 1;
+  });
 
 async function command(): Promise<void> {
   const { values, positionals } = parseArgs({
@@ -116,11 +123,14 @@ async function command(): Promise<void> {
     await tryBosses(ids.map(Number), seeds, { seconds: Number(values.seconds), isNovice: values.novice });
     return;
   }
-  const stages = wish === "all" ? Object.keys(readPortraits()) : [wish];
-  if (!stages.every((stage) => /^\d+-\d+$/.test(stage))) {
+  const asked = wish === "all" ? Object.keys(readPortraits()) : [wish];
+  if (!asked.every((stage) => /^\d+-\d+$/.test(stage))) {
     log(help);
     return;
   }
+  const stages = choose("stage", asked, stageNames);
+  // before many battles break off because of it
+  for (const stage of stages) portraitOf(values.as ?? stage);
   const isStill = values.still;
   const pace = values.fast ? 30 : 60;
   const battles = stages.flatMap((stage) =>

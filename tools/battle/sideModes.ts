@@ -1,16 +1,20 @@
 import { stageNames } from "../journey/news";
+import { eventStages } from "../sheets/battle/stages";
+import { upTo } from "../sheets/sheet";
+import { goldPigs, standOverTimes } from "../sheets/sideModes";
 import type { Outcome } from "./Chronicle";
+import { choose } from "./choose";
 import { share } from "./crew";
 import { type Defence, FIRST } from "./defence";
 import type { Stand, StandOutcome } from "./endurance";
 import type { Hunt, HuntOutcome } from "./hunt";
-import type { JourneyBattle } from "./journey";
+import { ISLES, type JourneyBattle } from "./journey";
 import { lineOf, summaryOf } from "./report";
 
 const { log } = console;
 
 export async function tryEndurance(wanted: readonly number[], seeds: readonly number[], as: string): Promise<void> {
-  for (const difficulty of wanted.length > 0 ? wanted : [1, 2, 3, 4, 5]) {
+  for (const difficulty of choose("difficulty", wanted, upTo(standOverTimes().length), [1, 2, 3, 4, 5])) {
     const jobs = seeds.map((seed): Stand => ({ stand: difficulty, seed, as }));
     const outcomes = await share<Stand, StandOutcome>(jobs);
     const stood = outcomes.filter(({ left }) => left <= 0).length;
@@ -24,7 +28,7 @@ export async function tryEndurance(wanted: readonly number[], seeds: readonly nu
 }
 
 export async function tryHunts(wanted: readonly number[], seeds: readonly number[], as: string): Promise<void> {
-  for (const difficulty of wanted.length > 0 ? wanted : [1]) {
+  for (const difficulty of choose("difficulty", wanted, upTo(Object.keys(goldPigs()).length), [1])) {
     const jobs = seeds.map((seed): Hunt => ({ hunt: difficulty, seed, as }));
     const outcomes = await share<Hunt, HuntOutcome>(jobs);
     for (const [i, { caught, clock, level, kills, coins }] of outcomes.entries()) {
@@ -44,7 +48,7 @@ export async function tryHunts(wanted: readonly number[], seeds: readonly number
 }
 
 export async function tryJourney(wanted: readonly number[], seeds: readonly number[], level: number): Promise<void> {
-  for (const isle of wanted.length > 0 ? wanted : [1]) {
+  for (const isle of choose("isle", wanted, upTo(ISLES), [1])) {
     const jobs = seeds.map((seed): JourneyBattle => ({ isle, seed, level }));
     const outcomes = await share<JourneyBattle, Outcome>(jobs);
     for (const [i, outcome] of outcomes.entries()) log(lineOf(`isle ${isle}`, seeds[i] as number, outcome));
@@ -57,7 +61,7 @@ export async function tryDefences(
   seeds: readonly number[],
   as: string | undefined,
 ): Promise<void> {
-  for (const event of wanted.length > 0 ? wanted : [1, 7]) {
+  for (const event of choose("battle", wanted, upTo(eventStages.length), [1, 7])) {
     const strength = as ?? stageNames[stageNames.indexOf(FIRST) + event - 1] ?? FIRST;
     const jobs = seeds.map((seed): Defence => ({ event, seed, as: strength }));
     const outcomes = await share<Defence, Outcome>(jobs);

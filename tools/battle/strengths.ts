@@ -46,13 +46,18 @@ export function placeOf(name: string): { chapter: number; stage: number } {
   return { chapter: chapter - 1, stage: stage - 1 };
 }
 
-/** Makes a new player as strong as somebody who has come to this stage, or to the one before it as long as it is new. */
-export function prepare(player: PlayerData_Kelm, stage: string): void {
+/** Somebody who has come to this stage, or to the one before it as long as it is new. */
+export function portraitOf(stage: string): Portrait {
   const portraits = readPortraits();
   const place = placeOf(stage);
   const portrait = portraits[stage] ?? portraits[nameOf({ ...place, stage: place.stage - 1 })];
-  if (!portrait) throw new Error(`Nobody comes to a stage ${stage}`);
-  Object.assign(player, portrait);
+  if (!portrait) throw new Error(`Nobody comes to ${stage} yet; "--as 15-3" sends those who come to 15-3`);
+  return portrait;
+}
+
+/** Makes a new player as strong as he is. */
+export function prepare(player: PlayerData_Kelm, stage: string): void {
+  Object.assign(player, portraitOf(stage));
 }
 
 /** A hero has so many weapons in a battle. */

@@ -8,6 +8,7 @@ import type { EnemyConfigRow } from "../../src/data/enemies/EnemyConfigRow";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { PlayerWeaponId2TsMap } from "../../src/data/skills/weaponClasses";
 import { Chronicle } from "./Chronicle";
+import { choose } from "./choose";
 import { enter, goHome } from "./fight";
 
 const { log } = console;
@@ -27,8 +28,8 @@ const scenes = {
 export async function tryWeapons(ids: readonly number[]): Promise<void> {
   // what the game has to say of itself is no figure
   console.log = console.group = () => {};
-  const known = [...PlayerWeaponId2TsMap.keys()].filter((id) => SkillConfigMap.has(id));
-  const wanted = known.filter((id) => ids.length === 0 || ids.includes(id)).sort();
+  const known = [...PlayerWeaponId2TsMap.keys()].filter((id) => SkillConfigMap.has(id)).sort();
+  const wanted = choose("weapon", ids, known);
   for (const [name, scene] of Object.entries(scenes)) {
     log(`\n${name}`);
     for (const id of wanted) log(await lineOf(id, scene));
