@@ -31,9 +31,16 @@ function missingSheets(sheets: Sheets): string[] {
     .flatMap((assets) => Object.values<string>(assets))
     .filter((path) => path.startsWith("load/json/") && !path.endsWith("/"))
     .map((path) => path.slice("load/json/".length));
-  return [...catalogue, ...battlesOf(sheets, "ChapterConfig"), ...battlesOf(sheets, "WestSwimChapterConfig")]
-    .filter((path) => !sheets.has(path))
-    .map((path) => `${path}: no such sheet`);
+  const missing = (paths: readonly string[], advice: string): string[] =>
+    paths.filter((path) => !sheets.has(path)).map((path) => `${path}: no such sheet; ${advice}`);
+  return [
+    ...missing(catalogue, "the lists in src/data/assets name it"),
+    ...missing(
+      battlesOf(sheets, "ChapterConfig"),
+      "a line in stages.ts makes it, or ChapterConfig.json names it in vain",
+    ),
+    ...missing(battlesOf(sheets, "WestSwimChapterConfig"), "WestSwimChapterConfig.json names it"),
+  ];
 }
 
 /** Sheets of the battles to which chapters lead; those of the journey to the west have their whole names there. */
@@ -51,7 +58,7 @@ function idleStages(sheets: Sheets): string[] {
   const chapters = new Set(fought.map(chapterOf));
   return [...sheets.keys()]
     .filter((path) => chapters.has(chapterOf(path)) && !fought.includes(path))
-    .map((path) => `${path}: its chapter in ChapterConfig.json does not lead there`);
+    .map((path) => `${path}: its chapter in ChapterConfig.json does not lead there; add it to the chapter's stages`);
 }
 
 /** Share of an earlier stage's hardship. */
@@ -129,5 +136,5 @@ function easierStages(sheets: Sheets): string[] {
   const hardship = stages.map((path) => estimate(firstTable<SpawnRow>(sheets.get(path))).hardship);
   return stages
     .filter((_, i) => (hardship[i] ?? 0) < BREEZE * Math.max(...hardship.slice(0, i)))
-    .map((path) => `${path}: much easier than a stage before it`);
+    .map((path) => `${path}: much easier than a stage before it; "npm run battle -- tune" finds a better level`);
 }
