@@ -45,7 +45,7 @@ export class Rush {
     const { enemy } = this;
     this.route.lock();
     if (!enemy.movementTs?.onRun(dt, this.direction, speed)) return false;
-    this.swerve.step(this.direction);
+    this.swerve.step(this.direction, speed * dt);
     // it takes the place of his touch
     enemy.attackTimer = AFTER;
     if (!this.hasHit && this.runsOverHero()) {

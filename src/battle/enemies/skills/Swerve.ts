@@ -4,7 +4,7 @@ import type { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
 import { companionOf, ROOM } from "./companion";
 
 /** He begins to give way so far before the other, and is back on his own way so far behind him. */
-const BEND = 600;
+const BEND = 700;
 
 /** Leads a boss who rushes round the other boss of his round, and back to the way that he has shown. */
 export class Swerve {
@@ -19,21 +19,21 @@ export class Swerve {
     this.aside = this.side = 0;
   }
 
-  /** Called when he has gone on along his way. */
-  step({ x, y }: Readonly<Vec2>): void {
+  /** Called when he has gone on by so much along his way: to the side he never goes faster. */
+  step({ x, y }: Readonly<Vec2>, gone: number): void {
     const { node } = this.enemy;
     const other = companionOf(node);
     if (!other) return;
     const [dx, dy] = [other.x - node.x, other.y - node.y];
     const ahead = dx * x + dy * y;
-    if (Math.abs(ahead) >= BEND) return;
+    if (Math.abs(ahead) >= BEND || (ahead < 0 && this.aside === 0)) return;
     // of the way, not of him
     const left = dy * x - dx * y + this.aside;
     this.side ||= chooseSide(other, left, { x: -y, y: x });
     const missing = Math.max(0, ROOM + this.side * left);
     const aside = this.side * missing * Math.cos((Math.PI / 2) * (ahead / BEND)) ** 2;
-    const change = aside - this.aside;
-    this.aside = aside;
+    const change = Math.max(-gone, Math.min(gone, aside - this.aside));
+    this.aside += change;
     this.enemy.onResetPos({ x: node.x - y * change, y: node.y + x * change });
   }
 }
