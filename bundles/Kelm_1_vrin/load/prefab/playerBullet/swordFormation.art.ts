@@ -22,9 +22,11 @@ const taiji = [
   }),
 ].join("");
 
+/** A slit where the blade has been, with the earth that it threw up. */
 const crack = [
-  `<ellipse rx="46" ry="20" fill="#2a2320" opacity=".45"/>`,
-  streak("M-8 0L-44 10L-66 4M8 2L40 14L60 28M2 -4L22 -20L50 -22M-4 -2L-24 -18", "#2a2320", 5, 0.55),
+  `<ellipse cy="2" rx="34" ry="12" fill="#fff3d8" opacity=".22"/>`,
+  `<path d="M-27 1Q-6 -9 26 -2Q8 9 -27 1Z" fill="#2a2320" opacity=".5"/>`,
+  `<g fill="#2a2320" opacity=".26"><circle cx="-38" cy="-5" r="3"/><circle cx="35" cy="7" r="3.6"/><circle cx="12" cy="-13" r="2.4"/></g>`,
 ].join("");
 
 const swordFormation: Art = {
