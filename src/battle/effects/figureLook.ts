@@ -5,7 +5,7 @@ const FLASH = 0.6;
 /** Whoever is large, or looked for, would be lost in it. */
 export const GLEAM = 0.34;
 const FLASH_TIME = 0.1;
-const FELLED = 0.9;
+const FELLED = 0.75;
 /** Milliseconds from one flash to the next: whoever is hit without a pause keeps his colours. */
 const PAUSE = 300;
 /** What is left of the hero's colours when something strikes him, and for how many seconds. */

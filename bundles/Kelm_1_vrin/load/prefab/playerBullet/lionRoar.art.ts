@@ -20,6 +20,14 @@ const pillar = [
   `<path d="M-70 -330H70L130 0Q0 60 -130 0Z" fill="url(#sky)"/>`,
 ].join("");
 
+/** A hand of light, with a wheel in its palm. */
+const buddha = [
+  glow(0, 0, 134, 134, "#ffd75a", 1),
+  `<g transform="scale(1.8)">${drawn((f) => palm(f, "#fff0b4", "#ffc648"), { ink: "#d98a1c", rim: 4, rimColor: "#fffbe0" })}`,
+  `<g transform="translate(0 12)" fill="none" stroke="#e09a26" stroke-width="2.6"><circle r="15"/><circle r="5"/>`,
+  `<path d="M0 -15V-5M0 5V15M-15 0H-5M5 0H15M-10.6 -10.6L-3.5 -3.5M3.5 3.5L10.6 10.6M-10.6 10.6L-3.5 3.5M3.5 -3.5L10.6 -10.6"/></g></g>`,
+].join("");
+
 /** What the roar reaches is as wide as its ring: 400 units round the hero. */
 const lionRoar: Art = {
   atlas: "lionRoar",
@@ -27,10 +35,7 @@ const lionRoar: Art = {
     breath: { ...centred(breath, 620), density: 0.4 },
     lion: centred(`${glow(0, 0, 150, 150, GOLD, 0.8)}<g transform="scale(1.9)">${techniques[208]}</g>`, 320),
     ring: { ...centred(wave(385, 20, GOLD, 1), 830), density: 0.35 },
-    buddha: centred(
-      `${glow(0, 0, 130, 130, "#ffe07a", 0.9)}<g transform="scale(1.8)">${drawn((f) => palm(f, "#ffd46a", "#cf8f2a"), { rim: 4, rimColor: "#fffbe0" })}</g>`,
-      270,
-    ),
+    buddha: centred(buddha, 270),
     pillar: { ...centred(pillar, 280, 680), density: 0.4 },
     crater: { ...centred(blot(150, "#3a3440", 9), 520, 380), density: 0.4 },
   },
@@ -56,7 +61,7 @@ const lionRoar: Art = {
         scale: [0.5, 1],
         alpha: [0, 1, 1],
       },
-      { frame: "buddha", y: 70, from: 0.22, until: 0.75, scale: [1.12, 1, 1.04], alpha: [1, 1, 0] },
+      { frame: "buddha", y: 70, from: 0.22, until: 0.65, scale: [1.12, 1, 1.04], alpha: [1, 0.7, 0] },
     ]),
   },
 };
