@@ -1,6 +1,6 @@
 import type { Art } from "../../../../../art/hand/picture";
 import { glow, starPath } from "../../../../../art/hand/strokes";
-import { blot, burst, wave } from "../../../../../art/strikes/bursts";
+import { burst, wave } from "../../../../../art/strikes/bursts";
 import { centred, strike } from "../../../../../art/strikes/picture";
 
 const LIGHT = "#ffdf7a";
@@ -19,13 +19,11 @@ const star = [
   `<path d="${starPath(5, 40, 18)}" fill="#fff" stroke="#fff" stroke-width="8" stroke-linejoin="round"/>`,
 ].join("");
 
+/** Whoever walks through it is still seen: thin gold, and the light is at its foot. */
 const flame = [
-  bright(
-    "M0 0C-40 -4 -44 -44 -22 -74C-20 -56 -10 -50 -4 -60C-10 -90 2 -114 20 -134C18 -104 42 -86 42 -48C42 -16 24 0 0 0Z",
-    GOLD,
-    9,
-  ),
-  `<path d="M2 -6C-22 -8 -22 -34 -10 -50C-4 -40 4 -42 6 -56C22 -42 28 -8 2 -6Z" fill="#fff6cf"/>`,
+  `<linearGradient id="f" x2="0" y2="1"><stop stop-color="#ffb02e" stop-opacity=".5"/><stop offset=".5" stop-color="#ffb636" stop-opacity=".85"/><stop offset="1" stop-color="#ffd566" stop-opacity=".95"/></linearGradient>`,
+  `<path d="M0 0C-40 -4 -44 -44 -22 -74C-20 -56 -10 -50 -4 -60C-10 -90 2 -114 20 -134C18 -104 42 -86 42 -48C42 -16 24 0 0 0Z" fill="url(#f)" stroke="#fff0b8" stroke-opacity=".7" stroke-width="3.5" stroke-linejoin="round"/>`,
+  `<path d="M2 -6C-22 -8 -22 -34 -10 -50C-4 -40 4 -42 6 -56C22 -42 28 -8 2 -6Z" fill="#fffbe2" opacity=".9"/>`,
 ].join("");
 
 /** A hole in the day, through which the night is seen. */
@@ -51,7 +49,10 @@ const fireBall: Art = {
     flame: strike(flame, -60, -150, 120, 162),
     starfall: centred(burst(112, "#ffcf4a", 9, 13, 0.8), 370, 300),
     shade: centred(`<ellipse rx="70" ry="34" fill="#2a2320" opacity=".3"/>`, 150, 80),
-    scorch: { ...centred(blot(105, "#3a3440", 8) + glow(0, 0, 140, 84, "#ffb84a", 0.65), 360, 250), density: 0.4 },
+    scorch: {
+      ...centred(glow(0, 6, 130, 66, "#3a3440", 0.7) + glow(0, 0, 140, 84, "#ffb84a", 0.6), 300, 180),
+      density: 0.4,
+    },
   },
 };
 
