@@ -1,5 +1,5 @@
 import type { Art } from "../../../../../art/hand/picture";
-import { glow, streak } from "../../../../../art/hand/strokes";
+import { dyed, glow, streak } from "../../../../../art/hand/strokes";
 import { drawn, palm } from "../../../../../art/icons/motifs";
 import { techniques } from "../../../../../art/icons/techniques";
 import { blot, wave } from "../../../../../art/strikes/bursts";
@@ -20,6 +20,10 @@ const pillar = [
   `<path d="M-70 -330H70L130 0Q0 60 -130 0Z" fill="url(#sky)"/>`,
 ].join("");
 
+/** Its lines turn to amber, all colours to light. */
+const AMBER = `values=".1 .16 .02 0 .78  .22 .4 .05 0 .34  .16 .3 .06 0 .02  0 0 0 1 0"`;
+const lion = `${glow(0, 0, 150, 150, GOLD, 0.8)}<g transform="scale(1.9)">${dyed(String(techniques[208]), AMBER)}</g>`;
+
 /** A hand of light, with a wheel in its palm. */
 const buddha = [
   glow(0, 0, 134, 134, "#ffd75a", 1),
@@ -33,7 +37,7 @@ const lionRoar: Art = {
   atlas: "lionRoar",
   pictures: {
     breath: { ...centred(breath, 620), density: 0.4 },
-    lion: centred(`${glow(0, 0, 150, 150, GOLD, 0.8)}<g transform="scale(1.9)">${techniques[208]}</g>`, 320),
+    lion: centred(lion, 320),
     ring: { ...centred(wave(385, 20, GOLD, 1), 830), density: 0.35 },
     buddha: centred(buddha, 270),
     pillar: { ...centred(pillar, 280, 680), density: 0.4 },
