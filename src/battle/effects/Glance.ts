@@ -13,7 +13,7 @@ const CHEST = 260;
 /** How quickly the picture follows: the higher, the faster. */
 const HASTE = 5;
 /** How far above and below the middle the hero may be then, so that neither the boss's banner nor the clock covers him. */
-const HIGHEST = 380;
+const HIGHEST = 350;
 const LOWEST = -520;
 /** Room beside each of the two, and above or below the boss; how much more of the arena is shown when they stand far apart. */
 const ROOM = 320;

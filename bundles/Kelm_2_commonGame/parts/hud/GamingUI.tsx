@@ -13,10 +13,10 @@ import {
   type Spec,
   Text,
 } from "#engine";
-import { BeneathThumb } from "../../../../src/battle/hud/BeneathThumb";
 import { Dusk } from "../../../../src/battle/hud/Dusk";
 import { ExpBarNode_Kelm } from "../../../../src/battle/hud/ExpBarNode_Kelm";
 import { GamingUI_Kelm } from "../../../../src/battle/hud/GamingUI_Kelm";
+import { GivesWay } from "../../../../src/battle/hud/GivesWay";
 import { LeavesPortalFree } from "../../../../src/battle/hud/LeavesPortalFree";
 import { StartBuff_Revive_StateNode_Kelm } from "../../../../src/battle/hud/StartBuff_Revive_StateNode_Kelm";
 import { Tally } from "../../../../src/battle/hud/Tally";
@@ -97,6 +97,7 @@ const Help = ({ ref: layout, skills }: { ref: Ref<Node>; skills: number[] }) => 
     <VideoUnlockSkillBtnManagerNode_Kelm btnParent={layout} skillIdArr={skills} />
     <node name="layout" ref={layout} x={-54} y={-150} width={84} anchorY={1}>
       <Layout type="column" spacingY={18} />
+      <GivesWay />
       <FightButton name="btn_chichen" icon="load/sf/item/7">
         <VideoChichenBtn_Kelm />
       </FightButton>
@@ -167,7 +168,7 @@ export function GamingUI({ unlockSkills = [], display, counters = Counters, chil
       <Canvas />
       {display ? display(all) : <GamingUI_Kelm {...all} {...{ lbl_lvProgress, layout }} />}
       <Joystick>
-        <BeneathThumb />
+        <GivesWay least={0.3} />
       </Joystick>
       <Picture name="shade" frame="load/hud/shade" type="sliced" height={220}>
         <Align target="screen" left={0} right={0} top={0} />

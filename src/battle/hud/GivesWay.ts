@@ -1,0 +1,18 @@
+import { Component } from "#engine";
+import { BossEntrance } from "../bosses/BossEntrance";
+
+/** Shares of its opacity a second. */
+const HASTE = 4;
+
+/** Part of the display that makes room while a boss or a tide makes its entrance, so that nothing covers them. */
+export class GivesWay extends Component {
+  /** What is left of it. */
+  least = 0;
+  private seen = 1;
+
+  override update(dt: number): void {
+    const goal = BossEntrance.isOn ? this.least : 1;
+    this.seen += Math.max(-HASTE * dt, Math.min(HASTE * dt, goal - this.seen));
+    this.node.opacity = 255 * this.seen;
+  }
+}
