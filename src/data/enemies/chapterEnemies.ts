@@ -6,28 +6,32 @@ type Kind = readonly [kind: number, prefabId: number, moveSpeed: number, scales:
 /** The crowds of the chapters: a kind of enemy and the scale of each of its variants, whose ids are kind × 100 + variant. */
 const crowds: readonly Kind[] = [
   [101, 8, 230, [0.8, 1, 1, 0.8, 1]],
-  [102, 18, 240, [1, 1, 1, 1, 1]],
-  [103, 19, 250, [1, 1, 1, 1, 1]],
+  [102, 18, 240, [1, 1]],
+  [103, 19, 250, [1, 1]],
   [104, 4, 200, [0.8, 1, 1, 0.8, 1]],
-  [105, 20, 250, [1, 1, 1, 1, 1]],
+  [105, 20, 250, [1, 1]],
   [106, 13, 360, [0.8, 1, 1]],
   [107, 22, 240, [1, 1]],
-  [108, 23, 240, [1, 1, 1, 1, 1]],
+  [108, 23, 240, [1, 1]],
   [109, 21, 240, [1, 1]],
   [110, 10, 400, [0.8]],
   [112, 1, 250, [1.05, 1.35, 1.35]],
   [113, 6, 200, [0.8, 0.8]],
   [114, 7, 200, [0.45, 0.45]],
   [115, 2, 360, [1.2, 1.35]],
-  [116, 3, 250, [1.05, 1.2, 1.05, 1.05, 1.05]],
+  [116, 3, 250, [1.05, 1.2]],
   [117, 11, 200, [1, 1]],
   [118, 9, 350, [0.7, 0.85]],
   [119, 5, 250, [0.7]],
-  [120, 14, 240, [1, 1, 1, 1, 1]],
-  [121, 15, 240, [1, 1, 1, 1, 1]],
-  [122, 16, 240, [1, 1, 1, 1, 1]],
+  [120, 14, 240, [1, 1]],
+  [121, 15, 240, [1, 1]],
+  [122, 16, 240, [1, 1]],
   [123, 17, 360, [1, 1]],
 ];
+
+/** Who comes instead of a sturdy one where the whole crowd runs, and instead of somebody fast where he is to be feared. */
+export const runnerOf = (sturdyId: number): number => sturdyId + 100;
+export const fearedOf = (fastId: number): number => 13100 + Math.floor(fastId / 100);
 
 const smallGem = 1001;
 const mediumGem = 1002;
@@ -35,13 +39,13 @@ const largeGem = 1003;
 const relief = 1011;
 const chest = 1012;
 
-/** The plain one, one that always leaves a gem, one that leaves a better gem, and the first two at a run, who hit harder. */
+/** The plain one, one that always leaves a gem, one that leaves a better gem, and the first two at a run. */
 const variants = [
   { dropData: [drop(smallGem, 5000)] },
   { dropData: [drop(smallGem)] },
   { dropData: [drop(mediumGem)] },
-  { dropData: [drop(smallGem, 5000)], moveSpeed: 360, damagePointRatio: 2 },
-  { dropData: [drop(smallGem)], moveSpeed: 360, damagePointRatio: 2 },
+  { dropData: [drop(smallGem, 5000)], moveSpeed: 360, damagePointRatio: 0.5 },
+  { dropData: [drop(smallGem)], moveSpeed: 360, damagePointRatio: 0.5 },
 ];
 
 const normal = crowds.flatMap(([kind, prefabId, moveSpeed, scales]) =>
@@ -55,10 +59,35 @@ const normal = crowds.flatMap(([kind, prefabId, moveSpeed, scales]) =>
   ),
 );
 
+/** Packs and floods: the first two of a kind at a run, and whoever stands in their way gets hurt. Their ids end in 13 and 14. */
+const stormers = crowds.flatMap(([kind, prefabId, , scales]) =>
+  scales.slice(0, 2).map((scale, i) =>
+    enemy(kind * 100 + 13 + i, prefabId, 360, {
+      hpRatio: 20,
+      damagePointRatio: 2,
+      scale,
+      dropData: [drop(smallGem, i === 0 ? 5000 : 10000)],
+    }),
+  ),
+);
+
 /** They are hard to fell, fill the field, hurt whoever lets them close, and leave nothing. */
 const sturdy = crowds.map(([kind, prefabId, , [scale = 1]]) =>
   enemy(12900 + kind, prefabId, 320, { hpRatio: 350, damagePointRatio: 4, scale: Number((1.2 * scale).toFixed(2)) }),
 );
+const runners = sturdy.map((one) => ({ ...one, id: runnerOf(one.id), moveSpeed: 420 }));
+
+/** They run ahead and bite. Like marksmen they hit hard and fall at once: also a weak hero gets them, if he is in time. */
+const biters = crowds
+  .filter(([, , moveSpeed]) => moveSpeed >= 350)
+  .map(([kind, prefabId, moveSpeed, [scale = 1]]) =>
+    enemy(fearedOf(kind * 100), prefabId, moveSpeed, {
+      hpRatio: 5,
+      damagePointRatio: 1.75,
+      scale,
+      dropData: [drop(smallGem, 5000)],
+    }),
+  );
 
 /** Slow and hard to get past. */
 const heavy = enemy(11100, 12, 150, { hpRatio: 20, damagePointRatio: 0.7, scale: 0.8, dropData: [drop(smallGem)] });
@@ -66,24 +95,26 @@ const heavy = enemy(11100, 12, 150, { hpRatio: 20, damagePointRatio: 0.7, scale:
 /** Few at a time among the crowd; each forces another way of moving on the hero. */
 const skilled = (
   [
-    [12400, 24, 210, 0.85, 0.9, 70011],
-    [12500, 25, 210, 1, 1.1, 70021],
-    [12600, 26, 210, 1, 1.1, 70031],
-    [12700, 27, 380, 1, 1.1, 70041],
+    [124, 24, 210, 0.85, 0.45, 70011],
+    [125, 25, 210, 1, 0.55, 70021],
+    [126, 26, 210, 1, 0.55, 70031],
+    [127, 27, 380, 1, 0.58, 70041],
   ] as const
-).map(([id, prefabId, moveSpeed, scale, damagePointRatio, skill]) =>
-  enemy(id, prefabId, moveSpeed, {
+).flatMap(([kind, prefabId, moveSpeed, scale, damagePointRatio, skill]) => {
+  const one = enemy(kind * 100, prefabId, moveSpeed, {
     hpRatio: 20,
     damagePointRatio,
     scale,
     dropData: [drop(mediumGem)],
     weaponDataArr: skills(skill),
-  }),
-);
+  });
+  return [one, { ...one, id: fearedOf(one.id), hpRatio: 8, damagePointRatio: 3.1 * damagePointRatio }];
+});
 
 /** Marksmen of the crowd: smaller than the leaders who have the same trade, and without a bar over their heads. */
 const marksmen = (
   [
+    [22501, 25, 210, 20013],
     [22502, 26, 210, 20010, 30001],
     [22503, 17, 250, 20012],
     [22504, 9, 250, 20014, 1000001],
@@ -91,23 +122,40 @@ const marksmen = (
   ] as const
 ).map(([id, prefabId, moveSpeed, ...skillIds]) =>
   enemy(id, prefabId, moveSpeed, {
-    hpRatio: 20,
-    damagePointRatio: 1,
+    hpRatio: 8,
+    damagePointRatio: 1.6,
     scale: 1.05,
     dropData: [drop(smallGem)],
     weaponDataArr: skills(...skillIds),
   }),
 );
 
-/** Giants and archers who come in numbers, and are worth no more than the crowd. */
-const followers = [21300, 21701, 22501];
+/** Giants who come in numbers, and are worth no more than the crowd. */
+const followers = [21300, 21701];
 
-/** They come announced, alone or in pairs, at several times the level of the crowd around them. */
+/** Like those below, but without a name and soon felled. */
+const captains = (
+  [
+    [20100, 19],
+    [20200, 4],
+    [20300, 1],
+  ] as const
+).map(([id, prefabId]) =>
+  enemy(id, prefabId, 250, {
+    hpRatio: 20,
+    damagePointRatio: 1,
+    scale: 1.35,
+    dropData: [drop(mediumGem)],
+    isElite: true,
+  }),
+);
+
+/** They come announced, alone or in pairs, and each of them is a duel: he stands for ten or twenty seconds. */
 const elites = (
   [
-    [20100, 19, 250],
-    [20200, 4, 250],
-    [20300, 1, 250],
+    [20101, 19, 250],
+    [20201, 4, 250],
+    [20301, 1, 250],
     [20600, 13, 330],
     [20800, 23, 300],
     [21100, 111, 220, 60001],
@@ -123,7 +171,6 @@ const elites = (
     [22200, 15, 250, 20007],
     [22300, 17, 340, 20002],
     [22500, 43, 210, 20003],
-    [22501, 25, 210, 20013],
     [22600, 26, 210, 30001],
     [22700, 27, 340, 40001],
     [22800, 101, 230, 10001],
@@ -135,7 +182,7 @@ const elites = (
   ] as const
 ).map(([id, prefabId, moveSpeed, ...skillIds]) =>
   enemy(id, prefabId, moveSpeed, {
-    hpRatio: 20,
+    hpRatio: followers.includes(id) ? 20 : 250,
     damagePointRatio: 1,
     scale: 1.35,
     dropData: followers.includes(id) ? [drop(smallGem)] : [drop(largeGem), drop(relief)],
@@ -226,10 +273,14 @@ const comebacks = (
 
 export const chapterEnemies: readonly EnemyConfigRow[] = [
   ...normal,
+  ...stormers,
   ...sturdy,
+  ...runners,
+  ...biters,
   heavy,
   ...skilled,
   ...marksmen,
+  ...captains,
   ...elites,
   ...bosses,
   ...comebacks,

@@ -8,12 +8,12 @@ const betterGem = [drop(1002)];
 /** The army that the activity's last stand is fought against. */
 const soldiers = [
   enemy(4001, 42, 260, { ...army, scale: 1, dropData: [drop(1001, 5000)] }),
-  enemy(4002, 43, 230, { ...army, scale: 1, dropData: gem, weaponDataArr: skills(20011) }),
+  enemy(4002, 43, 230, { ...army, hpRatio: 8, scale: 1, dropData: gem, weaponDataArr: skills(20011) }),
   enemy(4003, 44, 240, { ...army, scale: 1, dropData: gem, weaponDataArr: skills(110001) }),
   // Falls, and rises again as the next one, who takes over his health and damage
   enemy(4005, 45, 280, { ...army, scale: 1, dropData: gem, weaponDataArr: skills(120001) }),
   enemy(4006, 46, 325, { ...army, scale: 1, dropData: gem }),
-  enemy(4007, 47, 300, { ...army, scale: 1.2, dropData: gem, weaponDataArr: skills(20012) }),
+  enemy(4007, 47, 300, { hpRatio: 8, damagePointRatio: 1.6, scale: 1.2, dropData: gem, weaponDataArr: skills(20012) }),
   // Hard to fell, and less to be feared than they look
   enemy(4008, 48, 255, { hpRatio: 350, damagePointRatio: 0.45, scale: 1, dropData: gem }),
 ];

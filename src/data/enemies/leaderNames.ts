@@ -16,9 +16,9 @@ export const nameOfBoss = ({ id, prefabId }: Pick<EnemyConfigRow, "id" | "prefab
 export const leaderNames: Readonly<Record<number, string>> = {
   113: "开山斧魁",
   115: "碧眼毒翁",
-  20100: "断刀刘三",
-  20200: "独眼老狼",
-  20300: "百年尸煞",
+  20101: "断刀刘三",
+  20201: "独眼老狼",
+  20301: "百年尸煞",
   20600: "血翼蝠王",
   20800: "赤羽鸦王",
   21100: "铁甲孟虎",

@@ -21,6 +21,8 @@ export interface Curve {
   boss: number;
   /** Exponent of `rise` for those who can hurt: with less they grow less, and are to be feared sooner. */
   danger: number;
+  /** Those who fill the field in a tide come at a run: heroes have become quick. */
+  doesRush: boolean;
   /** Some in the crowd shoot, so that nobody can just walk away from it. */
   hasMarksmen: boolean;
   /** Those who run ahead are to be feared. */
@@ -34,6 +36,7 @@ const usual: Curve = {
   tideToughness: 1.2,
   boss: 17,
   danger: 0.45,
+  doesRush: true,
   hasMarksmen: true,
   doesBite: true,
 };
@@ -43,10 +46,10 @@ const usual: Curve = {
  * with ten boxes opened, which is little: it begins as gently as the first one.
  */
 const beginnings: Readonly<Record<string, Partial<Curve>>> = {
-  "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, tideToughness: 0.7, boss: 11, hasMarksmen: false, doesBite: false },
+  "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, tideToughness: 0.7, boss: 13, hasMarksmen: false, doesBite: false },
   "001-2": { crowd: 0.56, rise: 60, tough: 3, tideToughness: 0.8, boss: 5.6, hasMarksmen: false, doesBite: false },
   "002-1": { crowd: 0.6, rise: 12, tideToughness: 1, boss: 9.5, hasMarksmen: false, doesBite: false },
-  "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 15, danger: 0.65 },
+  "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 15, danger: 0.5 },
 };
 
 /** Later heroes are so quick, and fell so many at a time, that it takes more to surround them. */
@@ -57,20 +60,20 @@ const late: Partial<Curve> = { crowd: 1.12, tideToughness: 2 };
  * on. A chapter takes the first line that is not later than itself, and nothing of the others.
  */
 const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
-  ["shediao", { tideToughness: 1, boss: 7, doesBite: false }],
-  ["015", { ...late, boss: 15, danger: 0.5 }],
+  ["shediao", { doesRush: false, tideToughness: 1, boss: 7, doesBite: false }],
+  ["015", { ...late, boss: 15, danger: 0.4 }],
   ["014", { ...late, boss: 15, danger: 0.36 }],
   ["013", { ...late, danger: 0.42 }],
-  ["012", { ...late, rise: 30, boss: 19, danger: 0.42 }],
-  ["011", { ...late, tideToughness: 2.4, boss: 24, danger: 0.38 }],
-  ["010", { ...late, boss: 21, danger: 0.36 }],
+  ["012", { ...late, rise: 45, boss: 19, danger: 0.35 }],
+  ["011", { ...late, tideToughness: 2.4, boss: 24, danger: 0.36 }],
+  ["010", { ...late, boss: 21, danger: 0.33 }],
   ["009", { tideToughness: 1.7, boss: 23 }],
-  ["008", { boss: 21, danger: 0.31 }],
-  ["007", { danger: 0.34 }],
-  ["006", { boss: 18, danger: 0.33 }],
-  ["005", { boss: 20, danger: 0.3 }],
-  ["004", { crowd: 0.9, boss: 21, danger: 0.32 }],
-  ["001", { crowd: 0.8, boss: 14, danger: 0.52 }],
+  ["008", { boss: 21, danger: 0.28 }],
+  ["007", { danger: 0.3 }],
+  ["006", { boss: 18, danger: 0.2 }],
+  ["005", { boss: 20, danger: 0.27 }],
+  ["004", { crowd: 0.9, boss: 21, danger: 0.3 }],
+  ["001", { doesRush: false, crowd: 0.8, rise: 50, boss: 14, danger: 0.47 }],
 ];
 
 export function curveOf(sheet: string): Curve {

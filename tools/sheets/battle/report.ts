@@ -1,6 +1,7 @@
 import { Happening, type SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
 import { EnemyConfigMap } from "../../../src/data/enemies/EnemyConfigMap";
 import { nameOfEnemy } from "../../../src/data/enemies/leaderNames";
+import { minutes } from "../../minutes";
 import { estimate } from "./estimate";
 import { remarksOn } from "./remarks";
 import { spawnRows } from "./spawnRows";
@@ -31,7 +32,7 @@ const events: Readonly<Record<number, string>> = {
 };
 
 function story(row: SpawnRow): string {
-  const minute = `${Math.floor(row.time / 60)}:${String(row.time % 60).padStart(2, "0")}`;
+  const minute = minutes(row.time);
   const enemy = EnemyConfigMap.get(row.targetId);
   if (!enemy) return `${minute}  ${events[row.targetId] ?? row.targetId}`;
   const amount =

@@ -24,14 +24,14 @@ const opening =
 
 const outset = opening();
 
-/** The first packs run across the field. */
-const raid = opening((at) => [sweep(at + 30, 4, 24)]);
+/** The first packs run across the field, and then he comes who leads them. */
+const raid = opening((at) => [sweep(at + 30, 4, 24), { kind: "leader", at: at + 46 }]);
 
 /** The ground opens all around. */
 const snare = opening((at) => [come(at + 36, "lurker", 45)]);
 
-/** The quickest are there at once. */
-const pursuit = opening((at) => [come(at + 30, "fast", 36, 20)]);
+/** The quickest are there at once, and drive the hero into the arms of somebody with a name. */
+const pursuit = opening((at) => [come(at + 30, "fast", 36, 20), { kind: "leader", at: at + 46 }]);
 
 /** Those who shoot or burst do not wait for the second minute. */
 const hail = opening((at) => [come(at + 28, "craft", 6, 20)]);
@@ -83,13 +83,20 @@ const volley: Scene = (at) => [come(at + 4, "craft", 5, 10), come(at + 30, "craf
 const barrage: Scene = (at) => [come(at + 2, "craft", 14, 50)];
 
 /** The field is cleared, and then they close in from everywhere, at a run. */
-const tide: Scene = (at) => [
-  { kind: "tide", at: at + PAUSE },
-  keep(at + PAUSE, at + 58, "flood", 25),
-  keep(at + PAUSE, at + 58, "sturdy", 95),
-  keep(at + PAUSE, at + 58, "fast", 25),
-  come(at + 16, "craft", 8, 34),
-];
+const tideAfter =
+  (wait: number): Scene =>
+  (at) => [
+    { kind: "tide", at: at + wait },
+    keep(at + wait, at + 58, "flood", 25),
+    keep(at + wait, at + 58, "sturdy", 95),
+    keep(at + wait, at + 58, "fast", 25),
+    come(at + wait + 8, "craft", 8, 34),
+  ];
+const tide = tideAfter(PAUSE);
+/** Nobody has to be spared before it. */
+const onset = tideAfter(0);
+/** They let the hero believe that it is a minute like any other. */
+const feint: Scene = (at) => [crowd(at, at + 30), { kind: "leader", at: at + 5 }, ...tideAfter(30)(at)];
 
 /** The field is cleared. Those who lay in wait stand all around, and behind them those who shoot. */
 const siege: Scene = (at) => [
@@ -130,6 +137,8 @@ export const scenes = {
   volley,
   barrage,
   tide,
+  onset,
+  feint,
   siege,
   march,
   boss,

@@ -1,17 +1,18 @@
 import { Happening, type SpawnRow } from "../../../src/battle/enemies/spawning/SpawnRow";
+import { fearedOf, runnerOf } from "../../../src/data/enemies/chapterEnemies";
 import { EnemyConfigMap } from "../../../src/data/enemies/EnemyConfigMap";
 import { type Arrival, type Beat, type Crowd, keep, type Role } from "./beats";
 import type { Stage } from "./stages";
 
-/** How much each part can take, as a multiple of the common enemy. */
+/** How much each part can take, as a multiple of the common enemy. Those who shoot fall soon, and hit all the harder. */
 const toughness: Readonly<Record<Exclude<Role, "sturdy">, number>> = {
   plain: 1,
   rich: 1.1,
   fast: 2,
   heavy: 2,
   giant: 5,
-  marksman: 5,
-  craft: 6,
+  marksman: 2,
+  craft: 2.4,
   pack: 0.8,
   lurker: 1,
   flood: 1.2,
@@ -26,10 +27,10 @@ const usualHealth = 20;
  */
 const dangerous: readonly Role[] = ["giant", "marksman", "craft"];
 /** Of those who run ahead, where the crowd bites. */
-const biterToughness = 5;
+const biterToughness = 1.25;
 
 /** Bosses grow less in a battle than the crowd: the first one as well lasts long enough to show what he can do. */
-const bossGrowth = 0.7;
+const bossGrowth = 0.5;
 /** Share of his level that each of those has who come together. */
 const shared = 0.7;
 
@@ -150,13 +151,14 @@ function actorOf({ cast }: Stage, role: Role, at: number): number {
 /** What he can take decides his level, and that in turn how hard he strikes. */
 function arrivalRow(stage: Stage, beat: Arrival): SpawnRow {
   const { at, kind, role } = beat;
-  const id = actorOf(stage, role, at);
   const isBiter = role === "fast" && stage.doesBite;
-  const level = levelAt(stage, at, isBiter || dangerous.includes(role) ? stage.danger : 1);
+  const isFeared = isBiter || dangerous.includes(role);
+  const isFlood = isInTide(stage, beat) && !isFeared;
+  const usualId = actorOf(stage, role, at);
+  const id = isBiter ? fearedOf(usualId) : isFlood && role === "sturdy" && stage.doesRush ? runnerOf(usualId) : usualId;
   const strength = isBiter ? biterToughness : role === "sturdy" ? stage.tough : toughness[role];
-  const isFlood = isInTide(stage, beat) && !isBiter && !dangerous.includes(role);
-  const health = level * usualHealth * strength * (isFlood ? stage.tideToughness : 1);
-  const arrived = row(at, id, 1, health / (EnemyConfigMap.get(id)?.hpRatio ?? usualHealth));
+  const level = levelAt(stage, at, isFeared ? stage.danger : 1) * strength * (isFlood ? stage.tideToughness : 1);
+  const arrived = row(at, id, 1, (level * usualHealth) / (EnemyConfigMap.get(id)?.hpRatio ?? usualHealth));
   const count = countOf(stage, beat);
   if (kind === "keep")
     return { ...arrived, generateTime: beat.until - at, maxCount: Math.max(2, count), onTimeMaxCount: -1 };

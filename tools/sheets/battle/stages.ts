@@ -28,21 +28,21 @@ type Line = readonly [
 // biome-ignore format: a battle on a line
 const chapters: readonly Line[] = [
   ["001-1", "bandits", "lesson packs ring tide boss", [30100], { plain: 11700, rich: 10101, sturdy: 11701, fast: 10300, lurker: 10301 }],
-  ["001-2", "bandits", "lesson lesson guard volley boss ambush tide boss", [30102, 30500], { craft: 12500, plain: 11700 }],
+  ["001-2", "bandits", "lesson lesson guard volley boss ambush tide boss", [30102, 30500], { craft: 13225, plain: 11700 }],
   // Wolves hunt in packs
   ["002-1", "wolves", "raid packs boss chase guard tide packs boss", [30102, 30200]],
-  ["002-2", "wolves", "raid volley boss packs guard tide packs boss", [30501, 30200], { craft: 12400 }],
+  ["002-2", "wolves", "raid siege boss chase guard tide packs boss", [30501, 30200], { craft: 13224 }],
   // The dead rise all around
-  ["003-1", "graves", "snare ring guard volley boss packs tide ring wall boss", [30400, 30300], { leaders: [20300, 21500] }],
-  ["003-2", "graves", "snare guard ring wall boss volley tide ring chase boss", [30201, 30300], { craft: 12400 }],
+  ["003-1", "graves", "snare ring guard volley boss packs tide ring wall boss", [30400, 30300], { leaders: [20301, 21500] }],
+  ["003-2", "graves", "snare guard ring wall boss volley tide ring chase boss", [30201, 30300], { craft: 13224 }],
   ["003-3", "graves", "snare ring tide guard boss ring volley ring tide boss", [30401, 30300], { leaders: [22200, 21200] }],
   // An army marches through, rank behind rank
   ["004-1", "camp", "cordon packs march guard boss volley packs march ring boss", [30301, 30400], { leaders: [21100, 21200] }],
   ["004-2", "camp", "cordon march guard boss volley packs boss march wall ring boss", [30201, 30301, 30400], { leaders: [22000, 21100] }],
-  ["004-3", "camp", "cordon march volley march boss guard march packs march boss", [30301, 30400], { craft: 12400, leaders: [23100, 21100] }],
+  ["004-3", "camp", "cordon march volley march boss guard march packs march boss", [30301, 30400], { craft: 13224, leaders: [23100, 21100] }],
   // Their kings do not wait
   ["005-1", "imps", "outset boss packs volley guard boss tide wall boss ring chase boss", [30301, 30401, 30201, 30502], { leaders: [21800, 22000] }],
-  ["005-2", "imps", "outset boss volley packs guard boss chase tide boss wall chase boss", [30401, 30201, 30301, 30502], { craft: 12400 }],
+  ["005-2", "imps", "outset boss volley packs guard boss chase tide boss wall chase boss", [30401, 30201, 30301, 30502], { craft: 13224 }],
   ["005-3", "imps", "outset boss packs tide boss guard volley boss ring tide wall boss", [30201, 30401, 30301, 30502]],
   // Out of the cave comes one tide after the other
   ["006-1", "bats", "pursuit tide packs boss siege volley tide wall ring boss", [30301, 30600], { leaders: [20600, 20800] }],
@@ -59,7 +59,7 @@ const chapters: readonly Line[] = [
   // One duel after the other
   ["009-1", "blades", "challenge duels packs duels boss volley tide guard duels boss", [31501, 31400], { leaders: [21700, 22600] }],
   ["009-2", "blades", "challenge duels packs boss duels volley boss tide ring duels boss", [30701, 31501, 31400], { leaders: [22300, 21700] }],
-  ["009-3", "blades", "challenge duels tide duels boss duels volley tide duels boss", [31501, 31400], { craft: 12500, leaders: [22600, 22300] }],
+  ["009-3", "blades", "challenge duels tide duels boss duels volley tide duels boss", [31501, 31400], { craft: 13225, leaders: [22600, 22300] }],
   // The mountain spits fire
   ["010-1", "fire", "hail barrage packs barrage boss guard tide barrage barrage boss", [31401, 31000], { leaders: [20800, 22300] }],
   ["010-2", "fire", "hail barrage packs boss barrage tide boss barrage wall barrage boss", [31501, 31401, 31000]],
@@ -70,7 +70,7 @@ const chapters: readonly Line[] = [
   ["011-3", "shadows", "pursuit chase packs boss chase siege boss chase tide duels boss", [31300, 30701, [31001, 31100]], { leaders: [23200, 21500] }],
   // Robbers share everything, also their enemies: they come in twos
   ["012-1", "desert", "raid packs guard wall boss volley tide ring chase boss", [31101, [31001, 31200]], { leaders: [21600, 23200] }],
-  ["012-2", "desert", "raid wall packs boss guard tide volley boss ring chase boss", [31001, [31101, 31401], [31101, 31200]], { craft: 12500 }],
+  ["012-2", "desert", "raid wall packs boss guard tide volley boss ring chase boss", [31001, [31101, 31401], [31101, 31200]], { craft: 13225 }],
   ["012-3", "desert", "raid guard tide wall boss packs volley ring tide boss", [[31001, 31401], [31101, 31200]], { leaders: [21400, 21600] }],
   // The dead army closes its walls
   ["013-1", "ghosts", "snare wall ring wall boss wall tide wall ring boss", [30900, 30800], { leaders: [22200, 21400] }],
@@ -78,11 +78,11 @@ const chapters: readonly Line[] = [
   ["013-3", "ghosts", "snare wall tide wall boss ring wall tide wall boss", [[30910, 30911], 30800], { leaders: [23100, 22200] }],
   // Everybody is after the treasure
   ["014-1", "dragon", "hail duels boss tide barrage boss giants giants boss packs guard boss", [30901, 31300, 30801, 31700], { leaders: [23000, 22300] }],
-  ["014-2", "dragon", "hail barrage boss giants giants boss packs tide boss wall guard boss", [30801, 31300, 30901, 31700], { craft: 12500, leaders: [22200, 23000] }],
+  ["014-2", "dragon", "hail barrage boss giants giants boss packs tide boss wall guard boss", [30801, 31300, 30901, 31700], { craft: 13225, leaders: [22200, 23000] }],
   ["014-3", "dragon", "hail tide boss giants march boss duels barrage boss tide ring boss", [30901, 31300, 30801, 31700], { leaders: [23300, 22200] }],
   // The last way leads past all masters
   ["015-1", "masters", "challenge duels tide volley guard ring boss barrage boss wall boss", [31300, 31702, 31600], { leaders: [23400, 23300] }],
-  ["015-2", "masters", "challenge packs barrage tide duels giants boss chase boss wall boss", [31300, 31702, 31600], { craft: 12600 }],
+  ["015-2", "masters", "challenge packs barrage tide duels giants boss chase boss wall boss", [31300, 31702, 31600], { craft: 13226 }],
   ["015-3", "masters", "challenge duels tide boss barrage giants march boss tide duels boss", [31401, 31600, 31701], { leaders: [22800, 23400] }],
   // No chapter leads here yet
   ["016-1", "ghosts", "snare wall ring wall boss wall tide wall ring boss", [31601, 30900], { leaders: [23100, 22200] }],
@@ -95,13 +95,13 @@ const chapters: readonly Line[] = [
 
 /** One more opens each day, made for whoever has just won 9-3 and wins a stage a day from then on. */
 const events: readonly Line[] = [
-  ["shediao_1", "army", "outset volley guard tide boss", [6001]],
-  ["shediao_2", "army", "outset wall volley tide guard boss", [6002]],
-  ["shediao_3", "army", "outset wall volley tide guard boss", [6004], { leaders: [5002, 5001] }],
-  ["shediao_4", "army", "outset wall volley tide guard boss", [6001], { leaders: [5003, 5001] }],
-  ["shediao_5", "army", "outset wall volley tide guard boss", [6002], { leaders: [5014, 5001] }],
-  ["shediao_6", "army", "outset wall volley tide guard boss", [6004], { leaders: [5002, 5001] }],
-  ["shediao_7", "army", "outset wall volley tide guard boss", [6001], { leaders: [5014, 5001] }],
+  ["shediao_1", "army", "outset volley feint guard boss", [6001]],
+  ["shediao_2", "army", "outset wall volley onset guard boss", [6002]],
+  ["shediao_3", "army", "outset wall volley onset guard boss", [6004], { leaders: [5002, 5001] }],
+  ["shediao_4", "army", "outset wall volley onset guard boss", [6001], { leaders: [5003, 5001] }],
+  ["shediao_5", "army", "outset wall volley onset guard boss", [6002], { leaders: [5014, 5001] }],
+  ["shediao_6", "army", "outset wall volley onset guard boss", [6004], { leaders: [5002, 5001] }],
+  ["shediao_7", "army", "outset wall volley onset guard boss", [6001], { leaders: [5014, 5001] }],
 ];
 
 /** Of a stage as players count it: that of "2-1" is "002-1". */
