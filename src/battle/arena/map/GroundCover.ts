@@ -45,6 +45,8 @@ export class GroundCover extends Component {
   nearness = 0;
   private seconds = 0;
   private readonly pieces: Piece[] = [];
+  /** From the middle of the largest of them to its corners. */
+  private reach = 0;
   private readonly edges = { left: 0, right: 0, bottom: 0, top: 0 };
   private readonly cut = { u0: 0, u1: 0, v0: 0, v1: 0 };
 
@@ -56,7 +58,9 @@ export class GroundCover extends Component {
       if (!frame) continue;
       const x = width * (i * STEP_X + jitter * noise(i + 0.3));
       const y = height * (i * STEP_Y + jitter * noise(i + 0.6));
-      this.pieces.push({ frame, x, y, size: 0.75 + 0.5 * noise(i + 0.8), isMirrored: noise(i + 0.1) < 0.5 });
+      const size = 0.75 + 0.5 * noise(i + 0.8);
+      this.pieces.push({ frame, x, y, size, isMirrored: noise(i + 0.1) < 0.5 });
+      this.reach = Math.max(this.reach, (size * Math.hypot(frame.width, frame.height)) / 2);
     }
   }
 
@@ -80,6 +84,8 @@ export class GroundCover extends Component {
       move?.(pose, seconds, i);
       pose.x += Math.round((x - pose.x) / width) * width;
       pose.y += Math.round((y - pose.y) / height) * height;
+      // most of them lie beyond the edges of the screen
+      if (!painter.reaches(pose.x, pose.y, this.reach)) continue;
       painter.dye(colors[i % colors.length] as number, pose.opacity);
       this.draw(painter, piece);
     }
