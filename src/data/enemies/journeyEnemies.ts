@@ -3,11 +3,11 @@ import { drop, type EnemyConfigRow, enemy, skills } from "./EnemyConfigRow";
 /** Demons and soldiers of heaven on the journey to the west: all their damage comes from their level. */
 const noDamage = { damagePoint: 0, damagePointRange: 0, damagePointRatio: 0.2 };
 const gem = [drop(1001)];
-/** Some of the crowd's gems are large: on the journey there is nothing else to learn from. */
-const gems = [drop(1008)];
+/** Demons often leave a larger one as well: on the journey there is nothing else to learn from. */
+const gems = [...gem, drop(1002, 4500)];
 
 /** They fill the field since they begin with some health: that of their levels falls to a single blow of the Sage. */
-const crowd = { ...noDamage, hp: 6500, hpRatio: 2.5, dropData: gems };
+const crowd = { ...noDamage, hp: 6500, hpRatio: 2.5 };
 
 const demons = [
   [9, 300, 0.7],
@@ -22,8 +22,10 @@ const demons = [
 ] as const;
 
 const normal = [
-  ...demons.map(([prefabId, moveSpeed, scale], i) => enemy(1001 + i, prefabId, moveSpeed, { ...crowd, scale })),
-  enemy(1010, 42, 230, { ...crowd, scale: 0.85 }),
+  ...demons.map(([prefabId, moveSpeed, scale], i) =>
+    enemy(1001 + i, prefabId, moveSpeed, { ...crowd, scale, dropData: gems }),
+  ),
+  enemy(1010, 42, 230, { ...crowd, scale: 0.85, dropData: gem }),
   enemy(1011, 43, 230, { ...noDamage, hpRatio: 2.5, scale: 0.85, dropData: gem, weaponDataArr: skills(20011) }),
 ];
 
