@@ -117,10 +117,23 @@ test.each([
   expect(rows(path, table)[row - 1]).toMatchObject(values);
 });
 
-test("the great foes of the tower's first layer and of its forty-fifth keep their measure", () => {
+test("rows of the tower that players and guide rely on keep their measure", () => {
   const waves = rows<{ d: number[] }>("trialBP/TrialGeneratorConfig").map(({ d }) => d);
+  for (const time of [1, 3, 6, 7, 9]) expect(waves).toContainEqual([1, 1, time, 100, 0, 2, 8, 5]);
+  expect(waves).toContainEqual([1, 1, 7, 200, 1, 1, 1, 1]);
+  expect(waves).toContainEqual([1, 2, 1, 100, 0, 3, 12, 6]);
   expect(waves).toContainEqual([1, 5, 8, 300, 3, 5, 1, 1]);
   expect(waves).toContainEqual([45, 5, 8, 303, 3, 654, 1, 1]);
+});
+
+test("in the tower only crowds come in groups; elites and the great foe of a layer have rows of their own", () => {
+  const isInPlace = ({ d: [, wave, , id = 0, type, , count] }: { d: number[] }): boolean => {
+    if (type === 0) return id >= 100 && id <= 112;
+    if (type === 1) return id >= 200 && id <= 217 && count === 1;
+    return type === 3 && id >= 300 && id <= 313 && count === 1 && wave === 5;
+  };
+  const astray = rows<{ d: number[] }>("trialBP/TrialGeneratorConfig").filter((row) => !isInPlace(row));
+  expect(astray).toEqual([]);
 });
 
 test("levels of the tower rise from 1 to 680 by its forty-fifth layer", () => {

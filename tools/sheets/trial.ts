@@ -5,16 +5,16 @@ import { upTo } from "./sheet";
 const layerCount = 100;
 
 /**
- * Kinds of spawns; only elites who come alone show their health. The foe that closes a layer has a kind of his own, but
- * counts as an ordinary enemy.
+ * Kinds of spawns. Each elite has a row of his own, and shows his health. The foe that closes a layer has a kind of his
+ * own, but counts as an ordinary enemy.
  */
 const normal = 0;
 const elite = 1;
 const great = 3;
 
 /**
- * How a kind comes: when its groups set out, in how many seconds each of them arrives, and its share of the layer's level,
- * which is smaller where blows are heavier.
+ * How a kind comes: when its groups set out, in how many seconds each of them arrives in the first wave, and its share of
+ * the layer's level, which is smaller where blows are heavier.
  */
 interface Manner {
   at: readonly number[];
@@ -27,25 +27,25 @@ const manners: Readonly<Record<number, Manner>> = {
   // bandits straggle in
   100: { at: [1, 3, 6, 7, 9], span: 5, might: 1 },
   // wolves hunt in packs, and there is a breath between two of them
-  101: { at: [1, 6, 11], span: 1, might: 1 },
+  101: { at: [1, 7], span: 1, might: 1 },
   // bats are a cloud of little ones that does not end
   102: { at: [1], span: 13, might: 1 },
   // dogs come by the handful, from here and from there
-  103: { at: [1, 3, 5, 7, 9, 11, 13], span: 1, might: 0.9 },
+  103: { at: [1, 5, 9, 13], span: 1, might: 0.9 },
   // turtles take their time, and a lot of blows
   104: { at: [1, 5, 9], span: 6, might: 0.7 },
   // the dead rise all around, twice
-  105: { at: [2, 9], span: 2, might: 0.95 },
+  105: { at: [2, 7], span: 2, might: 0.95 },
   // monks walk in procession
-  106: { at: [1, 4, 7, 10], span: 3, might: 0.7 },
+  106: { at: [1, 5, 9], span: 3, might: 0.7 },
   // giants are few at a time
   107: { at: [1, 7], span: 8, might: 0.7 },
   // of shadow wolves nothing is seen until they are here
-  108: { at: [4, 10], span: 1, might: 0.9 },
+  108: { at: [4, 10], span: 1, might: 0.7 },
   // raiders ride in together
-  109: { at: [2, 3, 4], span: 2, might: 0.8 },
+  109: { at: [2, 4], span: 2, might: 0.8 },
   // strong men, side by side
-  110: { at: [1, 3, 5, 7, 9], span: 2, might: 0.75 },
+  110: { at: [1, 5, 9], span: 2, might: 0.75 },
   // mountain spirits drop in one by one
   111: { at: [1, 2], span: 12, might: 0.75 },
   // imps all want to be first
@@ -57,81 +57,79 @@ interface Company {
   crowd: number;
   /** They join it from the third wave on. */
   others: number;
-  /** An elite whom no crowd has. */
-  stranger: number;
   /** He closes the layer. */
   great: number;
 }
 
-const company = (crowd: number, others: number, stranger: number, great: number): Company => ({
-  crowd,
-  others,
-  stranger,
-  great,
-});
+const company = (crowd: number, others: number, great: number): Company => ({ crowd, others, great });
 
 /** Every layer up to the fourteenth brings somebody whom nobody has met in the tower; then they come again, stronger. */
 const companies: readonly Company[] = [
-  company(100, 103, 213, 300),
-  company(109, 103, 216, 312),
-  company(105, 102, 217, 303),
-  company(101, 103, 214, 302),
-  company(106, 101, 215, 310),
-  company(112, 105, 216, 308),
-  company(104, 109, 214, 311),
-  company(108, 102, 217, 306),
-  company(107, 112, 215, 307),
-  company(110, 108, 216, 309),
-  company(111, 106, 214, 304),
-  company(102, 111, 217, 305),
-  company(103, 107, 213, 313),
-  company(108, 101, 215, 301),
+  company(100, 103, 300),
+  company(109, 103, 312),
+  company(105, 100, 303),
+  company(101, 103, 302),
+  company(106, 101, 310),
+  company(112, 105, 308),
+  company(104, 109, 311),
+  company(108, 102, 306),
+  company(107, 112, 307),
+  company(110, 108, 309),
+  company(111, 106, 304),
+  company(102, 111, 305),
+  company(103, 107, 313),
+  company(108, 101, 301),
 ];
+
+/** Elites whom no crowd has, each swifter than the one before. So many layers see one of them, all above the last. */
+const strangers = [213, 214, 215, 216] as const;
+const swiftest = 217;
+const REIGN = 8;
+/** The second of a wave in which its strangers set out, all at once. */
+const RUN = 6;
 
 /**
  * The five waves of a layer: how many the crowd has, and how many more every ten layers; the same for the others, but
- * every twenty; when leaders come, and how strong. Who is in the first wave has levels for a pack that is almost empty.
+ * every twenty; when leaders come, and how many strangers run in. Who is in the first wave has levels for a pack that is
+ * almost empty.
  */
 const waves = [
-  { level: 1.01, crowd: 40, more: 5, others: 0, moreOthers: 0, leaders: [7], leaderLevel: 0.945 },
-  { level: 2.3, crowd: 60, more: 5, others: 0, moreOthers: 0, leaders: [6, 11], leaderLevel: 3.5 },
-  { level: 3.5, crowd: 65, more: 5, others: 39, moreOthers: 3, leaders: [6, 12], leaderLevel: 4.3 },
-  { level: 4.7, crowd: 85, more: 5, others: 45, moreOthers: 3, leaders: [5, 9, 13], leaderLevel: 5.2 },
-  { level: 6, crowd: 120, more: 6, others: 72, moreOthers: 4, leaders: [4, 7, 11], leaderLevel: 6 },
+  { level: 1.01, leaderLevel: 0.945, crowd: 40, more: 5, others: 0, moreOthers: 0, leaders: [7], column: 0 },
+  { level: 2.3, leaderLevel: 3.5, crowd: 60, more: 5, others: 0, moreOthers: 0, leaders: [6, 11], column: 3 },
+  { level: 3.5, leaderLevel: 4.3, crowd: 65, more: 5, others: 39, moreOthers: 3, leaders: [6, 12], column: 4 },
+  { level: 4.7, leaderLevel: 5.2, crowd: 85, more: 5, others: 45, moreOthers: 3, leaders: [5, 9, 13], column: 5 },
+  { level: 6, leaderLevel: 6, crowd: 120, more: 6, others: 72, moreOthers: 4, leaders: [4, 7, 11], column: 8 },
 ] as const;
+const LAST_LEVEL = 6;
 const GREAT_LEVEL = 5.775;
 
 /** The layer up to which levels rise by this curve, how many times those of the first it has, and how soon it bends. */
 const SUMMIT = 45;
-const TOP = 113.34;
+const TOP = 113.33;
 const BEND = 2.2;
-/** What each layer above the summit adds. */
-const BEYOND = 0.64;
+/** What each layer above it adds, from the second on. */
+const BEYOND = 1.2;
 
-/** From so many layers on, the last wave is nothing but guard. */
-const GUARDED = 32;
-/** Seconds in which each of its columns arrives, times the number of the wave. */
-const COLUMN = 4;
-
-/**
- * How many times the levels of the first layer a layer has. They rise steeply at first, to where a player who has just
- * found the tower has to think; then they hardly rise, and it is the guard that makes the difference.
- */
+/** How many times the levels of the first layer a layer has. They rise steeply at first, and hardly later on. */
 function growth(layer: number): number {
   const risen = (count: number): number => 1 - Math.exp(-(count - 1) / BEND);
-  if (layer > SUMMIT) return TOP + BEYOND * (layer - SUMMIT);
+  if (layer > SUMMIT) return TOP + BEYOND * (layer - SUMMIT - 1);
   return 1 + ((TOP - 1) * risen(layer)) / risen(SUMMIT);
 }
 
-/** The first leader of all has to fall to whatever the first shelves have brought, so he is slow to grow up. */
-function leaderLevel(layer: number, wave: number): number {
-  const isYoung = wave === 1 && layer > 1 && layer < SUMMIT;
-  return (waves[wave - 1]?.leaderLevel ?? 0) * growth(layer) * (isYoung ? 0.5 + (0.5 * layer) / SUMMIT : 1);
+/** The higher the layer, the closer the waves after the first come to the strength of the last one. */
+function ripe(level: number, layer: number, wave: number): number {
+  return wave === 1 ? level : level + (LAST_LEVEL - level) * Math.sqrt(Math.min(1, (layer - 1) / (SUMMIT - 1)));
 }
 
-/** So many of a wave belong to the guard, who are as strong as leaders: more in each wave, and in each layer. */
-function guardShare(layer: number, wave: number): number {
-  return Math.min(1, ((layer - 1) / GUARDED) * ((wave - 1) / (waves.length - 1)));
+/** The first leader of all has to fall to whatever the first shelves have brought, so he is slow to grow up. */
+function youth(layer: number, wave: number): number {
+  return wave === 1 && layer > 1 && layer < SUMMIT ? 0.5 + (0.5 * layer) / SUMMIT : 1;
+}
+
+/** So many strangers run in, from the second layer on: up to the summit ever more than a wave's usual number. */
+function columnOf(layer: number, usual: number): number {
+  return layer === 1 ? 0 : Math.floor(usual * (0.4 + Math.min(layer, SUMMIT) / SUMMIT));
 }
 
 /** Enemies of the trial tower, rows as `TrialGeneratorArgType_BP` names them. */
@@ -143,7 +141,7 @@ function waveRows(layer: number, wave: number): number[][] {
   const plan = waves[wave - 1];
   const here = companies[(layer - 1) % companies.length];
   if (!plan || !here) return [];
-  const row = (time: number, id: number, type: number, enemyLv: number, count: number, span: number) => [
+  const row = (time: number, id: number, type: number, enemyLv: number, count = 1, span = 1) => [
     layer,
     wave,
     time,
@@ -153,29 +151,27 @@ function waveRows(layer: number, wave: number): number[][] {
     count,
     span,
   ];
+  const level = ripe(plan.level, layer, wave) * growth(layer);
   const march = (kind: number, count: number) => {
     const { at, span, might } = manners[kind] as Manner;
-    const level = Math.ceil(plan.level * might * growth(layer));
-    return shared(count, at.length).map((size, i) => row(at[i] ?? 1, kind, normal, level, size, span));
+    // larger waves take longer to arrive
+    const arrival = Math.floor((span * (wave + 4)) / 5);
+    return shared(count, at.length).map((size, i) =>
+      row(at[i] ?? 1, kind, normal, Math.ceil(level * might), size, arrival),
+    );
   };
-  const strength = leaderLevel(layer, wave);
-  const leaders = [here.crowd + 100, here.stranger, here.others + 100];
-  const stay = 1 - guardShare(layer, wave);
-  const crowd = plan.crowd + plan.more * Math.floor(layer / 10);
+  const strength = ripe(plan.leaderLevel, layer, wave) * growth(layer) * youth(layer, wave);
+  const stranger = strangers[Math.floor((layer - 1) / REIGN)] ?? swiftest;
+  const leaders = [here.crowd + 100, stranger, here.others + 100];
+  const column = columnOf(layer, plan.column);
   const others = plan.others + plan.moreOthers * Math.floor(layer / 20);
-  const [walking, running] = [Math.ceil(crowd * stay), Math.ceil(others * stay)];
-  const guard = shared(crowd + others - walking - running, 3);
   const rows = [
-    ...march(here.crowd, walking),
-    ...march(here.others, running),
-    ...plan.leaders.map((time, i) => row(time, leaders[i] ?? here.stranger, elite, strength, 1, 1)),
-    // his own men before the strangers, who run
-    ...guard.map((size, i) => {
-      const [id, might] = i === 0 ? [here.crowd + 100, Math.sqrt(manners[here.crowd]?.might ?? 1)] : [here.stranger, 1];
-      return row(4 + 3 * i, id, normal, might * strength, size, COLUMN * wave);
-    }),
-  ].filter((d) => (d[6] ?? 0) > 0);
-  return wave < waves.length ? rows : [...rows, row(8, here.great, great, GREAT_LEVEL * growth(layer), 1, 1)];
+    ...march(here.crowd, plan.crowd + plan.more * Math.floor(layer / 10) - column),
+    ...(others > 0 ? march(here.others, others) : []),
+    ...plan.leaders.map((time, i) => row(time, leaders[i] ?? stranger, elite, strength)),
+    ...upTo(column).map(() => row(RUN, stranger, elite, strength)),
+  ];
+  return wave < waves.length ? rows : [...rows, row(8, here.great, great, GREAT_LEVEL * growth(layer))];
 }
 
 /** So many in groups that differ by one at the most. */

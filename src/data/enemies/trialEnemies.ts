@@ -45,16 +45,19 @@ const captains = (
   }),
 );
 
-/** The same figures grown by a quarter, then some that the crowd does not have, from whom nobody runs away for long. */
+/**
+ * The same figures grown by a quarter, then strangers whom the crowd does not have, each swifter than the one before: from
+ * them nobody runs away for long. The last two only walk.
+ */
 const elites = [
   ...figures.map(([prefabId, moveSpeed, scale, ratio]) => [prefabId, moveSpeed, scale * 1.25, ratio + 0.3] as const),
-  [14, 415, 1.25, 0.5] as const,
-  [15, 385, 1.25, 0.5] as const,
-  [16, 425, 1.25, 0.5] as const,
-  [17, 470, 1.25, 0.45] as const,
-  [18, 375, 1.25, 0.5] as const,
-  [19, 420, 1.25, 0.5] as const,
-  [20, 430, 1.25, 0.45] as const,
+  [14, 520, 1.25, 0.55] as const,
+  [15, 545, 1.25, 0.55] as const,
+  [17, 635, 1.25, 0.55] as const,
+  [19, 670, 1.25, 0.55] as const,
+  [20, 780, 1.25, 0.55] as const,
+  [16, 280, 1.25, 0.5] as const,
+  [18, 280, 1.25, 0.5] as const,
 ].map(([prefabId, moveSpeed, scale, ratio], i) =>
   enemy(200 + i, prefabId, moveSpeed, {
     hp: 1,
