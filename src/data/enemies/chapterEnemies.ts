@@ -150,16 +150,19 @@ const captains = (
   }),
 );
 
+/** From him one learns what the red way means. */
+const FIRST = 20101;
+
 /** They come announced, alone or in pairs, and each of them is a duel: he stands for ten or twenty seconds. */
 const elites = (
   [
-    [20101, 19, 250],
-    [20201, 4, 250],
-    [20301, 1, 250],
-    [20600, 13, 330],
-    [20800, 23, 300],
+    [20101, 19, 250, 60001],
+    [20201, 4, 250, 60003],
+    [20301, 1, 250, 60001],
+    [20600, 13, 330, 60003],
+    [20800, 23, 300, 60003],
     [21100, 111, 220, 60001],
-    [21200, 16, 250],
+    [21200, 16, 250, 60001],
     [21300, 106, 220, 60001],
     [21400, 103, 240, 10001],
     [21500, 2, 330, 60003],
@@ -183,7 +186,7 @@ const elites = (
 ).map(([id, prefabId, moveSpeed, ...skillIds]) =>
   enemy(id, prefabId, moveSpeed, {
     hpRatio: followers.includes(id) ? 20 : 250,
-    damagePointRatio: 1,
+    damagePointRatio: followers.includes(id) || id === FIRST ? 1 : 1.8,
     scale: 1.35,
     dropData: followers.includes(id) ? [drop(smallGem)] : [drop(largeGem), drop(relief)],
     isElite: true,

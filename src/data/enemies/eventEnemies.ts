@@ -13,7 +13,7 @@ const soldiers = [
   // Falls, and rises again as the next one, who takes over his health and damage
   enemy(4005, 45, 280, { ...army, scale: 1, dropData: gem, weaponDataArr: skills(120001) }),
   enemy(4006, 46, 325, { ...army, scale: 1, dropData: gem }),
-  enemy(4007, 47, 300, { hpRatio: 8, damagePointRatio: 1.6, scale: 1.2, dropData: gem, weaponDataArr: skills(20012) }),
+  enemy(4007, 47, 300, { hpRatio: 8, damagePointRatio: 0.7, scale: 1.2, dropData: gem, weaponDataArr: skills(20013) }),
   // Hard to fell, and less to be feared than they look
   enemy(4008, 48, 255, { hpRatio: 350, damagePointRatio: 0.45, scale: 1, dropData: gem }),
 ];

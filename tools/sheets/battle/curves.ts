@@ -35,7 +35,7 @@ const usual: Curve = {
   tough: 9,
   tideToughness: 1.2,
   boss: 17,
-  danger: 0.45,
+  danger: 0.53,
   doesRush: true,
   hasMarksmen: true,
   doesBite: true,
@@ -49,7 +49,7 @@ const beginnings: Readonly<Record<string, Partial<Curve>>> = {
   "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, tideToughness: 0.7, boss: 13, hasMarksmen: false, doesBite: false },
   "001-2": { crowd: 0.56, rise: 60, tough: 3, tideToughness: 0.8, boss: 5.6, hasMarksmen: false, doesBite: false },
   "002-1": { crowd: 0.6, rise: 12, tideToughness: 1, boss: 9.5, hasMarksmen: false, doesBite: false },
-  "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 15, danger: 0.5 },
+  "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 15, danger: 0.58 },
 };
 
 /** Later heroes are so quick, and fell so many at a time, that it takes more to surround them. */
@@ -61,19 +61,19 @@ const late: Partial<Curve> = { crowd: 1.12, tideToughness: 2 };
  */
 const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
   ["shediao", { doesRush: false, tideToughness: 1, boss: 7, doesBite: false }],
-  ["015", { ...late, boss: 15, danger: 0.4 }],
-  ["014", { ...late, boss: 15, danger: 0.36 }],
-  ["013", { ...late, danger: 0.42 }],
-  ["012", { ...late, rise: 45, boss: 19, danger: 0.35 }],
-  ["011", { ...late, tideToughness: 2.4, boss: 24, danger: 0.36 }],
-  ["010", { ...late, boss: 21, danger: 0.33 }],
+  ["015", { ...late, boss: 15, danger: 0.48 }],
+  ["014", { ...late, boss: 15, danger: 0.44 }],
+  ["013", { ...late, danger: 0.5 }],
+  ["012", { ...late, rise: 45, boss: 19, danger: 0.43 }],
+  ["011", { ...late, tideToughness: 2.4, boss: 24, danger: 0.44 }],
+  ["010", { ...late, boss: 21, danger: 0.41 }],
   ["009", { tideToughness: 1.7, boss: 23 }],
-  ["008", { boss: 21, danger: 0.28 }],
-  ["007", { danger: 0.3 }],
-  ["006", { boss: 18, danger: 0.2 }],
-  ["005", { boss: 20, danger: 0.27 }],
-  ["004", { crowd: 0.9, boss: 21, danger: 0.3 }],
-  ["001", { doesRush: false, crowd: 0.8, rise: 50, boss: 14, danger: 0.47 }],
+  ["008", { boss: 21, danger: 0.36 }],
+  ["007", { danger: 0.38 }],
+  ["006", { boss: 18, danger: 0.28 }],
+  ["005", { boss: 20, danger: 0.35 }],
+  ["004", { crowd: 0.9, boss: 21, danger: 0.38 }],
+  ["001", { doesRush: false, crowd: 0.8, rise: 50, boss: 14, danger: 0.58 }],
 ];
 
 export function curveOf(sheet: string): Curve {

@@ -82,7 +82,7 @@ const volley: Scene = (at) => [come(at + 4, "craft", 5, 10), come(at + 30, "craf
 /** No place is safe for longer than a breath. */
 const barrage: Scene = (at) => [come(at + 2, "craft", 14, 50)];
 
-/** The field is cleared, and then they close in from everywhere, at a run. */
+/** The field is cleared, and then they close in from everywhere, at a run, and in their midst he who leads them. */
 const tideAfter =
   (wait: number): Scene =>
   (at) => [
@@ -91,6 +91,7 @@ const tideAfter =
     keep(at + wait, at + 58, "sturdy", 95),
     keep(at + wait, at + 58, "fast", 25),
     come(at + wait + 8, "craft", 8, 34),
+    { kind: "leader", at: at + wait + 14 },
   ];
 const tide = tideAfter(PAUSE);
 /** Nobody has to be spared before it. */
@@ -104,6 +105,7 @@ const siege: Scene = (at) => [
   keep(at + PAUSE, at + 58, "lurker", 40),
   keep(at + PAUSE, at + 58, "sturdy", 95),
   keep(at + PAUSE, at + 58, "marksman", 5),
+  { kind: "leader", at: at + PAUSE + 14 },
 ];
 
 /** The field is cleared, and then they march through it, rank behind rank. */

@@ -10,9 +10,9 @@ const toughness: Readonly<Record<Exclude<Role, "sturdy">, number>> = {
   rich: 1.1,
   fast: 2,
   heavy: 2,
-  giant: 5,
-  marksman: 2,
-  craft: 2.4,
+  giant: 6,
+  marksman: 2.5,
+  craft: 3,
   pack: 0.8,
   lurker: 1,
   flood: 1.2,
@@ -27,7 +27,7 @@ const usualHealth = 20;
  */
 const dangerous: readonly Role[] = ["giant", "marksman", "craft"];
 /** Of those who run ahead, where the crowd bites. */
-const biterToughness = 1.25;
+const biterToughness = 1.6;
 
 /** Bosses grow less in a battle than the crowd: the first one as well lasts long enough to show what he can do. */
 const bossGrowth = 0.5;
