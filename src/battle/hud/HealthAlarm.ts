@@ -1,8 +1,8 @@
 import { Component, type Sprite } from "#engine";
 
 /** The share of health at which the hero is in danger, and above which he is safe again. */
-const LOW = 0.3;
-const SAFE = 0.36;
+const LOW = 0.4;
+const SAFE = 0.46;
 /** Beats a second, and how much the bar grows with each. */
 const PULSE = 2.2;
 const SWELL = 0.22;

@@ -46,7 +46,7 @@ const usual: Curve = {
  * with ten boxes opened, which is little: it begins as gently as the first one.
  */
 const beginnings: Readonly<Record<string, Partial<Curve>>> = {
-  "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, tideToughness: 0.7, boss: 13, hasMarksmen: false, doesBite: false },
+  "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, tideToughness: 0.7, boss: 10.5, hasMarksmen: false, doesBite: false },
   "001-2": { crowd: 0.56, rise: 60, tough: 3, tideToughness: 0.8, boss: 5.6, hasMarksmen: false, doesBite: false },
   "002-1": { crowd: 0.6, rise: 12, tideToughness: 1, boss: 9.5, hasMarksmen: false, doesBite: false },
   "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 15, danger: 0.58 },

@@ -34,7 +34,7 @@ const bars: Art = {
   atlas: "battle",
   pictures: Object.fromEntries([
     ...bar("hero", 84, 11, "#4fc08d"),
-      ...bar("low", 84, 11, "#ff5a3c", "#d8260f"),
+    ...bar("low", 84, 11, "#ff5a3c", "#d8260f"),
     ...bar("elite", 118, 12, "#e8452c"),
     ...bar("boss", 210, 15, "#e8452c"),
     ...bar("shield", 118, 9, "#63b8ee"),
