@@ -29,9 +29,10 @@ const crowds: readonly Kind[] = [
   [123, 17, 360, [1, 1]],
 ];
 
-/** Who comes instead of a sturdy one where the whole crowd runs, and instead of somebody fast where he is to be feared. */
+/** The same sturdy one at a run, for tides. */
 export const runnerOf = (sturdyId: number): number => sturdyId + 100;
-export const fearedOf = (fastId: number): number => 13100 + Math.floor(fastId / 100);
+/** The same figure, but one who is to be feared: he hits harder, and falls sooner. */
+export const fearedOf = (id: number): number => 13100 + Math.floor(id / 100);
 
 const smallGem = 1001;
 const mediumGem = 1002;
@@ -133,7 +134,7 @@ const marksmen = (
 /** Giants who come in numbers, and are worth no more than the crowd. */
 const followers = [21300, 21701];
 
-/** Like those below, but without a name and soon felled. */
+/** They have no name, and fall soon. */
 const captains = (
   [
     [20100, 19],
@@ -150,7 +151,7 @@ const captains = (
   }),
 );
 
-/** From him one learns what the red way means. */
+/** From him beginners learn what the red way in front of somebody means, so he strikes more softly. */
 const FIRST = 20101;
 
 /** They come announced, alone or in pairs, and each of them is a duel: he stands for ten or twenty seconds. */

@@ -154,8 +154,9 @@ function arrivalRow(stage: Stage, beat: Arrival): SpawnRow {
   const isBiter = role === "fast" && stage.doesBite;
   const isFeared = isBiter || dangerous.includes(role);
   const isFlood = isInTide(stage, beat) && !isFeared;
-  const usualId = actorOf(stage, role, at);
-  const id = isBiter ? fearedOf(usualId) : isFlood && role === "sturdy" && stage.doesRush ? runnerOf(usualId) : usualId;
+  let id = actorOf(stage, role, at);
+  if (isBiter) id = fearedOf(id);
+  if (isFlood && role === "sturdy" && stage.doesRush) id = runnerOf(id);
   const strength = isBiter ? biterToughness : role === "sturdy" ? stage.tough : toughness[role];
   const level = levelAt(stage, at, isFeared ? stage.danger : 1) * strength * (isFlood ? stage.tideToughness : 1);
   const arrived = row(at, id, 1, (level * usualHealth) / (EnemyConfigMap.get(id)?.hpRatio ?? usualHealth));
