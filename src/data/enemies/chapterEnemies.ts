@@ -131,23 +131,23 @@ const marksmen = (
   }),
 );
 
-/** Giants who come in numbers, and are worth no more than the crowd. */
-const followers = [21300, 21701];
-
-/** They have no name, and fall soon. */
-const captains = (
+/** They are as large as leaders, but have no name and fall soon. The last two, giants, come in numbers. */
+const nameless = (
   [
-    [20100, 19],
-    [20200, 4],
-    [20300, 1],
+    [20100, 19, 250, mediumGem],
+    [20200, 4, 250, mediumGem],
+    [20300, 1, 250, mediumGem],
+    [21300, 106, 220, smallGem, 60001],
+    [21701, 11, 220, smallGem, 60001],
   ] as const
-).map(([id, prefabId]) =>
-  enemy(id, prefabId, 250, {
+).map(([id, prefabId, moveSpeed, gem, ...skillIds]) =>
+  enemy(id, prefabId, moveSpeed, {
     hpRatio: 20,
     damagePointRatio: 1,
     scale: 1.35,
-    dropData: [drop(mediumGem)],
+    dropData: [drop(gem)],
     isElite: true,
+    weaponDataArr: skills(...skillIds),
   }),
 );
 
@@ -155,7 +155,7 @@ const captains = (
 const FIRST = 20101;
 
 /** They come announced, alone or in pairs, and each of them is a duel: he stands for ten or twenty seconds. */
-const elites = (
+const leaders = (
   [
     [20101, 19, 250, 60001],
     [20201, 4, 250, 60003],
@@ -164,12 +164,10 @@ const elites = (
     [20800, 23, 300, 60003],
     [21100, 111, 220, 60001],
     [21200, 16, 250, 60001],
-    [21300, 106, 220, 60001],
     [21400, 103, 240, 10001],
     [21500, 2, 330, 60003],
     [21600, 3, 250, 20001],
     [21700, 11, 220, 60001],
-    [21701, 11, 220, 60001],
     [21800, 109, 300, 1000001],
     [22000, 14, 230, 50001],
     [22200, 15, 250, 20007],
@@ -186,10 +184,10 @@ const elites = (
   ] as const
 ).map(([id, prefabId, moveSpeed, ...skillIds]) =>
   enemy(id, prefabId, moveSpeed, {
-    hpRatio: followers.includes(id) ? 20 : 250,
-    damagePointRatio: followers.includes(id) || id === FIRST ? 1 : 1.8,
+    hpRatio: 250,
+    damagePointRatio: id === FIRST ? 1 : 1.8,
     scale: 1.35,
-    dropData: followers.includes(id) ? [drop(smallGem)] : [drop(largeGem), drop(relief)],
+    dropData: [drop(largeGem), drop(relief)],
     isElite: true,
     weaponDataArr: skills(...skillIds),
   }),
@@ -284,8 +282,8 @@ export const chapterEnemies: readonly EnemyConfigRow[] = [
   heavy,
   ...skilled,
   ...marksmen,
-  ...captains,
-  ...elites,
+  ...nameless,
+  ...leaders,
   ...bosses,
   ...comebacks,
 ];
