@@ -21,7 +21,7 @@ export function HealthBar({ kind, y = 0, seal, ref: bar }: Props) {
   return (
     <node name="bar">
       <HpBarNode_Kelm ref={bar} fillBar={fill} tempBar={lost} />
-      {kind === "hero" && <HealthAlarm bed={bed} fill={fill} />}
+      {kind === "hero" && <HealthAlarm bed={bed} lost={lost} fill={fill} />}
       <Picture name="bed" ref={bed} frame={`${PICTURES}${kind}_bed`} y={y} />
       <Picture name="lost" ref={lost} frame={`${PICTURES}${kind}_lost`} y={y} type="filled" />
       <Picture name="fill" ref={fill} frame={`${PICTURES}${kind}_fill`} y={y} type="filled" />

@@ -10,6 +10,7 @@ const SWELL = 0.22;
 /** Turns the hero's health bar red, and lets it beat, as long as little is left. */
 export class HealthAlarm extends Component {
   bed!: Sprite;
+  lost!: Sprite;
   fill!: Sprite;
   private isOn = false;
   private seconds = 0;
@@ -29,6 +30,7 @@ export class HealthAlarm extends Component {
     this.node.scale = 1;
     const look = isOn ? "low" : "hero";
     this.bed.frame = `load/prefab/${look}_bed`;
+    this.lost.frame = `load/prefab/${look}_lost`;
     this.fill.frame = `load/prefab/${look}_fill`;
   }
 }

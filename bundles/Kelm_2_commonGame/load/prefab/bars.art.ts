@@ -9,7 +9,13 @@ const rect = (width: number, height: number, fill: string, extra = ""): string =
   `<rect x="${-width / 2}" y="${-height / 2}" width="${width}" height="${height}" rx="${height / 2}" fill="${fill}" ${extra}/>`;
 
 /** The dark bed of a bar, what lies in it, and what was just lost. */
-function bar(name: string, width: number, height: number, color: string, rim: string = C.ink): [string, Picture][] {
+function bar(
+  name: string,
+  width: number,
+  height: number,
+  color: string,
+  { rim = C.ink as string, lost = "#fff0c9" } = {},
+): [string, Picture][] {
   const gloss = `<rect x="${-width / 2 + height / 2}" y="${-height * 0.34}" width="${width - height}" height="${height * 0.24}" rx="${height * 0.12}" fill="#fff" opacity=".38"/>`;
   return [
     [
@@ -17,7 +23,7 @@ function bar(name: string, width: number, height: number, color: string, rim: st
       inArena(width + 12, height + 12, rect(width + 2 * LINE, height + 2 * LINE, rim) + rect(width, height, "#2c2530")),
     ],
     [`${name}_fill`, inArena(width, height, rect(width, height, color) + gloss)],
-    [`${name}_lost`, inArena(width, height, rect(width, height, "#fff0c9"))],
+    [`${name}_lost`, inArena(width, height, rect(width, height, lost))],
   ];
 }
 
@@ -34,7 +40,8 @@ const bars: Art = {
   atlas: "battle",
   pictures: Object.fromEntries([
     ...bar("hero", 84, 11, "#4fc08d"),
-    ...bar("low", 84, 11, "#ff5a3c", "#d8260f"),
+    // the hero's own, when little is left: while blow follows blow, what he lost stays, and must not look like health
+    ...bar("low", 84, 11, "#ff5a3c", { rim: "#d8260f", lost: "#6b3a36" }),
     ...bar("elite", 118, 12, "#e8452c"),
     ...bar("boss", 210, 15, "#e8452c"),
     ...bar("shield", 118, 9, "#63b8ee"),
