@@ -102,6 +102,48 @@ test("what is seen lies in the order of zIndex and siblings, as strong as all op
   ]);
 });
 
+/** Its siblings to the right of the middle shine through whatever covers them. */
+class Window extends Component {
+  override paint(at: Painter): void {
+    at.repeat(this.node.parent as Node, ({ x }) => x > 0);
+    at.dye(0xffffff);
+    at.box(this.node);
+  }
+}
+
+test("a component draws siblings once more: in their place, as strong as they are, and before what it draws itself", async () => {
+  await show(
+    <node x={1}>
+      <node zIndex={3} width={2} height={2}>
+        <Window />
+        <node x={30}>
+          <Sprite spriteFrame={picture} />
+        </node>
+      </node>
+      <node x={5} zIndex={2} opacity={127.5}>
+        <node x={1}>
+          <Sprite spriteFrame={picture} />
+        </node>
+      </node>
+      <node x={7} zIndex={1}>
+        <Sprite spriteFrame={picture} />
+      </node>
+      <node x={-9} zIndex={-1}>
+        <Sprite spriteFrame={picture} />
+      </node>
+    </node>,
+  );
+  expect(look().map(({ left, right, alpha }) => [(left + right) / 2, alpha])).toEqual([
+    [-8, 255],
+    [8, 255],
+    [7, 127],
+    [8, 255],
+    [7, 127],
+    [1, 255],
+    [31, 255],
+  ]);
+});
+
 /** Stands in the shade of somebody. */
 class Shady extends Component {
   override paint(at: Painter): void {

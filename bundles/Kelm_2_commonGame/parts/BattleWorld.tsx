@@ -8,9 +8,11 @@ import { GameManager_Kelm } from "../../../src/battle/arena/GameManager_Kelm";
 import { BossEntrance } from "../../../src/battle/bosses/BossEntrance";
 import { EffectMag_Kelm } from "../../../src/battle/effects/EffectMag_Kelm";
 import { Glance } from "../../../src/battle/effects/Glance";
+import { Perils } from "../../../src/battle/effects/Perils";
 import { EnemyManager_Kelm } from "../../../src/battle/enemies/EnemyManager_Kelm";
 import { FloatTextMag_Kelm } from "../../../src/battle/hud/FloatTextMag_Kelm";
 import { Wounds } from "../../../src/battle/hud/Wounds";
+import { PERIL } from "../../../src/battle/weapons/depths";
 import { HitSparks } from "../../../src/battle/weapons/HitSparks";
 import { HpBarNode_Kelm } from "../../../src/framework/widgets/HpBarNode_Kelm";
 import "../../../src/battle/everyKind";
@@ -86,6 +88,9 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
         <node name="gameObjNode" ref={objects}>
           <node name="ground" zIndex={LYING}>
             <Ground ref={ground} />
+          </node>
+          <node name="perils" zIndex={PERIL}>
+            <Perils />
           </node>
           <Hero ref={hero} hpBar={heroBar} figure={figure} />
           {children}

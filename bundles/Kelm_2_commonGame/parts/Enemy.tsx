@@ -13,8 +13,7 @@ import {
   Sprite,
   Text,
 } from "#engine";
-import { ZIndex_Boss } from "../../../src/battle/arena/depth/ZIndex_Boss";
-import { ZIndex_Offset_Kelm } from "../../../src/battle/arena/depth/ZIndex_Offset_Kelm";
+import { ZIndex_Enemy } from "../../../src/battle/arena/depth/ZIndex_Enemy";
 import { Halo } from "../../../src/battle/effects/Halo";
 import { Shout } from "../../../src/battle/effects/Shout";
 import { SpineSpeed_Kelm } from "../../../src/battle/effects/SpineSpeed_Kelm";
@@ -47,8 +46,6 @@ interface BodyProps extends Omit<Props, "name"> {
   joints: Record<keyof ReturnType<typeof joints>, Ref<Node>>;
   brain: Spec;
   height?: number;
-  /** Where in the order of drawing he stands. */
-  depth?: Spec;
   /** Width of his shadow. */
   shadow?: number;
   /** On the ground beneath him. */
@@ -63,7 +60,6 @@ function Body({
   radius,
   middle,
   height = 2 * middle,
-  depth = <ZIndex_Offset_Kelm offset={-middle} />,
   shadow = 2.4 * radius,
   beneath,
   above,
@@ -73,7 +69,7 @@ function Body({
   return (
     <node group={Config.STR_NodeGroup_Enemy} width={2 * radius} height={height} anchorY={0}>
       <CircleCollider radius={radius} offsetY={middle} />
-      {depth}
+      <ZIndex_Enemy offset={-middle} />
       {brain}
       <node name="blot" ref={joints.blot} scale={ground} opacity={0}>
         <Sprite frame="load/prefab/enemy/blot" />
@@ -137,7 +133,6 @@ export function Boss({ name, kind: Kind = SpineEnemy_Kelm, behind, edges, childr
       {...size}
       joints={own}
       brain={<Kind {...own} {...{ spine, thud, stars, voice }} />}
-      depth={<ZIndex_Boss offset={-size.middle} />}
       shadow={3.4 * size.radius}
       beneath={
         <>

@@ -1,6 +1,7 @@
 import { Node, type Ref, ref, Sprite } from "#engine";
 import { GroundMark } from "../../../src/battle/enemies/bullets/GroundMark";
 import { HalfMark } from "../../../src/battle/enemies/bullets/HalfMark";
+import { Config_Kelm as Config } from "../../../src/data/Config_Kelm";
 
 const PICTURES = "load/prefab/enemyBullet/";
 
@@ -15,7 +16,7 @@ interface DiscProps {
 export function Disc({ ref: mark, name, radius, picture = "disc" }: DiscProps) {
   const fill = ref(Node);
   return (
-    <node name={name} width={2 * radius} height={2 * radius}>
+    <node name={name} group={Config.STR_NodeGroup_EnemyBullet} width={2 * radius} height={2 * radius}>
       <GroundMark ref={mark} fill={fill} />
       <Sprite frame={PICTURES + picture} />
       <node name="fill" ref={fill} width={2 * radius} height={2 * radius}>
@@ -35,7 +36,7 @@ export function HalfDisc({ ref: mark, name }: { ref?: Ref<HalfMark>; name: strin
   const fill = ref(Node);
   const sector = ref(Sprite);
   return (
-    <node name={name} width={600} height={600}>
+    <node name={name} group={Config.STR_NodeGroup_EnemyBullet} width={600} height={600}>
       <HalfMark ref={mark} fill={fill} sector={sector} />
       <Sprite frame={`${PICTURES}halfDisc`} />
       <node name="fill" ref={fill} width={600} height={600}>
@@ -56,7 +57,7 @@ interface StripProps {
 export function Strip({ ref: mark, name, width = 100, isForBody = true }: StripProps) {
   const fill = ref(Node);
   return (
-    <node name={name} anchorX={0} width={600} height={width}>
+    <node name={name} group={Config.STR_NodeGroup_EnemyBullet} anchorX={0} width={600} height={width}>
       <GroundMark ref={mark} fill={fill} isStrip isForBody={isForBody} />
       <Sprite frame="load/prefab/ef/route" type="sliced" />
       <node name="fill" ref={fill} anchorX={0} width={300} height={width}>

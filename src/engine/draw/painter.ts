@@ -53,6 +53,8 @@ export class Painter {
   /** The same from another space, and from where `drawAt` has put the pen. */
   private readonly other = makeMatrix();
   private readonly moved = makeMatrix();
+  /** Of the node that draws. */
+  private depth = 0;
   /** Those of them that hold now. */
   private space = this.other;
   private place = this.other;
@@ -207,6 +209,16 @@ export class Painter {
     this.quads.closeMask();
   }
 
+  /** Some children of a node are drawn once more, in their order. Whatever the component still draws has to be dyed anew. */
+  repeat(parent: Node, isWanted: (child: Node) => boolean): void {
+    const { spaces, space, depth } = this;
+    while (spaces.length <= depth + 1) spaces.push(makeMatrix());
+    this.see(parent.world, spaces[depth + 1] as Matrix);
+    for (const child of drawOrder(parent)) if (child.seen !== 0 && isWanted(child)) this.visit(child, depth + 2);
+    this.depth = depth;
+    this.enter(space);
+  }
+
   // ---- the walk ----
 
   private visit(node: Node, depth: number): void {
@@ -227,6 +239,7 @@ export class Painter {
   private visitPainted(node: Node, space: Matrix, depth: number): void {
     const { shade, tint, quads } = this;
     const { maskCount } = quads;
+    this.depth = depth;
     this.show(node, space);
     this.visitChildren(node, depth);
     while (quads.maskCount > maskCount) quads.endMask();

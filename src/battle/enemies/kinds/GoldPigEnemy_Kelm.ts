@@ -14,11 +14,6 @@ const RICHES = 4000;
 
 /** A golden pig, which runs after the hero like anybody else. */
 export class GoldPigEnemy_Kelm extends SpineEnemy_Kelm {
-  /** A rich one would vanish behind the coins that it loses. */
-  override get standsOut(): boolean {
-    return this.isElite;
-  }
-
   override onDeath(): void {
     const { x, y } = this.circleColliderPos;
     CoinShower.burst(x, y, Math.round(this.size_height ** 2 / RICHES));

@@ -30,7 +30,7 @@ export default prefab(
       <ClipPlayer clips={{ turn }} playOnLoad />
       <Picture name="dust" frame={`${PICTURES}swirl`} />
     </node>
-    <node name="air" ref={high} opacity={0}>
+    <node name="air" group={Config.STR_NodeGroup_EnemyBullet} ref={high} opacity={0}>
       <ClipPlayer clips={{ sway }} playOnLoad />
       <Picture name="tornado" frame={`${PICTURES}tornado`} y={200} scale={2.2} />
     </node>

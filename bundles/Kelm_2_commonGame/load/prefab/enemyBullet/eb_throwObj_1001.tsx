@@ -23,7 +23,7 @@ export default prefab(
     />
     <Disc name="tips" ref={tips} radius={60} />
     <Burst name="explosion" ref={explosion} radius={62} />
-    <node name="bullet" ref={bullet} width={50} height={60}>
+    <node name="bullet" group={Config.STR_NodeGroup_EnemyBullet} ref={bullet} width={50} height={60}>
       <Sprite frame="load/prefab/enemyBullet/keg" />
     </node>
   </node>,

@@ -1,5 +1,5 @@
 import { BaseEnemy_Kelm } from "../../enemies/BaseEnemy_Kelm";
-import { BOSS } from "../../weapons/depths";
+import { BOSS, LEADER } from "../../weapons/depths";
 import { ZIndex_Offset_Kelm } from "./ZIndex_Offset_Kelm";
 import { LOWEST } from "./ZIndexUtils_Kelm";
 
@@ -9,8 +9,8 @@ const FALLEN = LOWEST + 100;
 const STEP = 100;
 const STEPS = 9;
 
-/** The same for somebody large, who may stand out: then he is seen before everybody but the hero, until he falls. */
-export class ZIndex_Boss extends ZIndex_Offset_Kelm {
+/** The same for an enemy. Whoever stands out is seen before the crowd and whatever strikes him, a boss until he falls. */
+export class ZIndex_Enemy extends ZIndex_Offset_Kelm {
   declare private enemy: BaseEnemy_Kelm | null;
 
   override onLoad(): void {
@@ -18,8 +18,9 @@ export class ZIndex_Boss extends ZIndex_Offset_Kelm {
   }
 
   override lateUpdate(): void {
-    if (!this.enemy?.standsOut) super.lateUpdate();
-    else if (!this.enemy.isAlive) this.node.zIndex = FALLEN;
-    else this.node.zIndex = BOSS + Math.max(-STEPS, Math.min(STEPS, this.nearness / STEP));
+    const { enemy } = this;
+    if (!enemy?.standsOut) super.lateUpdate();
+    else if (enemy.isBoss && !enemy.isAlive) this.node.zIndex = FALLEN;
+    else this.node.zIndex = (enemy.isBoss ? BOSS : LEADER) + Math.max(-STEPS, Math.min(STEPS, this.nearness / STEP));
   }
 }
