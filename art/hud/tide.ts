@@ -46,6 +46,12 @@ export function runningHorde(width: number): string {
     .join("");
 }
 
-/** Danger all round the screen; the middle stays clear. */
-export const redRim = (width: number, height: number, strength = 1): string =>
-  `<radialGradient id="d" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="${height / 2}" gradientTransform="translate(${width / 2} ${height / 2}) scale(.84 1.28)"><stop offset=".62" stop-color="#d8321f" stop-opacity="0"/><stop offset=".88" stop-color="#d8321f" stop-opacity="${0.2 * strength}"/><stop offset="1" stop-color="#a81d10" stop-opacity="${0.45 * strength}"/></radialGradient><rect width="${width}" height="${height}" fill="url(#d)"/>`;
+/** Something all round the screen; the middle stays clear. The second colour is that of the corners. */
+export const rim = (
+  width: number,
+  height: number,
+  [near, far]: readonly [string, string],
+  strength = 1,
+  clear = 1,
+): string =>
+  `<radialGradient id="d" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="${height / 2}" gradientTransform="translate(${width / 2} ${height / 2}) scale(${0.84 * clear} ${1.28 * clear})"><stop offset=".62" stop-color="${near}" stop-opacity="0"/><stop offset=".88" stop-color="${near}" stop-opacity="${0.2 * strength}"/><stop offset="1" stop-color="${far}" stop-opacity="${0.45 * strength}"/></radialGradient><rect width="${width}" height="${height}" fill="url(#d)"/>`;

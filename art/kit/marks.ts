@@ -3,7 +3,7 @@ import { Fig } from "../hand/fig";
 import type { Picture } from "../hand/picture";
 import { glow, ray, rays, starPath, streak } from "../hand/strokes";
 import { C } from "../hand/tokens";
-import { redRim } from "../hud/tide";
+import { rim } from "../hud/tide";
 import { taiji } from "../icons/motifs";
 import { disc, notch, piece, rect, SHADOW, shape } from "./piece";
 
@@ -182,7 +182,7 @@ export const marks: Record<string, Picture> = {
   beam: soft(200, 320, beam),
   spark,
   /** Warns all round the screen. */
-  danger: { width: 72, height: 128, density: 0.5, edges: [2, 2, 2, 2], svg: redRim(72, 128, 2) },
+  danger: { width: 72, height: 128, density: 0.5, edges: [2, 2, 2, 2], svg: rim(72, 128, ["#d8321f", "#a81d10"], 2) },
   ring: piece(128, 128, disc(64, 64, 58, "none", { stroke: "#fff", width: 7 })),
   petal,
   taiji: piece(96, 96, `<g transform="translate(48 48)">${taiji(44, 4.5)}</g>`),

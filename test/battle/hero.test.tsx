@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, describe, expect, test } from "vitest";
-import { assets, input, prefab } from "#engine";
+import { assets, input, Node, prefab } from "#engine";
 import { LC_VRIN_Kelm } from "../../src/battle/arena/LC_VRIN_Kelm";
 import { Player_Kelm } from "../../src/battle/hero/Player_Kelm";
 import { SkillUtils_Kelm } from "../../src/battle/hero/SkillUtils_Kelm";
+import { strikeHero } from "../../src/battle/hero/strikeHero";
 import { Wounds } from "../../src/battle/hud/Wounds";
 import { BasePlayerWeapon_Kelm } from "../../src/battle/weapons/BasePlayerWeapon_Kelm";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
@@ -55,6 +56,22 @@ test("blows that fall together are one number, which stays with the hero, and th
   expect(new Set(seen().map((label) => Math.sign(label.node.x))).size).toBe(2);
   await battle.seconds(1);
   expect(seen()).toEqual([]);
+});
+
+test("the hero sees from where a heavy blow comes, and who has struck the last one", async () => {
+  const { gash, culprit } = Wounds.ins;
+  const striker = new Node("striker");
+  striker.setPosition(Data.PlayerNode.x - 300, Data.PlayerNode.y + 110);
+  Data.GameObjNode.addChild(striker);
+  Object.assign(Data.PlayerGamingInfo, { armor: 0, injuryFree_melee: 0, maxHp: 200, currHp: 200 });
+  strikeHero(striker, true, 10);
+  expect(gash.opacity).toBe(0);
+  strikeHero(striker, true, 15);
+  expect([gash.opacity, Math.abs(gash.angle), culprit.opacity]).toEqual([255, 180, 0]);
+  await battle.seconds(1);
+  expect(gash.opacity).toBe(0);
+  strikeHero(striker, true, 1e6);
+  expect([culprit.opacity, culprit.worldX, culprit.worldY]).toEqual([255, striker.worldX, striker.worldY]);
 });
 
 describe("a blow", () => {

@@ -1,4 +1,4 @@
-import { Camera, Label, Node, type NodeProps, type Ref, ref, Sprite, Text } from "#engine";
+import { Camera, Label, Node, type NodeProps, Picture, type Ref, ref, Sprite, Text } from "#engine";
 import { LOWEST } from "../../../src/battle/arena/depth/ZIndexUtils_Kelm";
 import { DropItemMag_Kelm } from "../../../src/battle/arena/drops/DropItemMag_Kelm";
 import { Ground } from "../../../src/battle/arena/drops/Ground";
@@ -52,6 +52,8 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
   const high = ref(Node);
   const bars = ref(Node);
   const speech = ref(Node);
+  const gash = ref(Node);
+  const culprit = ref(Node);
   const wounds = [ref(Label), ref(Label), ref(Label)];
   return (
     <>
@@ -115,7 +117,13 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
           <FloatTextMag_Kelm />
         </node>
         <node name="wounds">
-          <Wounds labels={wounds} />
+          <Wounds labels={wounds} gash={gash} culprit={culprit} />
+          <node name="culprit" ref={culprit}>
+            <Sprite frame="load/hero/culprit" />
+          </node>
+          <node name="gash" ref={gash} y={110}>
+            <Picture frame="load/hero/gash" x={175} />
+          </node>
           {wounds.map((label) => (
             <Text ref={label} fontSize={79} color={Config.Color_PlayerInjured} outline={9} outlineColor={0x4a1210} />
           ))}

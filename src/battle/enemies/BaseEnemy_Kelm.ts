@@ -16,6 +16,7 @@ import { gloom } from "../arena/depth/gloom";
 import { DropItemMag_Kelm } from "../arena/drops/DropItemMag_Kelm";
 import { Vector2 } from "../crowd/Vector2";
 import { FightUtils_Kelm } from "../FightUtils_Kelm";
+import { strikeHero } from "../hero/strikeHero";
 import { FloatTextMag_Kelm } from "../hud/FloatTextMag_Kelm";
 import { mode } from "../modes/modes";
 import { whenPooled } from "../whenPooled";
@@ -400,7 +401,7 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
   }
 
   onAttackPlayer(damage: number): void {
-    Data.onAttackPlayer(true, damage, this.enemyData.isIgnorePlayerArmor);
+    strikeHero(this.node, true, damage, this.enemyData.isIgnorePlayerArmor);
   }
 
   // ---- skills ----

@@ -1,23 +1,38 @@
-import { Component, type Label, stopTweens, tween } from "#engine";
+import { Component, DEGREES, type Label, type Node, stopTweens, tween, type Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { StringUtils } from "../../framework/utils/StringUtils";
 
 /** Seconds in which blows still count as one. */
 const TOGETHER = 0.4;
+/** The share of his health from which on a blow is a heavy one. */
+const HEAVY = 0.1;
 /** From the hero's feet to the first place over his health bar, and to which side of it a number stands. */
 const HEIGHT = 345;
 const ASIDE = 75;
 const RISE = 70;
 const LONGEST = 4;
+/** From his feet to his middle, where somebody at this distance strikes from no side at all. */
+const MIDDLE = 110;
+const NEAR = 40;
+/** The frame round the last striker is drawn for somebody so large, and is never smaller than for somebody of the second size. */
+const FRAMED = 240;
+const SMALLEST = 200;
 
 /**
- * Tells what the hero loses. Blows that fall together are one number; it stays over his head wherever he runs, and the
- * next one stands on the other side.
+ * Tells what the hero loses, and through whom. Blows that fall together are one number; it stays over his head wherever he
+ * runs, and the next one stands on the other side.
  */
 export class Wounds extends Component {
   static ins: Wounds;
+  /** Who strikes right now. */
+  static striker: Node | null = null;
+
   /** They take turns. */
   labels!: Label[];
+  /** Opens to the right, where a heavy blow came from. */
+  gash!: Node;
+  /** Frames whoever has struck the last blow. */
+  culprit!: Node;
   private turn = 0;
   private sum = 0;
   /** Since the first blow of the number that is shown. */
@@ -26,6 +41,7 @@ export class Wounds extends Component {
   override onLoad(): void {
     Wounds.ins = this;
     for (const { node } of this.labels) node.opacity = 0;
+    this.gash.opacity = this.culprit.opacity = 0;
   }
 
   add(taken: number): void {
@@ -35,10 +51,16 @@ export class Wounds extends Component {
       this.sum = 0;
       this.turn++;
     }
+    const heavy = HEAVY * Data.PlayerGamingInfo.maxHp;
+    const wasHeavy = this.sum >= heavy;
     this.sum += taken;
     const label = this.labels[this.turn % this.labels.length] as Label;
     label.text = StringUtils.numberDispose(String(this.sum), LONGEST);
     if (isNew) this.pop(label);
+    if (!Wounds.striker) return;
+    const isLast = Data.PlayerCurrHp <= 0;
+    if (isLast || (!wasHeavy && this.sum >= heavy)) this.pointTo(Wounds.striker);
+    if (isLast) this.accuse(Wounds.striker);
   }
 
   override lateUpdate(dt: number): void {
@@ -58,4 +80,33 @@ export class Wounds extends Component {
       )
       .start();
   }
+
+  private pointTo(striker: Node): void {
+    const { gash } = this;
+    const { x, y } = fromHero(striker);
+    if (Math.hypot(x, y - MIDDLE) < NEAR) return;
+    stopTweens(gash);
+    gash.angle = Math.atan2(y - MIDDLE, x) * DEGREES;
+    gash.opacity = 255;
+    gash.scale = 1.5;
+    tween(gash).to(0.12, { scale: 1 }, "quadOut").delay(0.4).to(0.3, { opacity: 0 }).start();
+  }
+
+  private accuse(striker: Node): void {
+    const { culprit } = this;
+    const { x, y } = fromHero(striker);
+    const size = Math.max(striker.width, striker.height) * Math.abs(striker.scaleY);
+    const scale = Math.max(SMALLEST, size) / FRAMED;
+    stopTweens(culprit);
+    culprit.setPosition(x, y);
+    culprit.scale = 2 * scale;
+    culprit.opacity = 255;
+    tween(culprit).to(0.25, { scale }, "backOut").delay(1).to(0.2, { opacity: 0 }).start();
+  }
+}
+
+/** The middle of his body, seen from the hero's feet. */
+function fromHero({ x, y, height, anchorY, scaleY }: Node): Vec2 {
+  const { PlayerNode: hero } = Data;
+  return { x: x - hero.x, y: y - hero.y + (0.5 - anchorY) * height * scaleY };
 }

@@ -22,6 +22,17 @@ const dusk =
   `<stop offset=".42" stop-color="#fff" stop-opacity=".2"/><stop offset="1" stop-color="#fff" stop-opacity=".6"/></radialGradient>` +
   `<path d="M${-VIEW.x} ${-VIEW.y}H${VIEW.x}V${VIEW.y}H${-VIEW.x}Z" fill="url(#d)"/>`;
 
+/** Four corners round somebody. */
+const corners = [0, 90, 180, 270]
+  .map((turn) => `<path d="M-122 -66V-98Q-122 -122 -98 -122H-66" transform="rotate(${turn})"/>`)
+  .join("");
+const framed = ["#fff0dc", "#e8301c"]
+  .map(
+    (color, i) =>
+      `<g fill="none" stroke="${color}" stroke-width="${24 - 11 * i}" stroke-linecap="round">${corners}</g>`,
+  )
+  .join("");
+
 /** What shines around the hero, and the dark that is left to the edges of the screen. */
 const effects: Art = {
   atlas: "battle",
@@ -36,6 +47,13 @@ const effects: Art = {
       140,
       `<ellipse rx="168" ry="58" fill="none" stroke="#fff6d0" stroke-width="12"/><ellipse rx="168" ry="58" fill="none" stroke="#f2b63c" stroke-width="5"/><ellipse rx="138" ry="44" fill="none" stroke="#ffe9a8" stroke-opacity=".7" stroke-width="4" stroke-dasharray="26 14"/>`,
     ),
+    // A blow has come from the right.
+    gash: centred(
+      110,
+      260,
+      `<path d="M-26 -124Q34 -66 34 0T-26 124Q2 66 2 26L-42 0L2 -26Q2 -66 -26 -124Z" fill="#e8301c" stroke="#fff0dc" stroke-width="7" stroke-linejoin="round"/><path d="M-16 -104Q26 -58 26 0T-16 104" fill="none" stroke="#7c1208" stroke-width="6" stroke-linecap="round" opacity=".6"/>`,
+    ),
+    culprit: centred(280, 280, framed),
     pillar: {
       width: 320,
       height: 620,

@@ -1,6 +1,6 @@
 import { written } from "../../../../art/hand/brush";
 import type { Art, Picture } from "../../../../art/hand/picture";
-import { inkStroke, redRim, runningHorde } from "../../../../art/hud/tide";
+import { inkStroke, rim, runningHorde } from "../../../../art/hud/tide";
 
 const WIDTH = 1100;
 const wide = (height: number, top: number, svg: string): Picture => ({
@@ -34,13 +34,22 @@ const tide: Art = {
         written("首", 0, -22, 46, "#fff3dc") +
         written("领", 0, 24, 46, "#fff3dc"),
     },
-    danger: {
+    pain: {
+      width: 72,
+      height: 128,
+      density: 0.5,
+      atlas: "hud",
+      edges: [2, 2, 2, 2],
+      svg: rim(72, 128, ["#e0301c", "#a3140a"], 1.8, 0.87),
+    },
+    // Raised by the horde. Red is kept for a hero in pain.
+    dust: {
       width: 72,
       height: 128,
       density: 0.5,
       atlas: "tide",
       edges: [2, 2, 2, 2],
-      svg: redRim(72, 128),
+      svg: rim(72, 128, ["#d9a55a", "#8a5a24"], 2),
     },
   },
 };

@@ -78,7 +78,7 @@ const ani_enemyTide_show: Clip = {
   tracks: [
     { field: "opacity", keys: [[0, 255]] },
     {
-      node: "danger",
+      node: "dust",
       field: "opacity",
       keys: [
         [0, 0],
@@ -158,7 +158,7 @@ const ani_enemyTide_hide: Clip = {
       ],
     },
     {
-      node: "danger",
+      node: "dust",
       field: "opacity",
       keys: [
         [0, 255],
@@ -181,7 +181,7 @@ export const EnemyTide = ({ ref: player }: { ref: Ref<ClipPlayer> }) => (
   <node name="ani_enemyTide" width={720} height={1280} opacity={0}>
     <Align target="screen" left={0} right={0} top={0} bottom={0} />
     <ClipPlayer ref={player} clips={{ ani_enemyTide_show, ani_enemyTide_hide }} />
-    <Picture name="danger" frame={`${PICTURES}danger`}>
+    <Picture name="dust" frame={`${PICTURES}dust`}>
       <Align left={0} right={0} top={0} bottom={0} />
     </Picture>
     {EDGES.map((edge, side) => (

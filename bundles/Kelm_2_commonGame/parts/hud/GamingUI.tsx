@@ -37,6 +37,7 @@ import { ChoiceView } from "./ChoiceView";
 import { EnemyTide } from "./EnemyTide";
 import { ExpBar } from "./ExpBar";
 import { HeraldCall } from "./HeraldCall";
+import { PainRim } from "./PainRim";
 import { PausePanel } from "./PausePanel";
 import { RESULT_MIDDLE, ResultBoard, SKILLS_LOWER } from "./ResultBoard";
 import { SkillPanel } from "./SkillPanel";
@@ -173,6 +174,7 @@ export function GamingUI({ unlockSkills = [], display, counters = Counters, chil
       <Picture name="shade" frame="load/hud/shade" type="sliced" height={220}>
         <Align target="screen" left={0} right={0} top={0} />
       </Picture>
+      <PainRim />
       <node name="safe">
         <SafeArea />
         <node name="left_top">

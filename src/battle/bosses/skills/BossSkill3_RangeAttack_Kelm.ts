@@ -2,6 +2,7 @@ import { registerEnemySkill } from "../../../data/enemies/enemySkillClasses";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { EnemyBullet_RadianTips_Kelm } from "../../enemies/bullets/EnemyBullet_RadianTips_Kelm";
 import { layTelegraph } from "../../enemies/bullets/Telegraph";
+import { strikeHero } from "../../hero/strikeHero";
 import { BaseBossSkill3_Kelm } from "../BaseBossSkill3_Kelm";
 import { BossSkill4State as State } from "../BossSkill4State";
 
@@ -35,7 +36,7 @@ export class BossSkill3_RangeAttack_Kelm extends BaseBossSkill3_Kelm {
     const { bulletPrefabPath: key, weaponData } = this;
     this.tips = layTelegraph(key, EnemyBullet_RadianTips_Kelm, this.node);
     this.tips?.onInit(key, weaponData.arg_1, (isHit) => {
-      if (isHit) Data.onAttackPlayer(true, this.blow, false);
+      if (isHit) strikeHero(this.node, true, this.blow);
     });
   }
 }

@@ -2,6 +2,7 @@ import { registerEnemySkill } from "../../../data/enemies/enemySkillClasses";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { EnemyBullet_RectTips_Kelm } from "../../enemies/bullets/EnemyBullet_RectTips_Kelm";
 import { lookAtHero } from "../../enemies/skills/aim";
+import { strikeHero } from "../../hero/strikeHero";
 import { BossSkill4State as State } from "../BossSkill4State";
 import { WeaponEdge } from "../WeaponEdge";
 import { TelegraphSkill } from "./TelegraphSkill";
@@ -37,7 +38,7 @@ export class BossSkill4_RangeAttack3_Kelm extends TelegraphSkill<EnemyBullet_Rec
     for (const edge of this.enemyTs.actNode.getComponentsInChildren(WeaponEdge)) edge.cut = cut;
   }
 
-  private readonly cut = (): void => Data.onAttackPlayer(false, this.shot, false);
+  private readonly cut = (): void => strikeHero(this.node, false, this.shot);
 }
 
 registerEnemySkill(128, BossSkill4_RangeAttack3_Kelm);

@@ -1,6 +1,6 @@
 import type { ClassOf, Vec2 } from "#engine";
-import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { layTelegraph, type Telegraph } from "../../enemies/bullets/Telegraph";
+import { strikeHero } from "../../hero/strikeHero";
 import { BaseBossSkill4_Kelm } from "../BaseBossSkill4_Kelm";
 import { BossSkill4State as State } from "../BossSkill4State";
 
@@ -42,6 +42,6 @@ export abstract class TelegraphSkill<T extends Telegraph> extends BaseBossSkill4
   }
 
   private readonly strike = (isHit: boolean): void => {
-    if (isHit) Data.onAttackPlayer(true, this.blow, false);
+    if (isHit) strikeHero(this.node, true, this.blow);
   };
 }

@@ -2,6 +2,7 @@ import { type Collider, Component, DEGREES, type Node, type Vec2 } from "#engine
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
+import { strikeHero } from "../../hero/strikeHero";
 
 /**
  * Whatever an enemy sends at the hero: it flies, waits or lies in wait, hurts him when it touches him, and goes back to
@@ -46,7 +47,7 @@ export abstract class EnemyBullet extends Component {
   protected abstract act(dt: number): void;
 
   protected onHit(): void {
-    Data.onAttackPlayer(false, this.power, false);
+    strikeHero(this.node, false, this.power);
   }
 
   /** What lies on other layers comes back before the pool takes the node. */

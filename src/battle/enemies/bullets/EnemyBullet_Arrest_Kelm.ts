@@ -1,4 +1,5 @@
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { strikeHero } from "../../hero/strikeHero";
 import { EnemyBullet } from "./EnemyBullet";
 
 /** Holds the hero where he is, and hurts him twice a second. */
@@ -32,7 +33,7 @@ export class EnemyBullet_Arrest_Kelm extends EnemyBullet {
     this.timer += dt;
     if (this.timer < this.damageTimes * this.damageInterval) return;
     this.damageTimes++;
-    Data.onAttackPlayer(true, this.power, false);
+    strikeHero(this.node, true, this.power);
     if (this.damageTimes >= this.damageTotal) this.onRemoveSelf();
   }
 

@@ -1,4 +1,4 @@
-import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { strikeHero } from "../../hero/strikeHero";
 import { GroundStrike, type Phase } from "./GroundStrike";
 
 /** Draws itself together and bursts. */
@@ -14,7 +14,7 @@ export class EnemyBullet_Explosion_Kelm extends GroundStrike {
 
   /** As near as a blow by hand. */
   protected override onHit(): void {
-    Data.onAttackPlayer(true, this.power, false);
+    strikeHero(this.node, true, this.power);
   }
 
   private swell(scale: number): void {

@@ -1,6 +1,7 @@
 import { type Collider, Component, contains } from "#engine";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { sortInRing } from "../../arena/depth/sortInRing";
+import { strikeHero } from "../../hero/strikeHero";
 import { isHero } from "./EnemyBullet";
 
 /** A blade that circles the place of its node. Whoever has sent it gives it back to its pool. */
@@ -33,6 +34,6 @@ export abstract class OrbitingBlade extends Component {
   }
 
   override onCollisionEnter({ node }: Collider): void {
-    if (this.isAlive && isHero(node)) Data.onAttackPlayer(true, this.power, false);
+    if (this.isAlive && isHero(node)) strikeHero(this.node, true, this.power);
   }
 }

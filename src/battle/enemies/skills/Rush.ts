@@ -1,5 +1,6 @@
 import type { Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { strikeHero } from "../../hero/strikeHero";
 import type { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
 import { aimAtHero } from "./aim";
 import { RunRoute } from "./RunRoute";
@@ -50,7 +51,7 @@ export class Rush {
     enemy.attackTimer = AFTER;
     if (!this.hasHit && this.runsOverHero()) {
       this.hasHit = true;
-      Data.onAttackPlayer(true, damage, false);
+      strikeHero(enemy.node, true, damage);
     }
     return true;
   }
