@@ -99,6 +99,15 @@ const ice = inArena(
     streak("M-44 -62L-14 -86M-46 -38L10 -84M-38 2L-46 -20M34 -14L48 -34", "#fff", 5, 0.9),
 );
 
+const shards = "M-56 6L-66 -26L-50 -14L-45 -46L-30 -18L-15 -36L-3 -12L13 -44L27 -16L42 -36L49 -12L65 -26L56 6L0 16Z";
+const fetters = inArena(
+  150,
+  130,
+  `<path d="${shards}" fill="#a9e2ff" opacity=".8"/>` +
+    `<path d="${shards}" fill="none" stroke="#2f6ea6" stroke-width="5" stroke-linejoin="round"/>` +
+    streak("M-45 -30L-40 -6M13 -28L16 -4M-14 -22L-13 -4M43 -22L42 -2", "#fff", 4, 0.9),
+);
+
 const films = {
   stun: film("stun", 0.5, stun),
   burn: film("burn", 0.36, burn),
@@ -110,7 +119,7 @@ const films = {
 /** What shows that something has befallen an enemy. */
 const marks: Art = {
   atlas: "battle",
-  pictures: { ice, ...Object.assign({}, ...Object.values(films).map(({ pictures }) => pictures)) },
+  pictures: { ice, fetters, ...Object.assign({}, ...Object.values(films).map(({ pictures }) => pictures)) },
   clips: Object.fromEntries(Object.entries(films).map(([name, { clips }]) => [name, clips])),
 };
 
