@@ -32,7 +32,8 @@ test("nothing interrupts a boss who comes: gems gather, weapons pale, and a leve
   }
   const called = vi.fn();
   Messages.onBossComes.addDelegate(called, test);
-  enterRing();
+  // he takes longer for his first steps than his banner
+  enterRing(31700);
   await battle.until(() => BossEntrance.isOn, "the fence", 200);
   const level = Data.currLv;
 
@@ -45,6 +46,8 @@ test("nothing interrupts a boss who comes: gems gather, weapons pale, and a leve
   }
   expect(called).toHaveBeenCalledOnce();
   expect(seconds).toBeGreaterThan(5);
+  const [boss] = EnemyManager_Kelm.ins.bossArr;
+  expect(boss?.getComponent(SpineEnemy_Kelm)?.spine.current()?.isOver).toBe(true);
   expect([pauses, Data.currLv, FloatTextMag_Kelm.ins.currFloatTextCount]).toEqual([0, level, 0]);
   expect(Data.currExp).toBeGreaterThan(Data.currUpgradeNeedExp);
 

@@ -2,7 +2,7 @@ import { Component } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 
-/** Seconds from the closing of the fence for which a boss is waited for, and from his first step to the end of his banner. */
+/** Seconds from the closing of the fence for which a boss is waited for, and those of his banner. */
 const AWAITED = 3.5;
 const BANNER = 2.2;
 /** Seconds in which the banner of a tide runs across the screen. */
@@ -13,9 +13,9 @@ const IN_THE_RING = 0.75;
 const HASTE = 2.5;
 
 /**
- * The best moments of a battle: the fence closes, the ground trembles, and he comes; and at last he falls. Until his banner
- * has gone, or his body lies there, nothing else asks for the player, and what the hero has in the air gives way. Nor does
- * anything cover the banner of a tide.
+ * The best moments of a battle: the fence closes, the ground trembles, and he comes; and at last he falls. Until he stands
+ * there and his banner has gone, or his body lies there, nothing else asks for the player, and what the hero has in the air
+ * gives way. Nor does anything cover the banner of a tide.
  */
 export class BossEntrance extends Component {
   private static ins: BossEntrance | null = null;
@@ -34,8 +34,8 @@ export class BossEntrance extends Component {
     return BossEntrance.ins?.seen ?? 1;
   }
 
-  /** He falls, and takes so many seconds for it. */
-  static watchFall(seconds: number): void {
+  /** He comes or falls, and takes so many seconds for it. */
+  static watch(seconds: number): void {
     BossEntrance.ins?.hold(seconds);
   }
 
@@ -62,7 +62,7 @@ export class BossEntrance extends Component {
   }
 
   private hold(seconds: number, clarity = PALE): void {
-    this.left = seconds;
+    this.left = Math.max(this.left, seconds);
     this.clarity = clarity;
   }
 }

@@ -1,4 +1,5 @@
 import { type Clip, ClipPlayer, Label, Node, Picture, ref, Text } from "#engine";
+import { AnimationSpeedChangeForGamePauseState_Kelm } from "../../../../src/battle/effects/AnimationSpeedChangeForGamePauseState_Kelm";
 import { Herald } from "../../../../src/battle/hud/Herald";
 
 /** A short stroke of ink, the words on it, and soon nothing. */
@@ -41,11 +42,12 @@ const lbl_words = ref(Label);
 const seal = ref(Node);
 const player = ref(ClipPlayer);
 
-/** The name of a leader, or a warning; smaller than the call for a boss, and out of the way of the fight. */
+/** The name of a leader, or a warning; smaller than the call for a boss, and out of the way of the fight. Cards do not cut it short. */
 export const HeraldCall = () => (
   <node name="herald" y={392} opacity={0}>
     <Herald {...{ lbl_words, seal, player }} />
     <ClipPlayer ref={player} clips={{ call }} />
+    <AnimationSpeedChangeForGamePauseState_Kelm />
     <Picture name="stroke" frame="load/hud/stroke" scaleX={0.45} scaleY={0.5} />
     <node name="words">
       <Text ref={lbl_words} y={-2} font="brush" fontSize={58} color={0xfff3dc} outline={5} outlineColor={0x7c1a0e} />

@@ -85,7 +85,7 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
   override onDeath(): void {
     this.isWeary = false;
     this.voice?.hush();
-    if (EnemyWatch.ins.isLastBoss(this.node)) BossEntrance.watchFall(this.corpseTime);
+    if (EnemyWatch.ins.isLastBoss(this.node)) BossEntrance.watch(this.corpseTime);
     super.onDeath();
   }
 
@@ -95,6 +95,7 @@ export class SpineEnemy_Kelm extends BaseEnemy_Kelm {
     this.voice?.hush();
     this.arrival = this.isBoss ? this.perform(ARRIVAL) : 0;
     if (this.arrival > 0) lookAtHero(this);
+    if (EnemyWatch.ins.isBoss(this.node)) BossEntrance.watch(this.arrival);
   }
 
   /** His health is shown when he stands there. */
