@@ -142,6 +142,15 @@ test("a ring closes round a hero who walks, and is called out", async () => {
   ]);
 });
 
+test("only whoever has a name is a triumph", async () => {
+  await fight();
+  const triumphs: string[] = [];
+  Messages.onTriumph.addDelegate((_, leader) => triumphs.push(leader), triumphs);
+  for (const id of [BANDIT, LEADER]) kill(await bring(id, 300));
+  Messages.onTriumph.clear();
+  expect(triumphs).toEqual(["断刀刘三"]);
+});
+
 test("the bomb kills who is on the screen, some in each frame, and only hurts a boss", async () => {
   await fight();
   const round = { enemyLv: 100, isGroup: false };

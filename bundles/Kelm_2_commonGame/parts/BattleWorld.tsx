@@ -12,13 +12,14 @@ import { Perils } from "../../../src/battle/effects/Perils";
 import { EnemyManager_Kelm } from "../../../src/battle/enemies/EnemyManager_Kelm";
 import { FloatTextMag_Kelm } from "../../../src/battle/hud/FloatTextMag_Kelm";
 import { Wounds } from "../../../src/battle/hud/Wounds";
-import { PERIL } from "../../../src/battle/weapons/depths";
+import { PERIL, TRIUMPH } from "../../../src/battle/weapons/depths";
 import { HitSparks } from "../../../src/battle/weapons/HitSparks";
 import { HpBarNode_Kelm } from "../../../src/framework/widgets/HpBarNode_Kelm";
 import "../../../src/battle/everyKind";
 import { Config_Kelm as Config } from "../../../src/data/Config_Kelm";
 import { HealthBar } from "./HealthBar";
 import { Hero } from "./Hero";
+import { Triumph } from "./Triumph";
 
 /** What lies on the ground is seen above all marks on it, and behind whoever stands there. */
 const LYING = LOWEST + 2500;
@@ -94,6 +95,7 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
           <node name="perils" zIndex={PERIL}>
             <Perils />
           </node>
+          <Triumph depth={TRIUMPH} />
           <Hero ref={hero} hpBar={heroBar} figure={figure} />
           {children}
         </node>

@@ -6,6 +6,7 @@ import { EnemyAniState } from "../../data/Enums_Kelm";
 import type { EnemyConfigRow, EnemySkillChoice } from "../../data/enemies/EnemyConfigRow";
 import { EnemySkillConfigMap } from "../../data/enemies/EnemySkillConfigMap";
 import { type EnemySkill, EnemySkillId2TSMap } from "../../data/enemies/enemySkillClasses";
+import { leaderNames } from "../../data/enemies/leaderNames";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
@@ -250,6 +251,8 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
     const { x, y } = this.node;
     DropItemMag_Kelm.ins.onEnemyDropLogic({ x, y }, this.enemyData.dropData, this.isElite, this.isBoss);
     mode().onKill(this.enemyData);
+    const name = leaderNames[this.enemyData.id];
+    if (this.isBoss || name) Messages.onTriumph.executeDelegates(this.node, name ?? "");
   }
 
   /** Thrown back by the last blow. */

@@ -4,7 +4,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 /** Seconds for which the same is not said again. */
 const SILENCE = 40;
 
-/** Calls out below the clock who or what is coming. */
+/** Calls out below the clock who or what is coming, and strikes out the names of leaders who have fallen. */
 export class Herald extends Component {
   lbl_words!: Label;
   /** The sign that hangs on the health bar of an elite, too. */
@@ -14,6 +14,7 @@ export class Herald extends Component {
 
   override onEnable(): void {
     Messages.onHerald.heardBy(this, this.call);
+    Messages.onTriumph.heardBy(this, this.strikeOut);
   }
 
   override update(dt: number): void {
@@ -26,5 +27,13 @@ export class Herald extends Component {
     this.lbl_words.text = words;
     this.seal.active = isLeader;
     this.player.play("call");
+  }
+
+  /** The plate of a boss tells his end. */
+  private strikeOut(_: Node, name: string): void {
+    if (!name) return;
+    this.lbl_words.text = name;
+    this.seal.active = true;
+    this.player.play("strikeOut");
   }
 }

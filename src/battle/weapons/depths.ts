@@ -7,6 +7,8 @@ export const HERO = TOP - 50;
 export const BOSS = HERO - 10;
 /** So is everybody else who does more than run at the hero. */
 export const LEADER = HERO - 30;
+/** The light in which they fall. */
+export const TRIUMPH = HERO - 20;
 /** Below whoever stands in it, and above all that the hero has in the air. */
 export const PERIL = HERO - 45;
 /** For what is larger than he is. */

@@ -78,6 +78,8 @@ export class DelegateManager_Kelm {
   static readonly onBossRoundClearSomeItem = new Delegate();
   static readonly onBossComes = new Delegate<[boss: Node]>();
   /** Somebody is coming who has a name, or of whom the hero should be warned. */
+  /** A boss was felled, or a leader, whose name is told. */
+  static readonly onTriumph = new Delegate<[fallen: Node, leader: string]>();
   static readonly onHerald = new Delegate<[words: string, isLeader: boolean]>();
   /** A wave is over and its reward box appears, in this direction from the hero. */
   static readonly onPutWaveRewardBox = new Delegate<[direction: Vec2]>();

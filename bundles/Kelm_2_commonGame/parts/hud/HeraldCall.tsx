@@ -1,6 +1,7 @@
 import { type Clip, ClipPlayer, Label, Node, Picture, ref, Text } from "#engine";
 import { AnimationSpeedChangeForGamePauseState_Kelm } from "../../../../src/battle/effects/AnimationSpeedChangeForGamePauseState_Kelm";
 import { Herald } from "../../../../src/battle/hud/Herald";
+import { keyed } from "../tracks";
 
 /** A short stroke of ink, the words on it, and soon nothing. */
 const call: Clip = {
@@ -35,6 +36,18 @@ const call: Clip = {
         [0.4, 1],
       ],
     },
+    keyed("slash", "scaleX", [0, 0]),
+  ],
+};
+
+/** The name stands there at once; it is struck out, and gone. */
+const strikeOut: Clip = {
+  length: 1.8,
+  tracks: [
+    keyed("", "opacity", [0, 255], [1.55, 255], [1.8, 0]),
+    keyed("stroke", "scaleX", [0, 0.45]),
+    keyed("words", "scale", [0, 1.25], [0.15, 1, "quadOut"]),
+    keyed("slash", "scaleX", [0, 0], [0.45, 0], [0.57, 1, "quadOut"]),
   ],
 };
 
@@ -46,7 +59,7 @@ const player = ref(ClipPlayer);
 export const HeraldCall = () => (
   <node name="herald" y={392} opacity={0}>
     <Herald {...{ lbl_words, seal, player }} />
-    <ClipPlayer ref={player} clips={{ call }} />
+    <ClipPlayer ref={player} clips={{ call, strikeOut }} />
     <AnimationSpeedChangeForGamePauseState_Kelm />
     <Picture name="stroke" frame="load/hud/stroke" scaleX={0.45} scaleY={0.5} />
     <node name="words">
@@ -55,5 +68,6 @@ export const HeraldCall = () => (
         <Picture frame="load/prefab/elite_seal" scale={1.1} />
       </node>
     </node>
+    <Picture name="slash" frame="load/hud/slash" />
   </node>
 );
