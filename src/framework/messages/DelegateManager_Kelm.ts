@@ -77,9 +77,9 @@ export class DelegateManager_Kelm {
   static readonly onChangeGameCameraOrtho = new Delegate<[seconds: number, orthoSize: number]>();
   static readonly onBossRoundClearSomeItem = new Delegate();
   static readonly onBossComes = new Delegate<[boss: Node]>();
-  /** Somebody is coming who has a name, or of whom the hero should be warned. */
   /** A boss was felled, or a leader, whose name is told. */
   static readonly onTriumph = new Delegate<[fallen: Node, leader: string]>();
+  /** Somebody is coming who has a name, or of whom the hero should be warned. */
   static readonly onHerald = new Delegate<[words: string, isLeader: boolean]>();
   /** A wave is over and its reward box appears, in this direction from the hero. */
   static readonly onPutWaveRewardBox = new Delegate<[direction: Vec2]>();
