@@ -6,7 +6,7 @@ const PICTURES = "load/prefab/playerBullet/";
 
 const strike = {
   length: 0.35,
-  tracks: [track("burst", "scale", 0.35, [0.3, 1.2, 0.9], "quadOut"), track("burst", "opacity", 0.35, [255, 255, 0])],
+  tracks: [track("", "scale", 0.35, [0.3, 1.2, 0.9], "quadOut"), track("", "opacity", 0.35, [255, 255, 0])],
 };
 
 interface Props {
@@ -25,9 +25,9 @@ export const StarFire = ({ shadow, boom, fire }: Props) => (
       <Sprite frame={`${PICTURES}scorch`} />
       <Flames />
     </node>
-    <node name="boom" opacity={0}>
+    <node name="boom" y={30} opacity={0}>
+      <Sprite frame={`${PICTURES}starfall`} />
       <ClipPlayer ref={boom} clips={{ strike }} />
-      <Picture name="burst" frame={`${PICTURES}starfall`} y={30} />
     </node>
   </>
 );

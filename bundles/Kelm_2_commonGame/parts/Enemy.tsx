@@ -24,8 +24,6 @@ import { BuffMark } from "./BuffMark";
 import { Thud } from "./Thud";
 
 const FOLDER = "load/prefab/enemy/";
-/** Between the lower edge of a frame and the feet. */
-const FOOT_ROOM = 60;
 /** Width of the pictures of shadow and ink. */
 const SHADOW = 120;
 
@@ -99,11 +97,9 @@ export function Enemy({
   const sprite = ref(ClipPlayer);
   return (
     <Body {...size} joints={own} brain={<Kind {...own} sprite={sprite} />}>
-      <node name="sprite" anchorY={0} y={-FOOT_ROOM}>
-        <Shade />
-        <Sprite />
-        <ClipPlayer ref={sprite} clipSet={FOLDER + name} defaultClip="ani_walk" playOnLoad />
-      </node>
+      <Shade />
+      <Sprite />
+      <ClipPlayer ref={sprite} clipSet={FOLDER + name} defaultClip="ani_walk" playOnLoad />
       {children}
     </Body>
   );

@@ -4,6 +4,8 @@ import * as look from "../../effects/figureLook";
 import { BaseEnemy_Kelm } from "../BaseEnemy_Kelm";
 
 const BAR_HEIGHT = 20;
+/** Between the lower edge of a frame and the feet. */
+const FOOT_ROOM = 60;
 /** How far one of a swarm is seen beside his place in the rank, and by which share people differ in height. */
 const STRAGGLING = 48;
 const GROWTH = 0.06;
@@ -22,15 +24,15 @@ export class NormalEnemy_Kelm extends BaseEnemy_Kelm {
   onInitAniNameArr(): void {}
 
   onResetRenderNode(): void {
-    look.refresh(this.sprite.node);
+    look.refresh(this.actNode);
   }
 
   onRenderNodePlayHitAni(): void {
-    look.flash(this.sprite.node);
+    look.flash(this.actNode);
   }
 
   onRenderNodePlayDieAni(duration: number): void {
-    look.turnToInk(this.sprite.node, duration);
+    look.turnToInk(this.actNode, duration);
   }
 
   onPauseAni(): void {
@@ -59,9 +61,10 @@ export class NormalEnemy_Kelm extends BaseEnemy_Kelm {
   }
 
   onInitSizeData(): void {
-    const { node, sprite } = this;
-    this.size_width = Math.abs(node.scaleX * sprite.node.scaleX * sprite.node.width);
-    this.size_height = Math.abs(node.scaleY * sprite.node.scaleY * sprite.node.height);
+    const { node, actNode } = this;
+    this.size_width = Math.abs(node.scaleX * actNode.width);
+    this.size_height = Math.abs(node.scaleY * actNode.height);
+    actNode.anchorY = FOOT_ROOM / actNode.height;
   }
 
   getAniNameByState(state: EnemyAniState): string {
@@ -69,7 +72,7 @@ export class NormalEnemy_Kelm extends BaseEnemy_Kelm {
   }
 
   getHpBarPosY(): number {
-    return this.size_height + this.sprite.node.y + BAR_HEIGHT;
+    return this.size_height - FOOT_ROOM + BAR_HEIGHT;
   }
 
   protected override breakStep(isSwarm: boolean): void {

@@ -1,4 +1,4 @@
-import type { Node, Vec2 } from "#engine";
+import type { Node, Sprite, Vec2 } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
 import type { MotionTrail } from "../MotionTrail";
@@ -22,10 +22,10 @@ const BREAKING = 0.15;
 
 /** A blade that sways about its line of flight. */
 export class PlayerBullet_SFKnife_Kelm extends SwarmShot {
-  /** One of these is shown. */
-  looks!: readonly Node[];
+  blade!: Sprite;
   motionTrail!: MotionTrail;
-  /** Pictures of the ribbons behind the looks. */
+  /** Pictures of its looks, and of the ribbons behind them. */
+  blades!: readonly string[];
   ribbons!: readonly string[];
   aliveTimer = 0;
   /** When it will be gone. */
@@ -45,7 +45,7 @@ export class PlayerBullet_SFKnife_Kelm extends SwarmShot {
     this.durCount = weapon.getBulletDurCountBonus();
     this.oPos.x = this.node.x;
     this.oPos.y = this.node.y;
-    for (let i = 0; i < this.looks.length; i++) (this.looks[i] as Node).active = i === flight.aniType;
+    this.blade.frame = this.blades[flight.aniType] ?? "";
     this.motionTrail.frame = this.ribbons[flight.aniType] ?? "";
     this.motionTrail.isActive = true;
   }

@@ -1,4 +1,4 @@
-import { CircleCollider, Picture, prefab } from "#engine";
+import { CircleCollider, prefab, Sprite } from "#engine";
 import { ZIndex_Kelm } from "../../../../../../src/battle/arena/depth/ZIndex_Kelm";
 import { PlayerBullet_Super_RotatingKnife_Flying_Kelm } from "../../../../../../src/battle/weapons/rotatingKnife/PlayerBullet_Super_RotatingKnife_Flying_Kelm";
 import { Config_Kelm as Config } from "../../../../../../src/data/Config_Kelm";
@@ -8,6 +8,6 @@ export default prefab(
     <PlayerBullet_Super_RotatingKnife_Flying_Kelm />
     <CircleCollider radius={70} />
     <ZIndex_Kelm />
-    <Picture frame="load/prefab/playerBullet/whirl" />
+    <Sprite frame="load/prefab/playerBullet/whirl" />
   </node>,
 );
