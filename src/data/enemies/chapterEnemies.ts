@@ -76,7 +76,7 @@ const stormers = crowds.flatMap(([kind, prefabId, , scales]) =>
 const sturdy = crowds.map(([kind, prefabId, , [scale = 1]]) =>
   enemy(12900 + kind, prefabId, 320, { hpRatio: 350, damagePointRatio: 4, scale: Number((1.2 * scale).toFixed(2)) }),
 );
-const runners = sturdy.map((one) => ({ ...one, id: runnerOf(one.id), moveSpeed: 420 }));
+const runners = sturdy.map((one) => ({ ...one, id: runnerOf(one.id), moveSpeed: 560, damagePointRatio: 1.8 }));
 
 /** They run ahead and bite. Like marksmen they hit hard and fall at once: also a weak hero gets them, if he is in time. */
 const biters = crowds
@@ -201,9 +201,21 @@ const hoardOf = (chapter: number): EnemyDrop[] => [
   ...Array<EnemyDrop>(4 * (chapter % 5)).fill(drop(coinBag)),
 ];
 
-/** They hit so surely that they need not hit hard; some of them have learnt to when they come back. */
-const masterful = [30100, 30102, 30200, 30300, 30400, 30600, 30601, 30800, 31600, 31601, 31700, 31701, 31702];
-const strengthOf = (id: number): number => (masterful.includes(id) ? 0.14 : 0.22);
+/**
+ * How hard bosses strike at the same level, so that each costs a hero who is a match for him about half of his health:
+ * those whose arts hardly miss need not hit hard.
+ */
+const blows: ReadonlyMap<number, number> = new Map(
+  (
+    [
+      [0.14, 30100, 30300, 30601],
+      [0.2, 30102, 30301, 30600, 30800, 31702],
+      [0.3, 30200, 30201, 30401, 30500, 31000, 31200, 31700],
+      [0.4, 30101, 30400, 30700, 30701, 30801, 31300, 31600, 31601],
+    ] as const
+  ).flatMap(([strength, ...ids]) => ids.map((id) => [id, strength] as const)),
+);
+const strengthOf = (id: number): number => blows.get(id) ?? 0.6;
 
 /**
  * Each is built to last about half a minute at the level that its stage gives it, and brings his own skills, which

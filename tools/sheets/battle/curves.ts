@@ -46,14 +46,14 @@ const usual: Curve = {
  * with ten boxes opened, which is little: it begins as gently as the first one.
  */
 const beginnings: Readonly<Record<string, Partial<Curve>>> = {
-  "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, tideToughness: 0.7, boss: 10.5, hasMarksmen: false, doesBite: false },
-  "001-2": { crowd: 0.56, rise: 60, tough: 3, tideToughness: 0.8, boss: 5.6, hasMarksmen: false, doesBite: false },
+  "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, tideToughness: 0.7, boss: 11, hasMarksmen: false, doesBite: false },
+  "001-2": { crowd: 0.56, rise: 60, tough: 3, tideToughness: 0.8, boss: 4, hasMarksmen: false, doesBite: false },
   "002-1": { crowd: 0.6, rise: 12, tideToughness: 1, boss: 9.5, hasMarksmen: false, doesBite: false },
   "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 15, danger: 0.58 },
 };
 
 /** Later heroes are so quick, and fell so many at a time, that it takes more to surround them. */
-const late: Partial<Curve> = { crowd: 1.12, tideToughness: 2 };
+const late: Partial<Curve> = { crowd: 1.12, tough: 12, tideToughness: 3 };
 
 /**
  * Where those who can hurt miss more often, they begin stronger, so that there is something to fear from the second minute
@@ -61,19 +61,19 @@ const late: Partial<Curve> = { crowd: 1.12, tideToughness: 2 };
  */
 const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
   ["shediao", { doesRush: false, tideToughness: 1, boss: 7, doesBite: false }],
-  ["015", { ...late, boss: 15, danger: 0.48 }],
-  ["014", { ...late, boss: 15, danger: 0.44 }],
-  ["013", { ...late, danger: 0.5 }],
-  ["012", { ...late, rise: 45, boss: 19, danger: 0.43 }],
-  ["011", { ...late, tideToughness: 2.4, boss: 24, danger: 0.44 }],
-  ["010", { ...late, boss: 21, danger: 0.41 }],
+  ["015", { ...late, boss: 19, danger: 0.48 }],
+  ["014", { ...late, boss: 19, danger: 0.44 }],
+  ["013", { ...late, danger: 0.44 }],
+  ["012", { ...late, rise: 45, boss: 19, danger: 0.38 }],
+  ["011", { ...late, tideToughness: 3.5, boss: 24, danger: 0.44 }],
+  ["010", { ...late, boss: 21, danger: 0.34 }],
   ["009", { tideToughness: 1.7, boss: 23 }],
-  ["008", { boss: 21, danger: 0.36 }],
-  ["007", { danger: 0.38 }],
-  ["006", { boss: 18, danger: 0.28 }],
-  ["005", { boss: 20, danger: 0.35 }],
+  ["008", { boss: 21, danger: 0.32 }],
+  ["007", { danger: 0.33 }],
+  ["006", { boss: 18, danger: 0.24 }],
+  ["005", { boss: 20, danger: 0.26 }],
   ["004", { crowd: 0.9, boss: 21, danger: 0.38 }],
-  ["001", { doesRush: false, crowd: 0.8, rise: 50, boss: 14, danger: 0.58 }],
+  ["001", { doesRush: false, crowd: 0.8, rise: 50, boss: 14, danger: 0.52 }],
 ];
 
 export function curveOf(sheet: string): Curve {

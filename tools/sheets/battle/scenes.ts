@@ -87,10 +87,9 @@ const tideAfter =
   (wait: number): Scene =>
   (at) => [
     { kind: "tide", at: at + wait },
-    keep(at + wait, at + 58, "flood", 25),
+    keep(at + wait, at + 58, "flood", 42),
     keep(at + wait, at + 58, "sturdy", 95),
-    keep(at + wait, at + 58, "fast", 25),
-    come(at + wait + 8, "craft", 8, 34),
+    keep(at + wait, at + 58, "marksman", 9),
     { kind: "leader", at: at + wait + 14 },
   ];
 const tide = tideAfter(PAUSE);
@@ -104,15 +103,16 @@ const siege: Scene = (at) => [
   { kind: "tide", at: at + PAUSE },
   keep(at + PAUSE, at + 58, "lurker", 40),
   keep(at + PAUSE, at + 58, "sturdy", 95),
-  keep(at + PAUSE, at + 58, "marksman", 5),
+  keep(at + PAUSE, at + 58, "marksman", 7),
   { kind: "leader", at: at + PAUSE + 14 },
 ];
 
 /** The field is cleared, and then they march through it, rank behind rank. */
 const march: Scene = (at) => [
   { kind: "tide", at: at + PAUSE },
-  sweep(at + PAUSE, 15, 42),
-  crowd(at + PAUSE + 1, at + 60, { sturdy: 0.75, marksman: 0.08 }),
+  sweep(at + PAUSE, 12, 42),
+  keep(at + PAUSE, at + 58, "sturdy", 80),
+  keep(at + PAUSE, at + 58, "marksman", 6),
 ];
 
 /** Takes no time: the clock stands still. */

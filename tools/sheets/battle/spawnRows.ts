@@ -30,7 +30,7 @@ const dangerous: readonly Role[] = ["giant", "marksman", "craft"];
 const biterToughness = 1.6;
 
 /** Bosses grow less in a battle than the crowd: the first one as well lasts long enough to show what he can do. */
-const bossGrowth = 0.5;
+const bossGrowth = 0.3;
 /** Share of his level that each of those has who come together. */
 const shared = 0.7;
 
@@ -79,12 +79,14 @@ const dispensable: readonly Role[] = ["plain", "fast", "marksman"];
 
 const smallest = (strands: readonly Strand[]): Strand | undefined => [...strands].sort((a, b) => a.count - b.count)[0];
 
+const isMarksman = (beat: Beat | Strand): boolean => "role" in beat && beat.role === "marksman";
+
 /** It gets all rows that are left, so that it grows as evenly as the sheet allows. */
 function withCrowds({ sheet, bosses, hasMarksmen, course: { beats, rows } }: Stage): Exclude<Beat, Crowd>[] {
-  const others = beats.filter((beat) => beat.kind !== "crowd");
+  const others = beats.filter((beat) => beat.kind !== "crowd").filter((beat) => hasMarksmen || !isMarksman(beat));
   const strands = beats
     .flatMap((beat) => (beat.kind === "crowd" ? strandsOf(beat) : []))
-    .filter(({ role }) => role !== "marksman" || hasMarksmen);
+    .filter((strand) => hasMarksmen || !isMarksman(strand));
   const companions = bosses.flat().length - bosses.length;
   const taken = others.reduce((sum, { kind }) => sum + (kind === "tide" || kind === "boss" ? 2 : 1), companions);
   const free = (rows.find((count) => count - taken >= strands.length) ?? Math.max(...rows)) - taken;

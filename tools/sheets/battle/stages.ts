@@ -58,7 +58,7 @@ const chapters: readonly Line[] = [
   ["008-3", "pagoda", "snare ambush ambush tide boss ambush volley ambush tide boss", [30301, 31500], { leaders: [22600, 21200] }],
   // One duel after the other
   ["009-1", "blades", "challenge duels packs duels boss volley tide guard duels boss", [31501, 31400], { leaders: [21700, 22600] }],
-  ["009-2", "blades", "challenge duels packs boss duels volley boss tide ring duels boss", [30701, 31501, 31400], { leaders: [22300, 21700] }],
+  ["009-2", "blades", "challenge duels packs boss duels volley boss tide ring duels boss", [30701, 31501, [30701, 31501, 31400]], { leaders: [22300, 21700] }],
   ["009-3", "blades", "challenge duels tide duels boss duels volley tide duels boss", [31501, 31400], { craft: 13225, leaders: [22600, 22300] }],
   // The mountain spits fire
   ["010-1", "fire", "hail barrage packs barrage boss guard tide barrage barrage boss", [31401, 31000], { leaders: [20800, 22300] }],
