@@ -32,7 +32,7 @@ export interface Curve {
 const usual: Curve = {
   crowd: 1,
   rise: 16,
-  tough: 9,
+  tough: 10,
   tideToughness: 1.2,
   boss: 17,
   danger: 0.53,
@@ -53,7 +53,7 @@ const beginnings: Readonly<Record<string, Partial<Curve>>> = {
 };
 
 /** Later heroes are so quick, and fell so many at a time, that it takes more to surround them. */
-const late: Partial<Curve> = { crowd: 1.12, tough: 12, tideToughness: 3 };
+const late: Partial<Curve> = { crowd: 1.16, tough: 14, tideToughness: 3 };
 
 /**
  * Where those who can hurt miss more often, they begin stronger, so that there is something to fear from the second minute
@@ -73,7 +73,7 @@ const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
   ["006", { boss: 18, danger: 0.24 }],
   ["005", { boss: 20, danger: 0.26 }],
   ["004", { crowd: 0.9, boss: 21, danger: 0.38 }],
-  ["001", { doesRush: false, crowd: 0.8, rise: 50, boss: 14, danger: 0.52 }],
+  ["001", { doesRush: false, crowd: 0.8, rise: 50, tideToughness: 1.8, boss: 14, danger: 0.52 }],
 ];
 
 export function curveOf(sheet: string): Curve {

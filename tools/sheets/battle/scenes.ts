@@ -110,8 +110,8 @@ const siege: Scene = (at) => [
 /** The field is cleared, and then they march through it, rank behind rank. */
 const march: Scene = (at) => [
   { kind: "tide", at: at + PAUSE },
-  sweep(at + PAUSE, 12, 42),
-  keep(at + PAUSE, at + 58, "sturdy", 80),
+  sweep(at + PAUSE, 10, 42),
+  keep(at + PAUSE, at + 58, "sturdy", 100),
   keep(at + PAUSE, at + 58, "marksman", 6),
 ];
 
