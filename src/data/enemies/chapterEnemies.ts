@@ -72,9 +72,14 @@ const stormers = crowds.flatMap(([kind, prefabId, , scales]) =>
   ),
 );
 
-/** They are hard to fell, fill the field, hurt whoever lets them close, and leave nothing. */
+/** They are hard to fell, fill the field, hurt whoever lets them close, and seldom leave anything. */
 const sturdy = crowds.map(([kind, prefabId, , [scale = 1]]) =>
-  enemy(12900 + kind, prefabId, 320, { hpRatio: 350, damagePointRatio: 4, scale: Number((1.2 * scale).toFixed(2)) }),
+  enemy(12900 + kind, prefabId, 320, {
+    hpRatio: 350,
+    damagePointRatio: 4,
+    scale: Number((1.2 * scale).toFixed(2)),
+    dropData: [drop(smallGem, 1000)],
+  }),
 );
 const runners = sturdy.map((one) => ({ ...one, id: runnerOf(one.id), moveSpeed: 560, damagePointRatio: 1.8 }));
 
@@ -208,14 +213,14 @@ const hoardOf = (chapter: number): EnemyDrop[] => [
 const blows: ReadonlyMap<number, number> = new Map(
   (
     [
-      [0.14, 30100, 30300, 30601],
-      [0.2, 30102, 30301, 30600, 30800, 31702],
-      [0.3, 30200, 30201, 30400, 30401, 30500, 31000, 31200, 31700],
-      [0.4, 30101, 30700, 30701, 30801, 31300, 31600, 31601],
+      [0.14, 30100, 30300],
+      [0.2, 30102, 30301, 30600, 30601, 30800],
+      [0.3, 30200, 30500, 31200, 31700, 31702],
+      [0.4, 30101, 30201, 30400, 30401, 30700, 30801, 31000, 31300, 31600, 31601],
     ] as const
   ).flatMap(([strength, ...ids]) => ids.map((id) => [id, strength] as const)),
 );
-const strengthOf = (id: number): number => blows.get(id) ?? 0.6;
+const strengthOf = (id: number): number => blows.get(id) ?? 0.65;
 
 /**
  * Each is built to last about half a minute at the level that its stage gives it, and brings his own skills, which

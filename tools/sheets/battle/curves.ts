@@ -49,7 +49,7 @@ const beginnings: Readonly<Record<string, Partial<Curve>>> = {
   "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, tideToughness: 0.7, boss: 11, hasMarksmen: false, doesBite: false },
   "001-2": { crowd: 0.56, rise: 60, tough: 3, tideToughness: 0.8, boss: 4, hasMarksmen: false, doesBite: false },
   "002-1": { crowd: 0.6, rise: 12, tideToughness: 1, boss: 9.5, hasMarksmen: false, doesBite: false },
-  "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 15, danger: 0.58 },
+  "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 11, danger: 0.58 },
 };
 
 /** Later heroes are so quick, and fell so many at a time, that it takes more to surround them. */
@@ -67,8 +67,8 @@ const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
   ["012", { ...late, rise: 45, boss: 19, danger: 0.38 }],
   ["011", { ...late, tideToughness: 3.5, boss: 24, danger: 0.44 }],
   ["010", { ...late, boss: 21, danger: 0.34 }],
-  ["009", { tideToughness: 1.7, boss: 23 }],
-  ["008", { boss: 21, danger: 0.32 }],
+  ["009", { ...late, boss: 23 }],
+  ["008", { crowd: 1.08, boss: 21, danger: 0.32 }],
   ["007", { danger: 0.33 }],
   ["006", { boss: 18, danger: 0.24 }],
   ["005", { boss: 20, danger: 0.26 }],

@@ -31,7 +31,7 @@ const chapters: readonly Line[] = [
   ["001-2", "bandits", "lesson lesson guard volley boss ambush tide boss", [30102, 30500], { craft: 13225, plain: 11700 }],
   // Wolves hunt in packs
   ["002-1", "wolves", "raid packs boss chase guard tide packs boss", [30102, 30200]],
-  ["002-2", "wolves", "raid siege boss chase guard tide packs boss", [30501, 30200], { craft: 13224 }],
+  ["002-2", "wolves", "raid siege boss chase guard tide packs boss", [30501, 30200], { craft: 13224, plain: 10401, relief: { plain: 10101, sturdy: 13001 } }],
   // The dead rise all around
   ["003-1", "graves", "snare ring guard volley packs tide boss ring wall boss", [30400, 30300], { leaders: [20301, 21500] }],
   ["003-2", "graves", "snare guard ring wall boss volley tide ring chase boss", [30201, 30300], { craft: 13224 }],
