@@ -123,8 +123,8 @@ test("no chest is opened over the banner of a tide", async () => {
 });
 
 test.each([
-  ["a quiet second past a boss", 300, 300, false],
-  ["the second of a boss", 240, 240, true],
+  ["a quiet second past a boss", 400, 400, false],
+  ["the second of a boss", 360, 360, true],
   ["no later than the last boss", 999, 480, true],
 ])("practice begins at %s", async (_, wish, second, isShutIn) => {
   battle = await Battle.start({ chapter: 2, isHeld: true });

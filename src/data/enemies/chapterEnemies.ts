@@ -207,7 +207,7 @@ const hoardOf = (chapter: number): EnemyDrop[] => [
 ];
 
 /**
- * How hard bosses strike at the same level, so that each costs a hero who is a match for him about half of his health:
+ * How hard bosses strike at the same level, so that each costs a hero who is a match for him a good part of his health:
  * those whose arts hardly miss need not hit hard.
  */
 const blows: ReadonlyMap<number, number> = new Map(
