@@ -43,13 +43,14 @@ const usual: Curve = {
 
 /**
  * A beginner learns with few; his first boss is the first who can beat him. Into the second battle the guide leads him
- * with ten boxes opened, which is little: it begins as gently as the first one.
+ * with ten boxes opened, which is little: it begins as gently as the first one. Many come to the third chapter too early.
  */
 const beginnings: Readonly<Record<string, Partial<Curve>>> = {
   "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, tideToughness: 0.7, boss: 11, hasMarksmen: false, doesBite: false },
   "001-2": { crowd: 0.56, rise: 60, tough: 3, tideToughness: 0.8, boss: 4, hasMarksmen: false, doesBite: false },
   "002-1": { crowd: 0.6, rise: 12, tideToughness: 1, boss: 9.5, hasMarksmen: false, doesBite: false },
   "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 11, danger: 0.58 },
+  "003-1": { tideToughness: 1, boss: 11 },
 };
 
 /** Later heroes are so quick, and fell so many at a time, that it takes more to surround them. */
