@@ -1,4 +1,5 @@
 import { Component, type Sprite } from "#engine";
+import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 
 /** The share of health at which the hero is in danger, and above which he is safe again. */
 const LOW = 0.4;
@@ -22,7 +23,7 @@ export class HealthAlarm extends Component {
 
   override update(dt: number): void {
     const { fillRange: share } = this.fill;
-    const isOn = share > 0 && share < (this.isOn ? SAFE : LOW);
+    const isOn = share > 0 && share < (this.isOn ? SAFE : LOW) && !Data.isGameWin;
     if (isOn !== this.isOn) this.turn(isOn);
     if (!isOn) return;
     this.seconds += dt;

@@ -32,6 +32,8 @@ export class Herald extends Component {
   /** The plate of a boss tells his end. */
   private strikeOut(_: Node, name: string): void {
     if (!name) return;
+    // who comes again is called again
+    this.seconds = SILENCE;
     this.lbl_words.text = name;
     this.seal.active = true;
     this.player.play("strikeOut");

@@ -1,6 +1,8 @@
 import { Component, DEGREES, type Label, type Node, stopTweens, tween, type Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { StringUtils } from "../../framework/utils/StringUtils";
+import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
 
 /** Seconds in which blows still count as one. */
 const TOGETHER = 0.4;
@@ -11,8 +13,9 @@ const HEIGHT = 345;
 const ASIDE = 75;
 const RISE = 70;
 const LONGEST = 4;
-/** From his feet to his middle, where somebody at this distance strikes from no side at all. */
+/** From his feet to his middle. */
 const MIDDLE = 110;
+/** A blow from nearer than this comes from no side at all. */
 const NEAR = 40;
 /** The frame round the last striker is drawn for somebody so large, and is never smaller than for somebody of the second size. */
 const FRAMED = 240;
@@ -31,7 +34,7 @@ export class Wounds extends Component {
   labels!: Label[];
   /** Opens to the right, where a heavy blow came from. */
   gash!: Node;
-  /** Frames whoever has struck the last blow. */
+  /** Frames whoever has struck the last blow with his own hands. */
   culprit!: Node;
   private turn = 0;
   private sum = 0;
@@ -42,6 +45,10 @@ export class Wounds extends Component {
     Wounds.ins = this;
     for (const { node } of this.labels) node.opacity = 0;
     this.gash.opacity = this.culprit.opacity = 0;
+  }
+
+  override onEnable(): void {
+    Messages.onPlayPlayerFailAni.heardBy(this, this.accuse);
   }
 
   add(taken: number): void {
@@ -60,7 +67,6 @@ export class Wounds extends Component {
     if (!Wounds.striker) return;
     const isLast = Data.PlayerCurrHp <= 0;
     if (isLast || (!wasHeavy && this.sum >= heavy)) this.pointTo(Wounds.striker);
-    if (isLast) this.accuse(Wounds.striker);
   }
 
   override lateUpdate(dt: number): void {
@@ -92,8 +98,10 @@ export class Wounds extends Component {
     tween(gash).to(0.12, { scale: 1 }, "quadOut").delay(0.4).to(0.3, { opacity: 0 }).start();
   }
 
-  private accuse(striker: Node): void {
+  private accuse(): void {
     const { culprit } = this;
+    const { striker } = Wounds;
+    if (!striker || !EnemyWatch.ins.enemyArr.includes(striker)) return;
     const { x, y } = fromHero(striker);
     const size = Math.max(striker.width, striker.height) * Math.abs(striker.scaleY);
     const scale = Math.max(SMALLEST, size) / FRAMED;

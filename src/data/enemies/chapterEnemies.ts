@@ -1,6 +1,10 @@
 import { coinBag, goldBar } from "./DropItemGroupConfigMap";
 import { drop, type EnemyConfigRow, type EnemyDrop, enemy, skills } from "./EnemyConfigRow";
 
+/**
+ * The chapters' sheets reckon the level of a common enemy from the health that he shall have. So he who has little for each
+ * level is no weaker, but strikes harder; only with leaders and bosses `hpRatio` is what they can take.
+ */
 type Kind = readonly [kind: number, prefabId: number, moveSpeed: number, scales: number[]];
 
 /** The crowds of the chapters: a kind of enemy and the scale of each of its variants, whose ids are kind × 100 + variant. */
@@ -31,7 +35,7 @@ const crowds: readonly Kind[] = [
 
 /** The same sturdy one at a run, for tides. */
 export const runnerOf = (sturdyId: number): number => sturdyId + 100;
-/** The same figure, but one who is to be feared: he hits harder, and falls sooner. */
+/** The same figure, but one who is to be feared: he hits harder. */
 export const fearedOf = (id: number): number => 13100 + Math.floor(id / 100);
 
 const smallGem = 1001;
@@ -83,7 +87,7 @@ const sturdy = crowds.map(([kind, prefabId, , [scale = 1]]) =>
 );
 const runners = sturdy.map((one) => ({ ...one, id: runnerOf(one.id), moveSpeed: 560, damagePointRatio: 1.8 }));
 
-/** They run ahead and bite. Like marksmen they hit hard and fall at once: also a weak hero gets them, if he is in time. */
+/** They run ahead and bite. */
 const biters = crowds
   .filter(([, , moveSpeed]) => moveSpeed >= 350)
   .map(([kind, prefabId, moveSpeed, [scale = 1]]) =>

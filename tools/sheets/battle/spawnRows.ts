@@ -4,7 +4,7 @@ import { EnemyConfigMap } from "../../../src/data/enemies/EnemyConfigMap";
 import { type Arrival, type Beat, type Crowd, keep, type Role } from "./beats";
 import type { Stage } from "./stages";
 
-/** How much each part can take, as a multiple of the common enemy. Those who shoot fall soon, and hit all the harder. */
+/** How much each part can take in the last second, as a multiple of the common enemy. Those who can hurt begin far above it. */
 const toughness: Readonly<Record<Exclude<Role, "sturdy">, number>> = {
   plain: 1,
   rich: 1.1,
@@ -17,7 +17,8 @@ const toughness: Readonly<Record<Exclude<Role, "sturdy">, number>> = {
   lurker: 1,
   flood: 1.2,
 };
-const leaderToughness = 8;
+/** Level of the leaders, as a multiple of that of those who can hurt. */
+const leaderLevel = 8;
 /** Health of the common enemy for each level. */
 const usualHealth = 20;
 
@@ -170,7 +171,7 @@ function arrivalRow(stage: Stage, beat: Arrival): SpawnRow {
 
 /** In a full field he waits for room. */
 function leaderRow(stage: Stage, at: number, id: number): SpawnRow {
-  const leader = row(at, id, 2, levelAt(stage, at, stage.danger) * leaderToughness);
+  const leader = row(at, id, 2, levelAt(stage, at, stage.danger) * leaderLevel);
   return { ...leader, generateTime: patience, maxCount: 2, onTimeMaxCount: 1 };
 }
 
