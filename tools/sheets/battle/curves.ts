@@ -23,7 +23,7 @@ export interface Curve {
   danger: number;
   /** Those who fill the field in a tide come at a run: heroes have become quick. */
   doesRush: boolean;
-  /** Some in the crowd shoot, so that nobody can just walk away from it. */
+  /** Some in the crowd and in tides shoot, so that nobody can just walk away from them. */
   hasMarksmen: boolean;
   /** Those who run ahead are to be feared. */
   doesBite: boolean;

@@ -37,7 +37,7 @@ const chapters: readonly Line[] = [
   ["003-2", "graves", "snare guard ring wall boss volley tide ring chase boss", [30201, 30300], { craft: 13224 }],
   ["003-3", "graves", "snare ring tide guard boss ring volley ring tide boss", [30401, 30300], { leaders: [22200, 21200] }],
   // An army marches through, rank behind rank
-  ["004-1", "camp", "cordon packs march guard boss volley packs march ring boss", [30301, 30400], { leaders: [21100, 21200] }],
+  ["004-1", "camp", "cordon packs march guard boss volley packs march ring boss", [30301, 30400], { sturdy: 13020, relief: { sturdy: 13010, fast: 11000 }, leaders: [21100, 21200] }],
   ["004-2", "camp", "cordon march guard boss volley packs boss march wall ring boss", [30201, 30301, 30400], { leaders: [22000, 21100] }],
   ["004-3", "camp", "cordon march volley march boss guard march packs march boss", [30301, 30400], { craft: 13224, leaders: [23100, 21100] }],
   // Their kings do not wait
