@@ -9,6 +9,7 @@ import { SpineEnemy_Kelm } from "../../src/battle/enemies/kinds/SpineEnemy_Kelm"
 import { BossPlate } from "../../src/battle/hud/BossPlate";
 import { FloatTextMag_Kelm } from "../../src/battle/hud/FloatTextMag_Kelm";
 import { beginAt, enterRing } from "../../src/battle/practice/ring";
+import { Modesty } from "../../src/battle/weapons/Modesty";
 import { Config_Kelm as Config } from "../../src/data/Config_Kelm";
 import { DropItemType } from "../../src/data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
@@ -42,7 +43,7 @@ test("nothing interrupts a boss who comes: gems gather, weapons pale, and a leve
   for (; BossEntrance.isOn; seconds += 1 / 60) {
     await battle.step();
     if (BossEntrance.isOn && Data.isGamePause) pauses++;
-    if (seconds > 2 && seconds < 5) expect(BossEntrance.weaponsSeen).toBeLessThan(0.2);
+    if (seconds > 2 && seconds < 5) expect(Modesty.seen).toBeLessThan(0.2);
   }
   expect(called).toHaveBeenCalledOnce();
   expect(seconds).toBeGreaterThan(5);
@@ -53,7 +54,7 @@ test("nothing interrupts a boss who comes: gems gather, weapons pale, and a leve
 
   await battle.until(() => Data.currLv > level, "the level that waited", 200);
   await battle.seconds(1);
-  expect(BossEntrance.weaponsSeen).toBeGreaterThan(0.7);
+  expect(Modesty.seen).toBeGreaterThan(0.7);
   expect(EnemyManager_Kelm.ins.bossArr).toHaveLength(1);
   Messages.onBossComes.removeDelegate(called, test);
 });

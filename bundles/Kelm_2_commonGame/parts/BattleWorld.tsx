@@ -14,6 +14,7 @@ import { FloatTextMag_Kelm } from "../../../src/battle/hud/FloatTextMag_Kelm";
 import { Wounds } from "../../../src/battle/hud/Wounds";
 import { PERIL, TRIUMPH } from "../../../src/battle/weapons/depths";
 import { HitSparks } from "../../../src/battle/weapons/HitSparks";
+import { Modesty } from "../../../src/battle/weapons/Modesty";
 import { HpBarNode_Kelm } from "../../../src/framework/widgets/HpBarNode_Kelm";
 import "../../../src/battle/everyKind";
 import { Config_Kelm as Config } from "../../../src/data/Config_Kelm";
@@ -102,6 +103,7 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
         <node name="skyNode" ref={sky} />
         <node name="glance">
           <BossEntrance />
+          <Modesty />
           <Glance />
         </node>
         <node name="enemyBulletNode_middle" ref={bullets} />

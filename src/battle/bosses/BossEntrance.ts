@@ -7,10 +7,8 @@ const AWAITED = 3.5;
 const BANNER = 2.2;
 /** Seconds in which the banner of a tide runs across the screen. */
 const TIDE = 1.8;
-/** What is left of the hero's weapons meanwhile, and while he fights; and how fast that changes, in shares a second. */
+/** What is left of the hero's weapons meanwhile. */
 const PALE = 0.12;
-const IN_THE_RING = 0.75;
-const HASTE = 2.5;
 
 /**
  * The best moments of a battle: the fence closes, the ground trembles, and he comes; and at last he falls. Until he stands
@@ -23,15 +21,14 @@ export class BossEntrance extends Component {
   /** Seconds left, and what is seen of the hero's weapons in them. */
   private left = 0;
   private clarity = PALE;
-  private seen = 1;
 
   static get isOn(): boolean {
     return BossEntrance.ins !== null && BossEntrance.ins.left > 0;
   }
 
-  /** How much of the hero's weapons and companions is to be seen. */
+  /** How much it leaves of the hero's weapons and companions. */
   static get weaponsSeen(): number {
-    return BossEntrance.ins?.seen ?? 1;
+    return BossEntrance.isOn ? (BossEntrance.ins?.clarity ?? 1) : 1;
   }
 
   /** He comes or falls, and takes so many seconds for it. */
@@ -42,7 +39,6 @@ export class BossEntrance extends Component {
   override onEnable(): void {
     BossEntrance.ins = this;
     this.left = 0;
-    this.seen = 1;
     Messages.onBossRoundClearSomeItem.heardBy(this, () => this.hold(AWAITED));
     Messages.onBossComes.heardBy(this, () => this.hold(BANNER));
     Messages.onEFStateChange_EnemyTide.heardBy(this, (isShown) => isShown && this.hold(TIDE, 1));
@@ -53,8 +49,6 @@ export class BossEntrance extends Component {
   }
 
   override update(dt: number): void {
-    const goal = this.left > 0 ? this.clarity : Data.isLimitMoveRect ? IN_THE_RING : 1;
-    this.seen += Math.max(-HASTE * dt, Math.min(HASTE * dt, goal - this.seen));
     if (this.left <= 0 || Data.isGamePause) return;
     this.left -= dt;
     // whoever has gathered enough meanwhile rises now

@@ -3,7 +3,7 @@ import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { MathUtils } from "../../framework/utils/MathUtils";
-import { BossEntrance } from "../bosses/BossEntrance";
+import { Modesty } from "../weapons/Modesty";
 
 /** A picture that something has left behind; it fades, but not while the battle stands still. */
 export class ParticleNode_CanPause_Kelm extends Component {
@@ -43,7 +43,7 @@ export class ParticleNode_CanPause_Kelm extends Component {
   }
 
   override paint(painter: Painter): void {
-    painter.fadeAll(BossEntrance.weaponsSeen);
+    painter.fadeAll(Modesty.seen);
   }
 
   onRecovery(): void {

@@ -1,8 +1,9 @@
-import { assets, Component, Node, Sprite, SpriteFrame } from "#engine";
+import { assets, Component, Node, type Painter, Sprite, SpriteFrame } from "#engine";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
 import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
 import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
+import { Modesty } from "./Modesty";
 
 const MOST = 32;
 /** Seconds in which a spark bursts and is gone. */
@@ -11,9 +12,9 @@ const SIZE = 1;
 const CRITICAL_SIZE = 1.7;
 /** On a boss, who is hit without a pause. */
 const BOSS_SIZE = 0.6;
-/** The hero's face: its height above his feet, and how far from it sparks burst. */
-const FACE = 160;
-const FACE_ROOM = 125;
+/** The hero's middle: its height above his feet, and how far from it sparks burst. */
+const MIDDLE = 130;
+const ROOM = 165;
 
 /** Enemies flash in the colour of the weapon that strikes them: blue as ice, or one of these. */
 const colors = {
@@ -104,6 +105,10 @@ export class HitSparks extends Component {
     }
   }
 
+  override paint(painter: Painter): void {
+    painter.fadeAll(Modesty.seen);
+  }
+
   show(enemy: Node, isCrit: boolean, weapon: number | SparkColor): void {
     const body = enemy.getComponent(BaseEnemy_Kelm);
     if (body && (!body.isAlive || body.isInvulnerable())) return;
@@ -131,13 +136,13 @@ export class HitSparks extends Component {
     this.grow(i);
   }
 
-  /** Enemies crowd round the hero, but his face is always seen. */
+  /** Enemies crowd round the hero, but he is always seen. */
   private place(spark: Node, x: number, y: number): void {
     const { PlayerNode: hero } = GamingData_Kelm;
     const dx = x - hero.x;
-    const dy = y - hero.y - FACE;
+    const dy = y - hero.y - MIDDLE;
     const distance = Math.hypot(dx, dy) || 1;
-    const push = Math.max(0, FACE_ROOM / distance - 1);
+    const push = Math.max(0, ROOM / distance - 1);
     spark.setPosition(x + dx * push, y + dy * push);
   }
 

@@ -1,7 +1,7 @@
 import { type Collider, Component, type Node, type Painter } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
-import { BossEntrance } from "../bosses/BossEntrance";
+import { Modesty } from "./Modesty";
 import type { BasePlayerWeapon_Kelm } from "./BasePlayerWeapon_Kelm";
 
 /** Decides what a hit does; some want to know with what. */
@@ -21,7 +21,7 @@ export abstract class PlayerBullet<Weapon extends Striker = BasePlayerWeapon_Kel
   }
 
   override paint(painter: Painter): void {
-    painter.fadeAll(BossEntrance.weaponsSeen);
+    painter.fadeAll(Modesty.seen);
   }
 
   protected onHit(enemy: Node): void {

@@ -19,6 +19,8 @@ const BEND = 0.3;
 const MOST_BEND = 150;
 /** Gems jump out behind whoever stands there, so far up the screen: a field of them must not hide the horde. */
 const GEM_DEPTH = 200;
+/** They fly to the hero behind everybody: a magnet draws hundreds at once. */
+const FLYING_GEM_DEPTH = 20_000;
 
 /** Carries one pickup of any kind: it jumps out, lies there, and flies to the hero when it is drawn to him. */
 export class BaseDropItem_Kelm extends Component {
@@ -72,7 +74,7 @@ export class BaseDropItem_Kelm extends Component {
   onSetFlyTarget(target: Node, speed: number): void {
     if (this.targetNode) return;
     this.targetNode = target;
-    this.depth = 0;
+    this.depth = this.isGem ? FLYING_GEM_DEPTH : 0;
     this.flyingSpeed = speed;
     this.oppositeFlyingTime = RUN_UP / speed;
     this.side = Math.random() < 0.5 ? -1 : 1;
