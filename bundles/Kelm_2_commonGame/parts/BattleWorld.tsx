@@ -8,11 +8,12 @@ import { GameManager_Kelm } from "../../../src/battle/arena/GameManager_Kelm";
 import { BossEntrance } from "../../../src/battle/bosses/BossEntrance";
 import { EffectMag_Kelm } from "../../../src/battle/effects/EffectMag_Kelm";
 import { Glance } from "../../../src/battle/effects/Glance";
+import { Nightfall } from "../../../src/battle/effects/Nightfall";
 import { Perils } from "../../../src/battle/effects/Perils";
 import { EnemyManager_Kelm } from "../../../src/battle/enemies/EnemyManager_Kelm";
 import { FloatTextMag_Kelm } from "../../../src/battle/hud/FloatTextMag_Kelm";
 import { Wounds } from "../../../src/battle/hud/Wounds";
-import { PERIL, TRIUMPH } from "../../../src/battle/weapons/depths";
+import { HERO, PERIL, TRIUMPH } from "../../../src/battle/weapons/depths";
 import { HitSparks } from "../../../src/battle/weapons/HitSparks";
 import { Modesty } from "../../../src/battle/weapons/Modesty";
 import { HpBarNode_Kelm } from "../../../src/framework/widgets/HpBarNode_Kelm";
@@ -47,6 +48,7 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
   const low = ref(Node);
   const objects = ref(Node);
   const ground = ref(Ground);
+  const dark = ref(Node);
   const sky = ref(Node);
   const bullets = ref(Node);
   const stun = ref(Node);
@@ -94,9 +96,18 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
             <Ground ref={ground} />
           </node>
           <node name="perils" zIndex={PERIL}>
+            <Sprite frame="load/hero/gleam" />
             <Perils />
           </node>
           <Triumph depth={TRIUMPH} />
+          <node name="nightfall" zIndex={HERO}>
+            <node name="dark" ref={dark} width={4000} height={6400} color={0x140f1c}>
+              <Sprite frame="ui/plain" type="sliced" />
+            </node>
+            <node name="lit">
+              <Nightfall dark={dark} />
+            </node>
+          </node>
           <Hero ref={hero} hpBar={heroBar} figure={figure} />
           {children}
         </node>

@@ -1,10 +1,11 @@
-import { Component, contains, Label, type Node, type Tween, tween } from "#engine";
+import { Component, contains, Label, type Node, type Painter, type Tween, tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { StringUtils } from "../../framework/utils/StringUtils";
+import { Modesty } from "../weapons/Modesty";
 
 const { getRandomInt } = RandomUtils;
 
@@ -82,6 +83,11 @@ export class FloatTextMag_Kelm extends Component {
     for (const sum of this.sums) sum.left -= dt;
     // those that began first are told first
     while (this.sums[0] && this.sums[0].left <= 0) this.tell(this.sums.shift() as Sum);
+  }
+
+  /** Numbers step back with the weapons, but have to be read. */
+  override paint(painter: Painter): void {
+    painter.fadeAll(Math.sqrt(Modesty.seen));
   }
 
   /** After all have moved. */

@@ -27,14 +27,15 @@ const SMALLEST = 200;
  */
 export class Wounds extends Component {
   static ins: Wounds;
-  /** Who strikes right now. */
+  /** Who or what strikes right now, and who stands behind it. */
   static striker: Node | null = null;
+  static sender: Node | null = null;
 
   /** They take turns. */
   labels!: Label[];
   /** Opens to the right, where a heavy blow came from. */
   gash!: Node;
-  /** Frames whoever has struck the last blow with his own hands. */
+  /** Frames whoever has struck the last blow, or shot the last arrow. */
   culprit!: Node;
   private turn = 0;
   private sum = 0;
@@ -100,10 +101,10 @@ export class Wounds extends Component {
 
   private accuse(): void {
     const { culprit } = this;
-    const { striker } = Wounds;
-    if (!striker || !EnemyWatch.ins.enemyArr.includes(striker)) return;
-    const { x, y } = fromHero(striker);
-    const size = Math.max(striker.width, striker.height) * Math.abs(striker.scaleY);
+    const { sender } = Wounds;
+    if (!sender || !EnemyWatch.ins.enemyArr.includes(sender)) return;
+    const { x, y } = fromHero(sender);
+    const size = Math.max(sender.width, sender.height) * Math.abs(sender.scaleY);
     const scale = Math.max(SMALLEST, size) / FRAMED;
     stopTweens(culprit);
     culprit.setPosition(x, y);

@@ -3,7 +3,7 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { BossEntrance } from "../bosses/BossEntrance";
 
 /** How much paler each weapon gets with every other one that the hero carries. */
-const PALING = 0.07;
+const PALING = 0.06;
 /** What is left of them while he fights a boss, and when he has fallen; and how fast that changes, in shares a second. */
 const IN_THE_RING = 0.75;
 const FALLEN = 0.06;

@@ -1,8 +1,8 @@
 import { type Collider, Component, type Node, type Painter } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
-import { Modesty } from "./Modesty";
 import type { BasePlayerWeapon_Kelm } from "./BasePlayerWeapon_Kelm";
+import { Modesty } from "./Modesty";
 
 /** Decides what a hit does; some want to know with what. */
 export interface Striker {

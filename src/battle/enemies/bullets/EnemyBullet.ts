@@ -3,6 +3,7 @@ import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
 import { strikeHero } from "../../hero/strikeHero";
+import { isStillOut, remember, type Sent } from "./Volley";
 
 /**
  * Whatever an enemy sends at the hero: it flies, waits or lies in wait, hurts him when it touches him, and goes back to
@@ -13,6 +14,8 @@ export abstract class EnemyBullet extends Component {
   protected isAlive = false;
   /** Of its pool. */
   protected key = "";
+  /** Who shot it, if that is known. */
+  sender: Sent | null = null;
 
   override onEnable(): void {
     this.node.on(Config.e_OnExitBattleRoundRecoveryGameObjNode, this.onRecovery, this);
@@ -47,7 +50,8 @@ export abstract class EnemyBullet extends Component {
   protected abstract act(dt: number): void;
 
   protected onHit(): void {
-    strikeHero(this.node, false, this.power);
+    const { sender } = this;
+    strikeHero(this.node, false, this.power, false, sender && isStillOut(sender) ? sender.node : null);
   }
 
   /** What lies on other layers comes back before the pool takes the node. */
@@ -66,9 +70,17 @@ export abstract class EnemyBullet extends Component {
 export const isHero = (node: Node): boolean => node.group === Config.STR_NodeGroup_Player;
 
 /** Takes a bullet from its pool and puts it on a layer, ready to be started; null while its prefab is on the way. */
-export function takeBullet(key: string, layer: Node, { x, y }: Readonly<Vec2>, scale = 1): Node | null {
+export function takeBullet(
+  key: string,
+  layer: Node,
+  { x, y }: Readonly<Vec2>,
+  scale = 1,
+  sender: Node | null = null,
+): Node | null {
   const node = NodePoolManager.getInstance().getNodeNotNull(key);
   if (!node) return null;
+  const bullet = node.getComponent(EnemyBullet);
+  if (bullet) bullet.sender = sender && remember(sender);
   node.setPosition(x, y);
   node.scale = scale;
   layer.addChild(node);

@@ -1,6 +1,7 @@
 import type { Node } from "#engine";
 
-interface Sent {
+/** Somebody or something on the field, as long as it is there. */
+export interface Sent {
   node: Node;
   /** A node that was woken since then is somebody else's. */
   wakes: number;
@@ -14,7 +15,7 @@ export class Volley {
   private readonly bullets: Sent[] = [];
 
   add(node: Node): void {
-    this.bullets.push({ node, wakes: node.wakes });
+    this.bullets.push(remember(node));
   }
 
   clear(): void {
@@ -31,4 +32,6 @@ export class Volley {
   }
 }
 
-const isStillOut = ({ node, wakes }: Sent): boolean => node.isActive && node.wakes === wakes;
+export const remember = (node: Node): Sent => ({ node, wakes: node.wakes });
+
+export const isStillOut = ({ node, wakes }: Sent): boolean => node.isActive && node.wakes === wakes;

@@ -19,7 +19,7 @@ export abstract class BulletSkill extends BaseEnemySkill_Kelm {
   protected onMeasured?(width: number, height: number): void;
 
   protected take(layer: Node, at: Readonly<Vec2>): Node | null {
-    return takeBullet(this.bulletPrefabPath, layer, at, this.bulletScale);
+    return takeBullet(this.bulletPrefabPath, layer, at, this.bulletScale, this.node);
   }
 
   protected launch<T>(type: ClassOf<T>, layer: Node, at: Readonly<Vec2>): T | null {

@@ -113,7 +113,12 @@ const pickups: Art = {
     key: inArena(110, 130, pickup(36, 46, "#fff0a8", at(0, -22, 0.36, items[10001] as string))),
     magnet: inArena(120, 130, pickup(42, 46, "#ffd0c2", at(0, -23, 1, borrowed("magnet", 44, { degrees: 180 })))),
     bomb: inArena(120, 130, pickup(44, 48, "#ffb48a", at(0, -23, 1, borrowed("bomb", 46)))),
-    chicken: inArena(120, 130, pickup(44, 46, "#ffe2a8", at(0, -22, 1, borrowed("poultry-leg", 46)))),
+    // Jade is the colour of health.
+    chicken: inArena(
+      150,
+      160,
+      glow(0, -26, 70, 66, "#5fe0a4", 0.9, 0.6) + pickup(52, 54, "#f2fff0", at(0, -26, 1, borrowed("poultry-leg", 54))),
+    ),
     coin_single: inArena(60, 80, pickup(20, 20, "#ffe9a0", coins.single)),
     coin_1: inArena(130, 110, pickup(34, 24, "#ffe9a0", coins.some)),
     coin_2: inArena(130, 110, pickup(46, 36, "#ffe9a0", coins.many)),

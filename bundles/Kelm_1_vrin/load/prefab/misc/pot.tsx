@@ -1,5 +1,4 @@
 import { CircleCollider, ClipPlayer, Picture, prefab, ref } from "#engine";
-import { ZIndex_Offset_Kelm } from "../../../../../src/battle/arena/depth/ZIndex_Offset_Kelm";
 import { Pot_Kelm } from "../../../../../src/battle/arena/drops/Pot_Kelm";
 import { Config_Kelm as Config } from "../../../../../src/data/Config_Kelm";
 import { track } from "../../../../Kelm_2_commonGame/parts/tracks";
@@ -17,12 +16,16 @@ const shards = [
   { picture: 0, x: 90, y: 130, angle: 280 },
 ];
 
+/** It pops up, and then hops now and again. */
 const ani_pot_init = {
-  length: 0.35,
+  length: 2.2,
+  loop: true,
   tracks: [
     track("pot", "active", 0, [true]),
     track("broken", "active", 0, [false]),
-    track("pot", "scaleY", 0.35, [0.4, 1.12, 1], "quadOut"),
+    track("pot", "scaleY", 0.5, [0.7, 1.16, 0.94, 1], "quadOut"),
+    track("pot", "y", 0.5, [0, 26, 0, 0], "quadOut"),
+    track("pot", "angle", 0.5, [0, 7, -5, 0], "sineInOut"),
   ],
 };
 
@@ -43,13 +46,11 @@ const ani_pot_destory = {
 };
 
 const anim = ref(ClipPlayer);
-const depth = ref(ZIndex_Offset_Kelm);
 
 export default prefab(
   <node group={Config.STR_NodeGroup_Pot}>
     <CircleCollider radius={64} />
-    <Pot_Kelm anim={anim} depth={depth} />
-    <ZIndex_Offset_Kelm ref={depth} offset={FOOT} />
+    <Pot_Kelm anim={anim} />
     <ClipPlayer ref={anim} clips={{ ani_pot_init, ani_pot_destory }} />
     <Picture name="shadow" frame="load/prefab/enemy/shadow" y={-FOOT} width={130} height={36} />
     <Picture name="pot" frame={`${PICTURES}pot`} />
