@@ -36,9 +36,9 @@ interface Look {
 }
 
 const looks = {
-  sum: { size: 64, outline: 6, outlineColor: 0x2a2320, angle: 0, opacity: 255 },
+  sum: { size: 56, outline: 6, outlineColor: 0x2a2320, angle: 0, opacity: 255 },
   plain: { size: 48, outline: 5, outlineColor: 0x2a2320, angle: 0, opacity: 255 },
-  critical: { size: 101, outline: 11, outlineColor: 0x6e1c14, angle: 6, opacity: 255 },
+  critical: { size: 90, outline: 10, outlineColor: 0x6e1c14, angle: 6, opacity: 255 },
 } satisfies Record<string, Look>;
 
 /** With so many numbers in the air, hits that fall together near one another become one; with so many, none is added. */
