@@ -85,7 +85,7 @@ const sturdy = crowds.map(([kind, prefabId, , [scale = 1]]) =>
     dropData: [drop(smallGem, 1000)],
   }),
 );
-const runners = sturdy.map((one) => ({ ...one, id: runnerOf(one.id), moveSpeed: 560, damagePointRatio: 1.8 }));
+const runners = sturdy.map((one) => ({ ...one, id: runnerOf(one.id), moveSpeed: 600, damagePointRatio: 1.4 }));
 
 /** They run ahead and bite. */
 const biters = crowds
@@ -99,8 +99,15 @@ const biters = crowds
     }),
   );
 
-/** Slow and hard to get past. */
-const heavy = enemy(11100, 12, 150, { hpRatio: 20, damagePointRatio: 0.7, scale: 0.8, dropData: [drop(smallGem)] });
+/** Slow and hard to get past. The dead among them carry what may save a hero who is too weak for their chapter. */
+const heavy = (
+  [
+    [11100, 12, 0.8, []],
+    [13300, 1, 1.45, [drop(relief, 2500)]],
+  ] as const
+).map(([id, prefabId, scale, more]) =>
+  enemy(id, prefabId, 150, { hpRatio: 20, damagePointRatio: 0.7, scale, dropData: [drop(smallGem), ...more] }),
+);
 
 /** Few at a time among the crowd; each forces another way of moving on the hero. */
 const skilled = (
@@ -194,7 +201,7 @@ const leaders = (
 ).map(([id, prefabId, moveSpeed, ...skillIds]) =>
   enemy(id, prefabId, moveSpeed, {
     hpRatio: 250,
-    damagePointRatio: id === FIRST ? 1 : 1.8,
+    damagePointRatio: id === FIRST ? 0.6 : 1.8,
     scale: 1.35,
     dropData: [drop(largeGem), drop(relief)],
     isElite: true,
@@ -219,8 +226,8 @@ const blows: ReadonlyMap<number, number> = new Map(
     [
       [0.14, 30100, 30300],
       [0.2, 30102, 30301, 30600, 30601, 30800],
-      [0.3, 30200, 30500, 31200, 31600, 31601, 31700, 31702],
-      [0.4, 30101, 30201, 30400, 30401, 30700, 30801, 31000, 31300],
+      [0.3, 30200, 30201, 30500, 31200, 31600, 31601, 31700, 31702],
+      [0.4, 30101, 30400, 30401, 30700, 30801, 31000, 31300],
     ] as const
   ).flatMap(([strength, ...ids]) => ids.map((id) => [id, strength] as const)),
 );
@@ -300,7 +307,7 @@ export const chapterEnemies: readonly EnemyConfigRow[] = [
   ...sturdy,
   ...runners,
   ...biters,
-  heavy,
+  ...heavy,
   ...skilled,
   ...marksmen,
   ...nameless,

@@ -23,8 +23,8 @@ export interface Curve {
   danger: number;
   /** Those who fill the field in a tide come at a run: heroes have become quick. */
   doesRush: boolean;
-  /** Some in the crowd and in tides shoot, so that nobody can just walk away from them. */
-  hasMarksmen: boolean;
+  /** Some in the crowd and in tides shoot, so that nobody can just walk away from them: 1 for as many as usual. */
+  marksmen: number;
   /** Those who run ahead are to be feared. */
   doesBite: boolean;
 }
@@ -33,11 +33,11 @@ const usual: Curve = {
   crowd: 1,
   rise: 16,
   tough: 10,
-  tideToughness: 1.2,
+  tideToughness: 1.5,
   boss: 17,
   danger: 0.53,
   doesRush: true,
-  hasMarksmen: true,
+  marksmen: 1,
   doesBite: true,
 };
 
@@ -46,15 +46,15 @@ const usual: Curve = {
  * with ten boxes opened, which is little: it begins as gently as the first one. Many come to the third chapter too early.
  */
 const beginnings: Readonly<Record<string, Partial<Curve>>> = {
-  "001-1": { crowd: 0.48, rise: 1.8, tough: 3.4, tideToughness: 0.7, boss: 11, hasMarksmen: false, doesBite: false },
-  "001-2": { crowd: 0.56, rise: 60, tough: 3, tideToughness: 0.8, boss: 4, hasMarksmen: false, doesBite: false },
-  "002-1": { crowd: 0.6, rise: 12, tideToughness: 1, boss: 9.5, hasMarksmen: false, doesBite: false },
-  "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 11, danger: 0.58 },
-  "003-1": { tideToughness: 1, boss: 11 },
+  "001-1": { crowd: 0.48, rise: 1.8, tough: 1.7, tideToughness: 0.7, boss: 16, marksmen: 0, doesBite: false },
+  "001-2": { crowd: 0.56, rise: 45, tough: 3, tideToughness: 1, boss: 4, danger: 0.45, marksmen: 0, doesBite: false },
+  "002-1": { crowd: 0.6, rise: 12, tideToughness: 1, boss: 9.5, marksmen: 0, doesBite: false },
+  "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 11, danger: 0.46 },
+  "003-1": { rise: 25, tideToughness: 1, boss: 9, marksmen: 0.5 },
 };
 
 /** Later heroes are so quick, and fell so many at a time, that it takes more to surround them. */
-const late: Partial<Curve> = { crowd: 1.16, tough: 14, tideToughness: 3 };
+const late: Partial<Curve> = { crowd: 1.16, tough: 14, tideToughness: 3.8 };
 
 /**
  * Where those who can hurt miss more often, they begin stronger, so that there is something to fear from the second minute
@@ -62,19 +62,19 @@ const late: Partial<Curve> = { crowd: 1.16, tough: 14, tideToughness: 3 };
  */
 const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
   ["shediao", { doesRush: false, tideToughness: 1, boss: 7, doesBite: false }],
-  ["015", { ...late, boss: 19, danger: 0.48 }],
-  ["014", { ...late, boss: 19, danger: 0.44 }],
-  ["013", { ...late, danger: 0.44 }],
-  ["012", { ...late, rise: 45, boss: 19, danger: 0.38 }],
-  ["011", { ...late, tideToughness: 3.5, boss: 24, danger: 0.44 }],
+  ["015", { ...late, boss: 19, danger: 0.43 }],
+  ["014", { ...late, boss: 19, danger: 0.4 }],
+  ["013", { ...late, danger: 0.39 }],
+  ["012", { ...late, rise: 30, boss: 19, danger: 0.38 }],
+  ["011", { ...late, tideToughness: 4.4, boss: 24, danger: 0.33 }],
   ["010", { ...late, boss: 21, danger: 0.34 }],
-  ["009", { ...late, boss: 23 }],
+  ["009", { ...late, boss: 23, danger: 0.43 }],
   ["008", { crowd: 1.08, boss: 21, danger: 0.32 }],
   ["007", { danger: 0.33 }],
   ["006", { boss: 18, danger: 0.24 }],
   ["005", { boss: 20, danger: 0.26 }],
-  ["004", { crowd: 0.9, boss: 21, danger: 0.38 }],
-  ["001", { doesRush: false, crowd: 0.8, rise: 50, tideToughness: 1.8, boss: 14, danger: 0.52 }],
+  ["004", { crowd: 0.9, boss: 21, danger: 0.31 }],
+  ["001", { doesRush: false, crowd: 0.8, rise: 40, tideToughness: 1.9, boss: 14, danger: 0.46 }],
 ];
 
 export function curveOf(sheet: string): Curve {

@@ -48,6 +48,7 @@ const patience = 8;
 export function spawnRows(stage: Stage): SpawnRow[] {
   const bosses = [...stage.bosses];
   const { leaders } = stage.cast;
+  const actorOf = troupe(stage);
   let leader = 0;
   const bossTimes = stage.course.beats.filter(({ kind }) => kind === "boss").map(({ at }) => at);
   const rows = withCrowds(stage)
@@ -57,7 +58,7 @@ export function spawnRows(stage: Stage): SpawnRow[] {
       if (beat.kind === "tide") return [event(beat.at, Happening.EnemyTide), event(beat.at, Happening.ClearField)];
       if (beat.kind === "boss") return bossRows(stage, beat.at, bosses.shift());
       if (beat.kind === "leader") return [leaderRow(stage, beat.at, leaders[leader++ % leaders.length] as number)];
-      return [arrivalRow(stage, beat)];
+      return [arrivalRow(stage, beat, actorOf(beat.role, beat.at))];
     });
   if (bosses.length > 0) throw new Error(`${stage.sheet}: no round for boss ${bosses}`);
   return rows;
@@ -83,11 +84,11 @@ const smallest = (strands: readonly Strand[]): Strand | undefined => [...strands
 const isMarksman = (beat: Beat | Strand): boolean => "role" in beat && beat.role === "marksman";
 
 /** It gets all rows that are left, so that it grows as evenly as the sheet allows. */
-function withCrowds({ sheet, bosses, hasMarksmen, course: { beats, rows } }: Stage): Exclude<Beat, Crowd>[] {
-  const others = beats.filter((beat) => beat.kind !== "crowd").filter((beat) => hasMarksmen || !isMarksman(beat));
+function withCrowds({ sheet, bosses, marksmen, course: { beats, rows } }: Stage): Exclude<Beat, Crowd>[] {
+  const others = beats.filter((beat) => beat.kind !== "crowd").filter((beat) => marksmen > 0 || !isMarksman(beat));
   const strands = beats
     .flatMap((beat) => (beat.kind === "crowd" ? strandsOf(beat) : []))
-    .filter((strand) => hasMarksmen || !isMarksman(strand));
+    .filter((strand) => marksmen > 0 || !isMarksman(strand));
   const companions = bosses.flat().length - bosses.length;
   const taken = others.reduce((sum, { kind }) => sum + (kind === "tide" || kind === "boss" ? 2 : 1), companions);
   const free = (rows.find((count) => count - taken >= strands.length) ?? Math.max(...rows)) - taken;
@@ -138,26 +139,33 @@ const isInTide = ({ course }: Stage, { at }: Arrival): boolean =>
   course.beats.some((beat) => beat.kind === "tide" && beat.at === at);
 
 function countOf(stage: Stage, beat: Arrival): number {
-  const { at, role, count } = beat;
-  if (role === "pack" || isInTide(stage, beat)) return count;
+  const { at, role } = beat;
+  const count = beat.count * (role === "marksman" ? stage.marksmen : 1);
+  if (role === "pack" || isInTide(stage, beat)) return Math.round(count);
   return Math.round(count * stage.crowd * (1 + (crowdGrowth - 1) * progressAt(stage, at)));
 }
 
 /** Seconds after which others take over. */
 const TURN = 60;
 
-function actorOf({ cast }: Stage, role: Role, at: number): number {
-  const isRelieved = Math.floor(at / TURN) % 2 === 1;
-  return (isRelieved && cast.relief?.[role]) || cast[role];
+/** Who plays a part now: a face that has been there for long goes with the next row. */
+function troupe({ cast }: Stage): (role: Role, at: number) => number {
+  const turns = new Map<Role, { since: number; isRelieved: boolean }>();
+  return (role, at) => {
+    let turn = turns.get(role) ?? { since: at, isRelieved: false };
+    if (at - turn.since >= TURN) turn = { since: at, isRelieved: !turn.isRelieved };
+    turns.set(role, turn);
+    return (turn.isRelieved && cast.relief?.[role]) || cast[role];
+  };
 }
 
 /** What he can take decides his level, and that in turn how hard he strikes. */
-function arrivalRow(stage: Stage, beat: Arrival): SpawnRow {
+function arrivalRow(stage: Stage, beat: Arrival, actor: number): SpawnRow {
   const { at, kind, role } = beat;
   const isBiter = role === "fast" && stage.doesBite;
   const isFeared = isBiter || dangerous.includes(role);
   const isFlood = isInTide(stage, beat) && !isFeared;
-  let id = actorOf(stage, role, at);
+  let id = actor;
   if (isBiter) id = fearedOf(id);
   if (isFlood && role === "sturdy" && stage.doesRush) id = runnerOf(id);
   const strength = isBiter ? biterToughness : role === "sturdy" ? stage.tough : toughness[role];

@@ -70,7 +70,7 @@ const chapters: readonly Line[] = [
   ["011-3", "shadows", "pursuit chase packs boss chase siege boss chase tide duels boss", [31300, 30701, [31001, 31100]], { leaders: [23200, 21500] }],
   // Robbers share everything, also their enemies: they come in twos
   ["012-1", "desert", "raid packs guard wall boss volley tide ring chase boss", [31101, [31001, 31200]], { leaders: [21600, 23200] }],
-  ["012-2", "desert", "raid wall packs boss guard tide volley boss ring chase boss", [31001, [31101, 31401], [31101, 31200]], { craft: 13225 }],
+  ["012-2", "desert", "raid wall packs boss guard volley tide boss ring chase boss", [31001, [31101, 31401], [31101, 31200]]],
   ["012-3", "desert", "raid guard tide wall boss packs volley ring tide boss", [[31001, 31401], [31101, 31200]], { leaders: [21400, 21600] }],
   // The dead army closes its walls
   ["013-1", "ghosts", "snare wall ring wall boss wall tide wall ring boss", [30900, 30800], { leaders: [22200, 21400] }],
