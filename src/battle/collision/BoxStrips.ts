@@ -60,8 +60,9 @@ export class BoxStrips {
     const end = starts[this.stripOf(right + reach) + 1] as number;
     for (let i = starts[this.stripOf(left - reach)] as number; i < end; i++) {
       const at = 4 * i;
-      if (!((sides[at] as number) <= right && (sides[at + 1] as number) >= left)) continue;
-      if (!((sides[at + 2] as number) <= top && (sides[at + 3] as number) >= bottom)) continue;
+      // two boxes lie apart at one end only, so a product says as much as two comparisons, and is guessed right more often
+      if (!((top - (sides[at + 2] as number)) * ((sides[at + 3] as number) - bottom) >= 0)) continue;
+      if (!((right - (sides[at] as number)) * ((sides[at + 1] as number) - left) >= 0)) continue;
       const other = sorted[i] as ColliderBox;
       if (other.place < box.place && other.metBy !== box) found[count++] = other;
     }
