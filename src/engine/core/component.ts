@@ -1,7 +1,7 @@
 import type { Painter } from "../draw/painter";
 import type { Collider } from "../physics/collider";
 import { type Callback, scheduler } from "../time/scheduler";
-import { Duty, loop } from "./loop";
+import { loop } from "./loop";
 import type { Node } from "./node";
 
 /** Most components have nothing to undo. */
@@ -40,8 +40,6 @@ export abstract class Component {
   isStarted = false;
   /** Between enable and disable: switched on, on a node that is active in the running scene. */
   isRunning = false;
-  /** Begins anew whenever it is enabled. */
-  duty = new Duty(false);
   /** It asked for a timer since it was last free of them. */
   hasTimers = false;
   /** On a node, if it draws. */
@@ -138,7 +136,6 @@ export function load(component: Component): void {
 export function enable(component: Component): void {
   if (component.isRunning || !component.enabled || !component.isLoaded || !component.isValid) return;
   component.isRunning = true;
-  component.duty = new Duty(component.isStarted);
   if (component.painting) component.painting.isShown = true;
   loop.add(component);
   component.onEnable?.();
@@ -147,7 +144,7 @@ export function enable(component: Component): void {
 export function disable(component: Component): void {
   if (!component.isRunning) return;
   component.isRunning = false;
-  component.duty.isOver = true;
+  loop.remove(component);
   if (component.painting) component.painting.isShown = false;
   component.onDisable?.();
   component.undoNow();
