@@ -103,7 +103,8 @@ export class FloatTextMag_Kelm extends Component {
     if (!contains(Data.ScreenRect, x, y)) return;
     const sum = this.sumNear(x, y, isCrit, color);
     if (sum) {
-      sum.taken += taken;
+      // a bomb takes from everybody the same, which is no sum
+      if (taken < Config.Num_NuclearBombPower) sum.taken += taken;
       sum.isSum = true;
     } else {
       const first = { x, y, taken, isCrit, color, isSum: false, left: TOGETHER };

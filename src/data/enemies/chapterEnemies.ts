@@ -224,7 +224,8 @@ const hoardOf = (chapter: number): EnemyDrop[] => [
 const blows: ReadonlyMap<number, number> = new Map(
   (
     [
-      [0.14, 30100, 30300],
+      [0.1, 30100],
+      [0.14, 30300],
       [0.2, 30102, 30301, 30600, 30601, 30800],
       [0.3, 30200, 30201, 30500, 31200, 31600, 31601, 31700, 31702],
       [0.4, 30101, 30400, 30401, 30700, 30801, 31000, 31300],
@@ -259,7 +260,7 @@ const bosses = (
     [31400, 10301, 260, 1, 9],
     [31500, 10306, 240, 1, 8],
     // he thinks long between two of his arts, and has more of them than others
-    [31600, 10303, 260, 1, 15, 2400],
+    [31600, 10303, 260, 1, 15, 3500],
     [31700, 10302, 240, 1, 14],
   ] as readonly Boss[]
 ).map(([id, prefabId, moveSpeed, scale, chapter, hpRatio = 1500]) =>

@@ -33,7 +33,7 @@ const chapters: readonly Line[] = [
   ["002-1", "wolves", "raid packs boss chase guard tide packs boss", [30102, 30200]],
   ["002-2", "wolves", "raid siege boss chase guard tide packs boss", [30501, 30200], { craft: 13224, plain: 10401, relief: { plain: 10101, sturdy: 13001 } }],
   // The dead rise all around
-  ["003-1", "graves", "snare ring guard volley packs tide boss ring wall boss", [30400, 30300], { leaders: [20301, 21500] }],
+  ["003-1", "graves", "snare ring guard volley packs tide boss packs wall boss", [30400, 30300], { leaders: [20301, 21500] }],
   ["003-2", "graves", "snare guard ring wall boss volley tide ring chase boss", [30201, 30300], { craft: 13224 }],
   ["003-3", "graves", "snare ring tide guard boss ring volley ring tide boss", [30401, 30300], { leaders: [22200, 21200] }],
   // An army marches through, rank behind rank
