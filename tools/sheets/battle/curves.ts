@@ -49,7 +49,7 @@ const beginnings: Readonly<Record<string, Partial<Curve>>> = {
   "001-1": { crowd: 0.48, rise: 1.8, tough: 1.7, tideToughness: 0.7, boss: 15.5, marksmen: 0, doesBite: false },
   "001-2": { crowd: 0.56, rise: 45, tough: 3, tideToughness: 1, boss: 4, danger: 0.45, marksmen: 0, doesBite: false },
   "002-1": { crowd: 0.6, rise: 12, tideToughness: 1, boss: 9.5, marksmen: 0, doesBite: false },
-  "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 12.5, danger: 0.46 },
+  "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 12.5, danger: 0.46, marksmen: 0.5 },
   "003-1": { rise: 25, tideToughness: 1, boss: 9, marksmen: 0.5 },
 };
 
