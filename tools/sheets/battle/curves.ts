@@ -67,14 +67,14 @@ const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
   ["013", { ...late, danger: 0.39 }],
   ["012", { ...late, rise: 30, boss: 19, danger: 0.38 }],
   ["011", { ...late, tideToughness: 4.4, boss: 24, danger: 0.33 }],
-  ["010", { ...late, boss: 21, danger: 0.34 }],
+  ["010", { ...late, tideToughness: 5, boss: 21, danger: 0.34 }],
   ["009", { ...late, boss: 23, danger: 0.43 }],
   ["008", { crowd: 1.08, boss: 21, danger: 0.32 }],
   ["007", { danger: 0.33 }],
   ["006", { boss: 18, danger: 0.24 }],
   ["005", { boss: 20, danger: 0.26 }],
   ["004", { crowd: 0.9, boss: 21, danger: 0.31 }],
-  ["001", { doesRush: false, crowd: 0.8, rise: 40, tideToughness: 1.9, boss: 14, danger: 0.46 }],
+  ["001", { doesRush: false, crowd: 0.8, rise: 40, tideToughness: 2.2, boss: 14, danger: 0.46 }],
 ];
 
 export function curveOf(sheet: string): Curve {
