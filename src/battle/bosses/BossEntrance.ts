@@ -28,7 +28,8 @@ export class BossEntrance extends Component {
 
   /** How much it leaves of the hero's weapons and companions. */
   static get weaponsSeen(): number {
-    return BossEntrance.isOn ? (BossEntrance.ins?.clarity ?? 1) : 1;
+    const { ins } = BossEntrance;
+    return ins && ins.left > 0 ? ins.clarity : 1;
   }
 
   /** He comes or falls, and takes so many seconds for it. */

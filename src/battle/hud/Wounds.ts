@@ -101,8 +101,10 @@ export class Wounds extends Component {
 
   private accuse(): void {
     const { culprit } = this;
-    const { sender } = Wounds;
-    if (!sender || !EnemyWatch.ins.enemyArr.includes(sender)) return;
+    const { enemyArr, bossArr } = EnemyWatch.ins;
+    // what nobody on the field has sent is the work of a boss who stands there alone
+    const sender = enemyArr.find((enemy) => enemy === Wounds.sender) ?? (bossArr.length === 1 ? bossArr[0] : null);
+    if (!sender) return;
     const { x, y } = fromHero(sender);
     const size = Math.max(sender.width, sender.height) * Math.abs(sender.scaleY);
     const scale = Math.max(SMALLEST, size) / FRAMED;

@@ -7,7 +7,7 @@ import type { Role } from "./beats";
 export interface Cast extends Readonly<Record<Role, number>> {
   /** They have names (`leaderNames`), and come in this order. */
   leaders: readonly number[];
-  /** They take over these parts whenever a row begins in every second minute, so that few faces stay for long. */
+  /** They take turns with those who play these parts, so that few faces stay for long. */
   relief?: Partial<Record<Role, number>>;
 }
 

@@ -57,7 +57,7 @@ const beginnings: Readonly<Record<string, Partial<Curve>>> = {
 const late: Partial<Curve> = { crowd: 1.16, tough: 14, tideToughness: 3.8 };
 
 /**
- * Where those who can hurt miss more often, they begin stronger, so that there is something to fear from the second minute
+ * Where those who can hurt miss more often, they begin stronger, so that there is something to fear from the first minute
  * on. A chapter takes the first line that is not later than itself, and nothing of the others.
  */
 const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [

@@ -24,7 +24,7 @@ const usualHealth = 20;
 
 /**
  * In a battle the hero learns to strike, but hardly to bear more. So those who can hurt him grow by less than those who
- * are only in his way: from the second minute on there is something to fear, and the end is no wall.
+ * are only in his way: from the first minute on there is something to fear, and the end is no wall.
  */
 const dangerous: readonly Role[] = ["giant", "marksman", "craft"];
 /** Of those who run ahead, where the crowd bites. */

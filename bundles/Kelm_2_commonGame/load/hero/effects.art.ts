@@ -62,8 +62,7 @@ const effects: Art = {
       260,
       `<path d="M-26 -124Q34 -66 34 0T-26 124Q2 66 2 26L-42 0L2 -26Q2 -66 -26 -124Z" fill="#e8301c" stroke="#fff0dc" stroke-width="7" stroke-linejoin="round"/><path d="M-16 -104Q26 -58 26 0T-16 104" fill="none" stroke="#7c1208" stroke-width="6" stroke-linecap="round" opacity=".6"/>`,
     ),
-    // With light on whoever stands far away in the dark.
-    culprit: centred(280, 280, `${glow("c", "#ffdca0", 0.42, 0.3)}<circle r="130" fill="url(#c)"/>${framed}`),
+    culprit: centred(280, 280, framed),
     pillar: {
       width: 320,
       height: 620,
