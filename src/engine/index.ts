@@ -8,6 +8,7 @@ export { Component } from "./core/component";
 export * from "./core/emitter";
 export * from "./core/geometry";
 export { BubblingEvent, type ClassOf, Node } from "./core/node";
+export { Presence } from "./core/presence";
 export { takeOut } from "./core/take-out";
 export { type FontName, type FontWidths, setFontWidths } from "./draw/font";
 export { Label } from "./draw/label";

@@ -1,5 +1,6 @@
 import { Component, type Node } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { MathUtils } from "../../framework/utils/MathUtils";
 import { BossEntrance } from "../bosses/BossEntrance";
 import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
 import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
@@ -27,8 +28,7 @@ export class Halo extends Component {
 
   override update(dt: number): void {
     const { node } = this;
-    const goal = Data.isGaming ? this.brightness : 0;
-    node.opacity += Math.max(-HASTE * dt, Math.min(HASTE * dt, goal - node.opacity));
+    node.opacity = MathUtils.approach(node.opacity, Data.isGaming ? this.brightness : 0, HASTE * dt);
     node.angle += TURN * dt;
   }
 

@@ -1,9 +1,7 @@
 import { Component, type Node, type Painter } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
-
-/** The height of the hero's middle. */
-const MIDDLE = 125;
+import { MIDDLE } from "../hero/figure";
 
 /**
  * Lets whatever enemies throw, and every mark that warns of a blow, shine through all that the hero has in the air: they

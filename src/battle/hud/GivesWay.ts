@@ -1,4 +1,5 @@
 import { Component } from "#engine";
+import { MathUtils } from "../../framework/utils/MathUtils";
 import { BossEntrance } from "../bosses/BossEntrance";
 
 /** Shares of its opacity a second. */
@@ -11,8 +12,7 @@ export class GivesWay extends Component {
   private seen = 1;
 
   override update(dt: number): void {
-    const goal = BossEntrance.isOn ? this.least : 1;
-    this.seen += Math.max(-HASTE * dt, Math.min(HASTE * dt, goal - this.seen));
+    this.seen = MathUtils.approach(this.seen, BossEntrance.isOn ? this.least : 1, HASTE * dt);
     this.node.opacity = 255 * this.seen;
   }
 }

@@ -3,6 +3,7 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { StringUtils } from "../../framework/utils/StringUtils";
 import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
+import { MIDDLE } from "../hero/figure";
 
 /** Seconds in which blows still count as one. */
 const TOGETHER = 0.4;
@@ -13,8 +14,6 @@ const HEIGHT = 345;
 const ASIDE = 75;
 const RISE = 70;
 const LONGEST = 4;
-/** From his feet to his middle. */
-const MIDDLE = 110;
 /** A blow from nearer than this comes from no side at all. */
 const NEAR = 40;
 /** The frame round the last striker is drawn for somebody so large, and is never smaller than for somebody of the second size. */

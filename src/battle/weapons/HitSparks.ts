@@ -3,6 +3,7 @@ import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
 import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
 import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
+import { MIDDLE } from "../hero/figure";
 import { Modesty } from "./Modesty";
 
 const MOST = 32;
@@ -12,8 +13,7 @@ const SIZE = 1;
 const CRITICAL_SIZE = 1.7;
 /** On a boss, who is hit without a pause. */
 const BOSS_SIZE = 0.6;
-/** The hero's middle: its height above his feet, and how far from it sparks burst. */
-const MIDDLE = 130;
+/** How far from the hero's middle they burst. */
 const ROOM = 165;
 
 /** Enemies flash in the colour of the weapon that strikes them: blue as ice, or one of these. */

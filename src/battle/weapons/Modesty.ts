@@ -1,5 +1,6 @@
 import { Component } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { MathUtils } from "../../framework/utils/MathUtils";
 import { BossEntrance } from "../bosses/BossEntrance";
 
 /** How much paler each weapon gets with every other one that the hero carries. */
@@ -22,8 +23,7 @@ export class Modesty extends Component {
   }
 
   override update(dt: number): void {
-    const step = HASTE * dt;
-    Modesty.seen += Math.max(-step, Math.min(step, this.goal - Modesty.seen));
+    Modesty.seen = MathUtils.approach(Modesty.seen, this.goal, HASTE * dt);
   }
 
   private get goal(): number {

@@ -29,8 +29,9 @@ class Roll {
     this.steps.push(component.isStarted ? step : null);
   }
 
+  /** Whoever starts has come only now. */
   start(component: Component, step: Step): void {
-    this.steps[this.members.indexOf(component)] = step;
+    this.steps[this.members.lastIndexOf(component)] = step;
   }
 
   remove(component: Component): void {

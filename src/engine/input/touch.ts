@@ -1,6 +1,7 @@
 import { Emitter } from "../core/emitter";
 import type { Vec2 } from "../core/geometry";
 import { BubblingEvent, type Node } from "../core/node";
+import { Presence } from "../core/presence";
 import { cameraOver } from "../scene/camera";
 import { director, FRAME_END } from "../scene/director";
 import { drawOrder } from "../scene/draw-order";
@@ -20,21 +21,8 @@ const TOUCHES = [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL];
 /** How far beside a node a finger may let go of it: a pressed button shrinks under the finger. */
 const RELEASE_MARGIN = 12;
 
-/** A node that follows a touch. One that left the scene, if only into a pool and back, follows it no more. */
-class Follower {
-  private readonly wakes: number;
-
-  constructor(readonly node: Node) {
-    this.wakes = node.wakes;
-  }
-
-  get isHere(): boolean {
-    return this.node.isActive && this.node.wakes === this.wakes;
-  }
-}
-
 /** The node that a touch was given to, followed by what were its ancestors then. */
-type Way = readonly Follower[];
+type Way = readonly Presence[];
 
 /** A finger on the screen; points are in design pixels from the screen's centre. */
 export class Touch {
@@ -61,8 +49,8 @@ export class Touch {
 
   /** Lets another node, with its ancestors, hear the rest of this touch too. */
   hand(node: Node): Way {
-    const way: Follower[] = [];
-    for (let at: Node | null = node; at; at = at.parent) if (!this.isHeardBy(at)) way.push(new Follower(at));
+    const way: Presence[] = [];
+    for (let at: Node | null = node; at; at = at.parent) if (!this.isHeardBy(at)) way.push(new Presence(at));
     if (way.length > 0) this.ways.push(way);
     return way;
   }
@@ -74,7 +62,7 @@ export class Touch {
   /** Makes a drag of it: what lies inside the node hears a cancel and then nothing more. */
   takeFor(owner: Node): void {
     this.owner = owner;
-    const isInside = ({ node }: Follower) => node !== owner && owner.contains(node);
+    const isInside = ({ node }: Presence) => node !== owner && owner.contains(node);
     const lost = this.ways.map((way) => way.filter(isInside));
     this.ways = this.ways.map((way) => way.filter((follower) => !isInside(follower)));
     for (const way of lost) send(TOUCH_CANCEL, this, way);
@@ -88,7 +76,7 @@ export class Touch {
   }
 
   /** Tells all that follow, beginning with what lies on top. */
-  tell(type: string | ((node: Follower) => string)): void {
+  tell(type: string | ((node: Presence) => string)): void {
     // a handler may change the ways that are still to come
     for (let i = 0; i < this.ways.length; i++) {
       const way = this.ways[i] as Way;

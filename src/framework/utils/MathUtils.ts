@@ -5,6 +5,11 @@ export const MathUtils = {
     return a + (b - a) * t;
   },
 
+  /** One step nearer to a goal, and never past it. */
+  approach(now: number, goal: number, step: number): number {
+    return now + Math.max(-step, Math.min(step, goal - now));
+  },
+
   lerpVec2(a: Vec2, b: Vec2, t: number): Vec2 {
     return { x: MathUtils.lerp(a.x, b.x, t), y: MathUtils.lerp(a.y, b.y, t) };
   },

@@ -1,5 +1,6 @@
 import { Component, contains, type Node, type Sprite, type Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { MathUtils } from "../utils/MathUtils";
 
 /** Seconds for which what was lost can still be seen, and in which a whole bar then drains. */
 const PATIENCE = 0.3;
@@ -46,8 +47,7 @@ export class HpBarNode_Kelm extends Component {
     this.timer += dt;
     if (!targetNode) return;
     this.follow(targetNode);
-    const step = HASTE * dt;
-    this.shade += Math.max(-step, Math.min(step, (this.coversHero() ? VEIL : 1) - this.shade));
+    this.shade = MathUtils.approach(this.shade, this.coversHero() ? VEIL : 1, HASTE * dt);
     node.opacity = contains(Data.RenderRect, node.x, node.y) ? 255 * this.shade : 0;
     if (tempBar) this.drain(tempBar, dt);
   }

@@ -81,14 +81,11 @@ const dispensable: readonly Role[] = ["plain", "fast", "marksman"];
 
 const smallest = (strands: readonly Strand[]): Strand | undefined => [...strands].sort((a, b) => a.count - b.count)[0];
 
-const isMarksman = (beat: Beat | Strand): boolean => "role" in beat && beat.role === "marksman";
-
 /** It gets all rows that are left, so that it grows as evenly as the sheet allows. */
 function withCrowds({ sheet, bosses, marksmen, course: { beats, rows } }: Stage): Exclude<Beat, Crowd>[] {
-  const others = beats.filter((beat) => beat.kind !== "crowd").filter((beat) => marksmen > 0 || !isMarksman(beat));
-  const strands = beats
-    .flatMap((beat) => (beat.kind === "crowd" ? strandsOf(beat) : []))
-    .filter((strand) => marksmen > 0 || !isMarksman(strand));
+  const isWanted = (one: Beat | Strand): boolean => marksmen > 0 || !("role" in one && one.role === "marksman");
+  const others = beats.filter((beat) => beat.kind !== "crowd").filter(isWanted);
+  const strands = beats.flatMap((beat) => (beat.kind === "crowd" ? strandsOf(beat) : [])).filter(isWanted);
   const companions = bosses.flat().length - bosses.length;
   const taken = others.reduce((sum, { kind }) => sum + (kind === "tide" || kind === "boss" ? 2 : 1), companions);
   const free = (rows.find((count) => count - taken >= strands.length) ?? Math.max(...rows)) - taken;

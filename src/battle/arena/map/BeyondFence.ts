@@ -1,5 +1,6 @@
 import { Component, type Painter } from "#engine";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { MathUtils } from "../../../framework/utils/MathUtils";
 
 const PIECES = 48;
 /** From the fence outwards it gets dark over so many units; farther out than the second nobody ever sees. */
@@ -15,8 +16,7 @@ export class BeyondFence extends Component {
   private share = 0;
 
   override update(dt: number): void {
-    const step = dt / FALL;
-    this.share = Math.max(0, Math.min(1, this.share + (Data.isLimitMoveRect ? step : -step)));
+    this.share = MathUtils.approach(this.share, Data.isLimitMoveRect ? 1 : 0, dt / FALL);
   }
 
   override paint(painter: Painter): void {

@@ -1,5 +1,6 @@
 import { Component, type Node, type Sprite, type SpriteFrame, type Vec2 } from "#engine";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
+import { MathUtils } from "../../../framework/utils/MathUtils";
 import { EnemyWatch } from "../../enemies/spawning/EnemyWatch";
 
 /** How much of it is left to be seen while the hero is behind it, and how fast that changes, in shares a second. */
@@ -63,8 +64,8 @@ export class Landmark extends Component {
     this.seconds += dt;
     const step = 255 * HASTE * dt;
     const goal = this.hidesHero() ? 255 * VEIL : 255;
-    body.opacity = approach(body.opacity, goal, step);
-    node.opacity = approach(node.opacity, this.isNearBoss() ? 0 : 255, step);
+    body.opacity = MathUtils.approach(body.opacity, goal, step);
+    node.opacity = MathUtils.approach(node.opacity, this.isNearBoss() ? 0 : 255, step);
     const wind = Math.sin(this.seconds * GUST_SPEED - node.x / GUST_LENGTH);
     swinging.angle = this.sway * wind;
     if (lamp) lamp.opacity = 205 + 25 * wind + 25 * Math.sin(this.seconds * 9);
@@ -104,5 +105,3 @@ export class Landmark extends Component {
     return dx > part.left && dx < part.right && dy < part.top;
   }
 }
-
-const approach = (now: number, goal: number, step: number): number => now + Math.max(-step, Math.min(step, goal - now));

@@ -1,9 +1,8 @@
-import { type Collider, Component, DEGREES, type Node, type Vec2 } from "#engine";
+import { type Collider, Component, DEGREES, type Node, Presence, type Vec2 } from "#engine";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
 import { strikeHero } from "../../hero/strikeHero";
-import { isStillOut, remember, type Sent } from "./Volley";
 
 /**
  * Whatever an enemy sends at the hero: it flies, waits or lies in wait, hurts him when it touches him, and goes back to
@@ -15,7 +14,7 @@ export abstract class EnemyBullet extends Component {
   /** Of its pool. */
   protected key = "";
   /** Who shot it, if that is known. */
-  sender: Sent | null = null;
+  sender: Presence | null = null;
 
   override onEnable(): void {
     this.node.on(Config.e_OnExitBattleRoundRecoveryGameObjNode, this.onRecovery, this);
@@ -50,8 +49,13 @@ export abstract class EnemyBullet extends Component {
   protected abstract act(dt: number): void;
 
   protected onHit(): void {
+    this.strike(false);
+  }
+
+  /** In the name of whoever has shot it. */
+  protected strike(isMelee: boolean): void {
     const { sender } = this;
-    strikeHero(this.node, false, this.power, false, sender && isStillOut(sender) ? sender.node : null);
+    strikeHero(this.node, isMelee, this.power, false, sender?.isHere ? sender.node : null);
   }
 
   /** What lies on other layers comes back before the pool takes the node. */
@@ -80,7 +84,7 @@ export function takeBullet(
   const node = NodePoolManager.getInstance().getNodeNotNull(key);
   if (!node) return null;
   const bullet = node.getComponent(EnemyBullet);
-  if (bullet) bullet.sender = sender && remember(sender);
+  if (bullet) bullet.sender = sender && new Presence(sender);
   node.setPosition(x, y);
   node.scale = scale;
   layer.addChild(node);

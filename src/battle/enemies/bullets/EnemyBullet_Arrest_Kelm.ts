@@ -1,5 +1,4 @@
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
-import { strikeHero } from "../../hero/strikeHero";
 import { EnemyBullet } from "./EnemyBullet";
 
 /** Holds the hero where he is, and hurts him twice a second. */
@@ -33,7 +32,7 @@ export class EnemyBullet_Arrest_Kelm extends EnemyBullet {
     this.timer += dt;
     if (this.timer < this.damageTimes * this.damageInterval) return;
     this.damageTimes++;
-    strikeHero(this.node, true, this.power);
+    this.strike(true);
     if (this.damageTimes >= this.damageTotal) this.onRemoveSelf();
   }
 

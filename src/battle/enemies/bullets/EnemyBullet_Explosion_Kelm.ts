@@ -1,4 +1,3 @@
-import { strikeHero } from "../../hero/strikeHero";
 import { GroundStrike, type Phase } from "./GroundStrike";
 
 /** Draws itself together and bursts. */
@@ -14,7 +13,7 @@ export class EnemyBullet_Explosion_Kelm extends GroundStrike {
 
   /** As near as a blow by hand. */
   protected override onHit(): void {
-    strikeHero(this.node, true, this.power);
+    this.strike(true);
   }
 
   private swell(scale: number): void {

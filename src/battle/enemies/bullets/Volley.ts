@@ -1,21 +1,14 @@
-import type { Node } from "#engine";
-
-/** Somebody or something on the field, as long as it is there. */
-export interface Sent {
-  node: Node;
-  /** A node that was woken since then is somebody else's. */
-  wakes: number;
-}
+import { type Node, Presence } from "#engine";
 
 /**
- * The bullets of one cast, or whoever else was sent out by it, for as long as they are out. A bullet that went back to its pool, and may serve somebody else
- * by now, hears nothing more.
+ * The bullets of one cast, or whoever else was sent out by it, for as long as they are out. A bullet that went back to its
+ * pool, and may serve somebody else by now, hears nothing more.
  */
 export class Volley {
-  private readonly bullets: Sent[] = [];
+  private readonly bullets: Presence[] = [];
 
   add(node: Node): void {
-    this.bullets.push(remember(node));
+    this.bullets.push(new Presence(node));
   }
 
   clear(): void {
@@ -23,15 +16,11 @@ export class Volley {
   }
 
   emit(event: string): void {
-    for (const bullet of this.bullets) if (isStillOut(bullet)) bullet.node.emit(event);
+    for (const bullet of this.bullets) if (bullet.isHere) bullet.node.emit(event);
   }
 
   /** Whether one of them is left. */
   get isOut(): boolean {
-    return this.bullets.some(isStillOut);
+    return this.bullets.some(({ isHere }) => isHere);
   }
 }
-
-export const remember = (node: Node): Sent => ({ node, wakes: node.wakes });
-
-export const isStillOut = ({ node, wakes }: Sent): boolean => node.isActive && node.wakes === wakes;
