@@ -1,7 +1,8 @@
 import { Page } from "#engine/page/page";
 import { STEP } from "#engine/time/pacer";
 import { addressOf, registerBundles } from "./bundles";
-import { firstFonts, otherFonts } from "./fonts";
+import { firstBattleBundles } from "./data/assets/bundleNames";
+import { battleFonts, firstFonts, otherFonts } from "./fonts";
 
 /** The pictures of a bundle that all of its screens need lie in an atlas of this name. */
 const KIT = "kit-0.webp";
@@ -12,12 +13,14 @@ export async function openPage(): Promise<Page> {
   if (!canvas) throw new Error("The page has no canvas");
   const page = new Page(canvas, addressOf);
   if (import.meta.env.DEV) (await import("#engine/page/handle")).giveHandle(page);
-  let hasOtherLetters = false;
+  const fonts = [battleFonts, otherFonts];
+  let asked = 0;
   // what will be needed anyway comes beside the scripts that ask for it
   registerBundles((bundle) => {
     void addressOf({ bundle, file: KIT }).then((kit) => kit && fetchEarly(kit));
-    if (!hasOtherLetters) void page.letters.load(otherFonts);
-    hasOtherLetters = true;
+    const needed = firstBattleBundles.includes(bundle) ? 1 : fonts.length;
+    for (const part of fonts.slice(asked, needed)) void page.letters.load(part);
+    asked = Math.max(asked, needed);
   });
   await page.letters.load(firstFonts);
   return page;
