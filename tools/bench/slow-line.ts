@@ -1,6 +1,5 @@
 import { build } from "vite";
 import { type FirstMinute, liveFirstMinute } from "../test/first-minute";
-import { serveFolder } from "../test/web-server";
 import type { Check } from "./benchmark";
 
 const OUT = "built/page";
@@ -17,10 +16,8 @@ export function waitOnSlowLine(until: string, limit: number, secondsOf: (minute:
     about: () => about,
     async measure() {
       await build({ logLevel: "error", build: { outDir: OUT } });
-      const { address, close } = await serveFolder(OUT);
       const minutes: FirstMinute[] = [];
-      while (minutes.length < TRIES) minutes.push(await liveFirstMinute(address));
-      await close();
+      while (minutes.length < TRIES) minutes.push(await liveFirstMinute(OUT, { line: { mbit: 10, delay: 100 } }));
       const [{ files, bytes, steps }] = minutes as [FirstMinute];
       about = `until the battle ${files.length} files with ${(bytes / 1e6).toFixed(2)} MB, in ${steps.length} steps`;
       return Math.min(...minutes.map(secondsOf));
