@@ -67,7 +67,8 @@ export async function liveFirstMinute(folder: string, conditions: Conditions): P
       server.asked.reduce((sum, file) => sum + (file.path === path ? file.bytes : 0), 0);
     // a browser has few connections, and some files still wait for one
     while (wanted.some(([id, { path }]) => asked.has(id) && bytesOf(path) === 0)) await wait(20);
-    const files = [...new Map(wanted.map(([, file]) => [file.path, file])).values()];
+    // whoever asks again for what has come finds it in the browser
+    const files = [...new Map(wanted.reverse().map(([, file]) => [file.path, file])).values()];
     for (const file of files) file.bytes = bytesOf(file.path);
     files.sort((a, b) => b.bytes - a.bytes);
     const bytes = files.reduce((sum, file) => sum + file.bytes, 0);
