@@ -176,6 +176,8 @@ export interface SkeletonSource {
   skins?: Record<string, Record<string, string>>;
   /** Seconds in which one clip goes over into another, unless the game sets them for the pair. */
   fade?: number;
+  /** Its own, if they come only with it. */
+  frames?: ArtManifest["frames"];
 }
 
 export class SkeletonData {
