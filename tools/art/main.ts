@@ -101,7 +101,8 @@ function planAtlases(sources: readonly Source[], contents: ReadonlyMap<string, C
 }
 
 function writeBundle(bundle: string, contents: readonly Contents[], atlases: readonly Atlas[]): void {
-  const manifest: ArtManifest = { textures: [], frames: {}, clips: {}, skeletons: {} };
+  const figures: NonNullable<ArtManifest["figures"]> = {};
+  const manifest: ArtManifest = { textures: [], frames: {}, clips: {}, skeletons: {}, figures };
   for (const { textures, frames } of atlases) {
     const first = manifest.textures.length;
     manifest.textures.push(...textures);
@@ -113,8 +114,13 @@ function writeBundle(bundle: string, contents: readonly Contents[], atlases: rea
   for (const { clips, skeletons = {} } of contents) {
     Object.assign(manifest.clips, clips);
     for (const [path, skeleton] of Object.entries(skeletons)) {
-      if (JSON.stringify(skeleton).length <= LARGE) manifest.skeletons[path] = skeleton;
-      else files[`skeletons/${path}.json`] = JSON.stringify({ ...skeleton, frames: takeFrames(manifest, `${path}/`) });
+      if (JSON.stringify(skeleton).length <= LARGE) {
+        manifest.skeletons[path] = skeleton;
+        continue;
+      }
+      const frames = takeFrames(manifest, `${path}/`);
+      figures[path] = [...new Set(Object.values(frames).map(([texture]) => texture))];
+      files[`skeletons/${path}.json`] = JSON.stringify({ ...skeleton, frames });
     }
   }
   files["art.json"] = JSON.stringify(manifest);

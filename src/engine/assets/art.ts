@@ -34,6 +34,8 @@ export interface ArtManifest {
   frames: Record<string, FrameRow>;
   clips: Record<string, Clips>;
   skeletons: Record<string, SkeletonSource>;
+  /** Textures of the skeletons that lie in files of their own: they come beside those. */
+  figures?: Record<string, readonly number[]>;
 }
 
 /** One picture, drawn as large in units as it says, whatever the density of its pixels. */

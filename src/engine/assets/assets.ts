@@ -35,6 +35,7 @@ export class Bundle {
   private readonly largeSkeletons: NonNullable<BundleSource["skeletons"]>;
   private readonly late = new Map<string, () => Promise<Asset>>();
   private readonly textures: readonly Texture[];
+  private readonly figures: NonNullable<ArtManifest["figures"]>;
 
   constructor(
     readonly name: string,
@@ -43,6 +44,7 @@ export class Bundle {
   ) {
     this.largeSkeletons = source.skeletons ?? {};
     this.textures = source.art?.textures.map((texture) => ({ ...texture, bundle: name })) ?? [];
+    this.figures = source.art?.figures ?? {};
     if (source.art) this.addArt(source.art);
     for (const [file, made] of Object.entries(source.files)) this.addFile(file, made);
   }
@@ -79,6 +81,11 @@ export class Bundle {
   /** Whether the path is that of a large skeleton which has not come yet. */
   lacksSkeleton(path: string): boolean {
     return Object.hasOwn(this.largeSkeletons, path) && !this.has(path, SkeletonData);
+  }
+
+  /** All that a large skeleton is drawn with. */
+  texturesOf(path: string): Texture[] {
+    return (this.figures[path] ?? []).flatMap((index) => this.textures[index] ?? []);
   }
 
   /** Brings in a large skeleton, without its pictures. */
@@ -223,7 +230,11 @@ export class Assets {
       if (typeof value === "string") {
         seen.add(value);
         for (const type of [SpriteFrame, ClipSet, SkeletonData]) search(this.seek(value, type as AssetType));
-        for (const bundle of this.loaded.values()) if (bundle.lacksSkeleton(value)) skeletons.set(value, bundle);
+        for (const bundle of this.loaded.values()) {
+          if (!bundle.lacksSkeleton(value)) continue;
+          skeletons.set(value, bundle);
+          for (const texture of bundle.texturesOf(value)) textures.add(texture);
+        }
       } else if (typeof value === "object" && value !== null) {
         seen.add(value);
         if (value instanceof SpriteFrame) textures.add(value.texture);
