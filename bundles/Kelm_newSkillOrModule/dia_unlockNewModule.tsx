@@ -1,4 +1,4 @@
-import { Label, Layout, Node, Picture, prefab, type Ref, ref, Sprite, Text } from "#engine";
+import { Align, Label, Layout, Node, Picture, prefab, type Ref, ref, Sprite, Text } from "#engine";
 import { UnlockCard } from "../../src/menu/unlocks/UnlockCard";
 import { UnlockNewModuleDia_Kelm } from "../../src/menu/unlocks/UnlockNewModuleDia_Kelm";
 import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
@@ -30,9 +30,9 @@ const Card = ({ icon, lbl_name, lbl_desc }: Props) => (
     <Picture name="icon" ref={icon} y={50} width={260} height={260} />
     <Text name="name" ref={lbl_name} y={-118} font="brush" fontSize={66} color={0x7c2a20} />
     {[-1, 1].map((side) => (
-      <Picture frame="ui/rule" type="sliced" x={side * 75} y={-166} width={150} height={20} scaleX={side} />
+      <Picture frame="ui/rule" type="sliced" x={side * 70} y={-166} width={140} height={20} scaleX={side} />
     ))}
-    <Text ref={lbl_desc} y={-208} width={CARD} height={50} overflow="shrink" fontSize={30} color={0x2a2320} />
+    <Text ref={lbl_desc} y={-208} width={CARD - 30} height={50} overflow="shrink" fontSize={30} color={0x2a2320} />
   </>
 );
 
@@ -45,7 +45,7 @@ export default prefab(
     <node name="actNode" ref={actNode} y={80}>
       <Board ref={board} width={BOARDS[0]} height={560} isPlain isElastic />
       <node name="cards">
-        <Layout spacingX={10} />
+        <Layout />
         <node width={CARD}>
           <Card {...cards[0]} />
         </node>
@@ -55,7 +55,8 @@ export default prefab(
         </node>
       </node>
       <Title text="新功能开启" y={280} width={570} fontSize={66} />
-      <node name="unlocked" x={196} y={-258} angle={-14}>
+      <node name="unlocked" y={-258} angle={-14}>
+        <Align target={board} right={54} />
         <Picture frame="ui/lock_open" scale={1.6} />
       </node>
       <TapHint text="点击屏幕继续" y={-354} />
