@@ -79,10 +79,11 @@ export class MainUI_Kelm extends Component {
     Messages.onCompMultiSummon.heardBy(this, this.onCompMultiSummon);
     this.showCounts();
     this.openSignIn();
+    // before all that may wait for another day: it helps in the next battle
+    announce(checkUnlockSkill);
     this.unlocks.tell();
     this.onRefreshEnableViewState();
     this.scheduleOnce(this.offerVideoBox);
-    announce(checkUnlockSkill);
   }
 
   override update(dt: number): void {

@@ -6,7 +6,7 @@ import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { holdInput, releaseInput } from "../../framework/inputLock";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { announce } from "../../home/announcements";
+import { announce, tellAtOnce } from "../../home/announcements";
 import { isUnlocked } from "../../home/FunctionUnlockManager_Kelm";
 import { hasPassed } from "../../home/hasPassed";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
@@ -125,10 +125,7 @@ export class Unlocks {
 
   private announceJourney(): void {
     if (this.player.notice_show !== 0 || !isUnlocked(Feature.Function_westSwim)) return;
-    announce(() => {
-      Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Notice);
-      this.player.notice_show = 1;
-    });
+    announce(() => Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Notice));
   }
 
   /** What has just opened is today's first quest. */
@@ -147,5 +144,5 @@ function guide(buttons: readonly Node[], onEnd: () => void): void {
 }
 
 function showCards(cards: readonly number[], onRead: () => void): void {
-  Messages.onShowDia.executeDelegates(Asset.APK_UIDia_UnlockNewModule, cards, onRead);
+  tellAtOnce(() => Messages.onShowDia.executeDelegates(Asset.APK_UIDia_UnlockNewModule, cards, onRead));
 }

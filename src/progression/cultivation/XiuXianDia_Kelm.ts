@@ -46,6 +46,8 @@ export class XiuXianDia_Kelm extends PageDia {
   /** Lets the finger turn the pages of the menu, and keeps it from what lies below a dialog. */
   wall!: BlockInput;
   btn_close!: Node;
+  /** Tells of the hero's new strength where the dialog covers the menu's own ribbon. */
+  ribbon!: Node;
   lbl_lv!: Label;
   expBar!: ProgressBar;
   lbl_exp_curr!: Label;
@@ -80,6 +82,7 @@ export class XiuXianDia_Kelm extends PageDia {
       Object.assign(this.area, DIALOG, { left: 0, right: 0 });
       this.area.alignTo("safe");
     } else {
+      this.ribbon.destroy();
       this.showCounters();
       Messages.onCloseSomeoneDia.heardBy(this, this.onCloseSomeoneDia);
     }

@@ -12,11 +12,9 @@ export class ShowWeaponSignBtn_Kelm extends Entrance {
     if (WeaponSignUtils_Kelm.isUnlocked() && !this.isKnown) announce(() => this.introduce());
   }
 
-  /** The first time it opens by itself. */
+  /** It opens by itself once, unless the player has found it before. */
   private introduce(): void {
-    if (this.isKnown) return;
-    LocalDataManager_Kelm.getInstance().playerData.newModuleRecord.fristShowWeaponSign = 1;
-    Messages.onShowDia.executeDelegates(Asset.APK_UIDia_WeaponSign);
+    if (!this.isKnown) Messages.onShowDia.executeDelegates(Asset.APK_UIDia_WeaponSign);
   }
 
   private get isKnown(): boolean {

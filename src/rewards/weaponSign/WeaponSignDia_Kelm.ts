@@ -2,6 +2,7 @@ import type { Label, Node, ProgressBar } from "#engine";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { trainingOf } from "../../progression/techniques/training";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import type { WeapomSignItem_Kelm } from "./WeapomSignItem_Kelm";
 import { TECHNIQUE, WeaponSignUtils_Kelm } from "./WeaponSignUtils_Kelm";
 
@@ -16,6 +17,7 @@ export class WeaponSignDia_Kelm extends BaseUIDialog_Kelm {
   days!: readonly WeapomSignItem_Kelm[];
 
   onInit(): void {
+    LocalDataManager_Kelm.getInstance().playerData.newModuleRecord.fristShowWeaponSign = 1;
     WeaponSignUtils_Kelm.beginDay();
     this.days.forEach((day, i) => {
       day.init(i);
