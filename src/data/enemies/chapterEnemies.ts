@@ -167,8 +167,8 @@ const nameless = (
   }),
 );
 
-/** From him beginners learn what the red way in front of somebody means, so he strikes more softly. */
-const FIRST = 20101;
+/** From these two beginners learn what a leader is, and the red way in front of somebody: they strike more softly. */
+const gentle: Readonly<Record<number, number>> = { 20101: 0.6, 21600: 1 };
 
 /** They come announced, alone or in pairs, and each of them is a duel: he stands for ten or twenty seconds. */
 const leaders = (
@@ -201,7 +201,7 @@ const leaders = (
 ).map(([id, prefabId, moveSpeed, ...skillIds]) =>
   enemy(id, prefabId, moveSpeed, {
     hpRatio: 250,
-    damagePointRatio: id === FIRST ? 0.6 : 1.8,
+    damagePointRatio: gentle[id] ?? 1.8,
     scale: 1.35,
     dropData: [drop(largeGem), drop(relief)],
     isElite: true,
