@@ -1,8 +1,11 @@
+import { bringEarly } from "#engine/page/files";
 import { Page } from "#engine/page/page";
 import { STEP } from "#engine/time/pacer";
 import { addressOf, registerBundles } from "./bundles";
 import { firstFonts, otherFonts } from "./fonts";
 
+/** The pictures of the first screen. */
+const FIRST = ["first-sight-0.webp", "first-0.webp"];
 /** The pictures of a bundle that all of its screens need lie in an atlas of this name. */
 const KIT = "kit-0.webp";
 
@@ -14,20 +17,18 @@ export async function openPage(): Promise<Page> {
   if (import.meta.env.DEV) (await import("#engine/page/handle")).giveHandle(page);
   let hasOtherLetters = false;
   // what will be needed anyway comes beside the scripts that ask for it
+  const bring = async (bundle: string, file: string): Promise<void> => {
+    const address = await addressOf({ bundle, file });
+    if (address) bringEarly(address);
+  };
+  for (const file of FIRST) void bring("main", file);
   registerBundles((bundle) => {
-    void addressOf({ bundle, file: KIT }).then((kit) => kit && fetchEarly(kit));
+    void bring(bundle, KIT);
     if (!hasOtherLetters) void page.letters.load(otherFonts);
     hasOtherLetters = true;
   });
   await page.letters.load(firstFonts);
   return page;
-}
-
-/** The browser keeps the file until somebody fetches it. */
-function fetchEarly(address: string): void {
-  const link = document.createElement("link");
-  Object.assign(link, { rel: "preload", as: "fetch", crossOrigin: "anonymous", href: address });
-  document.head.append(link);
 }
 
 /** Lets so many frames go by; a page that is held out of real time has to be stepped. */

@@ -50,3 +50,20 @@ export function freshAssets() {
     },
   };
 }
+
+/**
+ * Where the built game loads a script late, it goes through the game's own hands, so that one which gets lost on the line
+ * is asked for again.
+ * @returns {import("vite").Plugin}
+ */
+export function sureImports() {
+  return {
+    name: "sure-imports",
+    apply: "build",
+    enforce: "pre",
+    load: (id) =>
+      id === "\0vite/preload-helper.js"
+        ? 'export { importSurely as __vitePreload } from "/src/engine/page/scripts.ts";'
+        : undefined,
+  };
+}

@@ -5,7 +5,7 @@ import type { VideoManager } from "./platform/VideoManager";
 
 /** What the game, its host and the browser's console share by name. */
 declare global {
-  /** Buttons and dialogs act only while it is true. To be read only: `inputLock.ts` keeps it. */
+  /** Buttons and dialogs act only while it is true. The game itself closes it by `holdInput`, for each holder alone. */
   var isCanCtrl: boolean;
   var gameResMag: GameResMag;
   var AudioMag: Audio;

@@ -18,6 +18,11 @@ export function holdInputFor(seconds: number): void {
   setTimeout(releaseInput, seconds * 1000, holder);
 }
 
-Object.defineProperty(globalThis, "isCanCtrl", { configurable: true, get: () => holders.size === 0 });
+/** Whoever writes the flag holds and releases as one more holder: he cannot open what others keep closed. */
+Object.defineProperty(globalThis, "isCanCtrl", {
+  configurable: true,
+  get: () => holders.size === 0,
+  set: (isOpen: boolean) => (isOpen ? releaseInput : holdInput)(globalThis),
+});
 
 director.on(BEFORE_SCENE_LAUNCH, () => holders.clear());

@@ -3,6 +3,8 @@ import type { PlayerData_Kelm } from "../data/Entities_Kelm";
 import { LocalStorageUtils } from "../framework/storage/LocalStorageUtils";
 
 const KEY = Config_Kelm.LOCALDATA_KEY;
+/** A fault that comes again at every start must not fill the storage with copies. */
+const MOST_COPIES = 20;
 
 /**
  * The stored text of the player's record. It never replaces a text that is kept nowhere else: neither one that could
@@ -21,14 +23,14 @@ export class SaveFile {
     return [...texts].flatMap((text) => text || []);
   }
 
-  /** Keeps a copy of a text under a key of its own; false when there is no room. */
-  keep(text: string): boolean {
-    return LocalStorageUtils.setItem(keyFor(text), text);
+  /** Keeps a copy of a text that could be read, before it changes; none when there are many. */
+  keep(text: string): void {
+    if (placeFor(text) <= MOST_COPIES) copy(text);
   }
 
-  /** The same for a text that could not be read: until there is a copy, nothing takes its place. */
+  /** The same for one that could not be read: however many there are, nothing takes its place until there is a copy. */
   putAside(text: string): void {
-    if (!this.keep(text)) this.unread.add(text);
+    if (!copy(text)) this.unread.add(text);
   }
 
   /** The player has gone on with the game on another page, which has the record now. */
@@ -47,7 +49,7 @@ export class SaveFile {
   }
 
   private keepUnread(): boolean {
-    for (const text of this.unread) if (this.keep(text)) this.unread.delete(text);
+    for (const text of this.unread) if (copy(text)) this.unread.delete(text);
     return this.unread.size === 0;
   }
 
@@ -72,10 +74,14 @@ function deedsIn(text: string | null): number | null {
   }
 }
 
-/** The first key that is free, or has this very text. */
-function keyFor(text: string): string {
-  for (let number = 1; ; number++) {
-    const key = `${KEY}_unread${number}`;
-    if ([null, "", text].includes(LocalStorageUtils.getItem(key))) return key;
-  }
+const copyKey = (place: number): string => `${KEY}_unread${place}`;
+
+/** False when there is no room. */
+const copy = (text: string): boolean => LocalStorageUtils.setItem(copyKey(placeFor(text)), text);
+
+/** The first place that is free, or has this very text. */
+function placeFor(text: string): number {
+  let place = 1;
+  while (![null, "", text].includes(LocalStorageUtils.getItem(copyKey(place)))) place++;
+  return place;
 }

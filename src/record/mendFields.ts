@@ -24,8 +24,8 @@ function isPiece(piece: EquipmentData | null): piece is EquipmentData {
 
 function mended(value: unknown, example: unknown): unknown {
   const [kind, expected] = [kindOf(value), kindOf(example)];
-  // where a new player has nothing yet, an object may come
-  if (kind !== expected && !(expected === "nothing" && kind === "object")) return structuredClone(example);
+  // where a new player has nothing yet, anything may come
+  if (kind !== expected && expected !== "nothing") return structuredClone(example);
   if (!Array.isArray(value) || !Array.isArray(example) || example.length === 0) return value;
   return value.map((entry) => mended(entry, example[0]));
 }

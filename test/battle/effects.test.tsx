@@ -7,9 +7,11 @@ import { SpineSpeed_Kelm } from "../../src/battle/effects/SpineSpeed_Kelm";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import { Player_Kelm } from "../../src/battle/hero/Player_Kelm";
 import { FloatTextMag_Kelm } from "../../src/battle/hud/FloatTextMag_Kelm";
+import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../src/framework/pools/NodePoolManager";
+import { NodepoolUtils_Kelm } from "../../src/framework/pools/NodepoolUtils_Kelm";
 import { HpBarNode_Kelm } from "../../src/framework/widgets/HpBarNode_Kelm";
 import { Battle } from "./harness";
 
@@ -74,6 +76,25 @@ describe("a boss's mark", () => {
     const come = vi.fn();
     effects().onShowBossInitPos({ x: 0, y: 300 }, 3, come);
     await battle.step(3);
+    expect(come).toHaveBeenCalledOnce();
+  });
+
+  test("that does not come is waited for during three seconds of the fight, and calls nobody a second time", async () => {
+    let bring = (): void => {};
+    const load = vi.spyOn(NodepoolUtils_Kelm, "onInitNodepoolWithBundleName");
+    load.mockReturnValue(new Promise((resolve) => (bring = resolve)));
+    const come = vi.fn();
+    effects().onShowBossInitPos({ x: 0, y: 300 }, 3, come);
+    pause(true);
+    await battle.seconds(4);
+    pause(false);
+    await battle.seconds(2.9);
+    expect(come).not.toHaveBeenCalled();
+    await battle.seconds(0.2);
+    expect(come).toHaveBeenCalledOnce();
+    load.mockRestore();
+    void NodepoolUtils_Kelm.onInitNodepool({ key: Asset.APK_EF_BossInitPos, count: 1 }).then(bring);
+    await battle.seconds(4);
     expect(come).toHaveBeenCalledOnce();
   });
 });

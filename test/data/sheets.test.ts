@@ -9,6 +9,8 @@ import { casts } from "../../tools/sheets/battle/casts";
 import { checkBattle, mostAtOnce } from "../../tools/sheets/battle/check";
 import { curveOf } from "../../tools/sheets/battle/curves";
 import { remarksOn } from "../../tools/sheets/battle/remarks";
+import { spawnRows } from "../../tools/sheets/battle/spawnRows";
+import { readStage } from "../../tools/sheets/battle/stages";
 import { checkSheets } from "../../tools/sheets/check";
 import { readSheets } from "../../tools/sheets/folder";
 import { ruledSheets } from "../../tools/sheets/sheets";
@@ -85,6 +87,17 @@ describe("a faulty battle is found", () => {
   ])("%s", (problem, faulty) => {
     expect(checkBattle(faulty).join("\n")).toContain(problem);
   });
+});
+
+test.each([
+  [{ heavy: 11100 }, 'names heavy, but no scene of "snare ring packs tide boss" calls them'],
+  [{ relief: { craft: 13225 } }, "names craft"],
+  [{ lurker: 12800 }, "nobody like 12800 exists, so he cannot be lurker"],
+  [{ sturdy: 100 }, "nobody like 100 runs, so he cannot be sturdy"],
+  [{ fast: 100 }, "nobody like 100 bites, so he cannot be fast"],
+])("whoever names %j for a stage in vain hears why", (guests, reason) => {
+  const write = () => spawnRows(readStage(["012-1", "desert", "snare ring packs tide boss", [31200], guests]));
+  expect(write).toThrow(reason);
 });
 
 test("whoever writes a stage hears who never comes, as the sheet has no row left for him", () => {

@@ -219,6 +219,21 @@ test("a tap beside the panel closes it, unless it still moves or the game takes 
   expect(host.children).toEqual([]);
 });
 
+test("whoever writes the flag closes the game to taps, and opens only what he has closed", async () => {
+  const written = (isOpen: boolean): boolean => {
+    globalThis.isCanCtrl = isOpen;
+    return globalThis.isCanCtrl;
+  };
+  expect([written(false), written(false), written(true)]).toEqual([false, false, true]);
+  holdInput(game);
+  expect([written(true), written(false)]).toEqual([false, false]);
+  releaseInput(game);
+  expect([globalThis.isCanCtrl, written(true)]).toEqual([false, true]);
+  written(false);
+  await director.launch(scene());
+  expect(globalThis.isCanCtrl).toBe(true);
+});
+
 test("a dialog that is kept comes back whole", async () => {
   show(FIRST, "a");
   await game.seconds(0.5);

@@ -2,9 +2,11 @@ import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { APP_HIDDEN, APP_SHOWN, director, FRAME_END, SceneAsset } from "#engine";
 import { Headless } from "#engine/headless";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
+import { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { DelegateManager_Kelm as Hub } from "../../src/framework/messages/DelegateManager_Kelm";
 import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
 import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
+import { mendFields } from "../../src/record/mendFields";
 import { KEY, openPage, type SmallStorage, storedRecord, useStorage } from "./page";
 
 let game: Headless;
@@ -148,6 +150,21 @@ test.each([
   const { playerData } = await openPage(damaged);
   expect(JSON.parse(JSON.stringify(playerData))).toEqual(JSON.parse(JSON.stringify(whole)));
   expect(storage.entries.get(`${KEY}_unread1`)).toBe(damaged);
+});
+
+test.each([[7], ["tea"], [true], [[1, 2]], [{ leaves: 3 }]])("a field that begins as null keeps %j", (value) => {
+  const player = Object.assign(new PlayerData_Kelm(), { teaDrunk: value });
+  expect(mendFields(player, Object.assign(new PlayerData_Kelm(), { teaDrunk: null }))).toBe(true);
+  expect(player.teaDrunk).toBe(value);
+});
+
+test("a fault that comes again at every start fills no storage, and an unreadable text is kept all the same", async () => {
+  const whole = { ...(await openPage()).playerData };
+  for (let start = 0; start < 60; start++) await openPage({ ...whole, lastSaveTime: start, unlockSkinArr: null });
+  const copies = storage.entries.size - 1;
+  await openPage("[60]");
+  expect([copies, storage.entries.size - 1]).toEqual([20, 21]);
+  expect([...storage.entries.values()]).toContain("[60]");
 });
 
 test.each([

@@ -130,6 +130,7 @@ export class Walk {
     await this.wait(10 * 60);
     for (let taps = 0; taps < PATIENCE; taps++) {
       if (this.visit.isInMenu && Data.disState === 0 && globalThis.isCanCtrl) {
+        if (LocalStorageUtils.getItem(`${KEY}_unread1`)) this.complain("The record was taken for damaged");
         this.line.isGood = false;
         return;
       }

@@ -1,5 +1,6 @@
 import { ClipPlayer, Label, Node, type NodeProps, Picture, type Ref, ref, Sprite, Text } from "#engine";
 import { BarRunner } from "../../../src/framework/waiting/BarRunner";
+import { WeakLineWord } from "../../../src/framework/waiting/WeakLineWord";
 
 interface Props extends NodeProps {
   /** Stands for a sprite that is as full as the bar shall be. */
@@ -25,6 +26,17 @@ export const LoadingBar = ({ bar, children, ...place }: Props) => {
           <ClipPlayer clipSet="loading/runner" playOnLoad />
         </Picture>
       </node>
+      <Text
+        name="weakLine"
+        y={108}
+        text="网络不太稳定，正在努力加载…"
+        fontSize={28}
+        color={0xfff1d0}
+        outline={5}
+        opacity={0}
+      >
+        <WeakLineWord />
+      </Text>
       {children}
     </node>
   );

@@ -15,6 +15,8 @@ const ROUTE = LOWEST + 50;
 const MARK = LOWEST + 200;
 /** Chance that an enemy says what he thinks. */
 const TALKATIVE = 0.5;
+/** Seconds of the fight that a sign which others wait for may take to come. */
+const PATIENCE = 3;
 /** Seconds until a won battle ends without its portal. */
 const WITHOUT_PORTAL = 3;
 
@@ -82,9 +84,9 @@ export class EffectMag_Kelm extends Component {
     });
   }
 
-  /** Marks where a boss will appear, for some seconds of the fight. The boss comes even if his mark cannot be shown. */
+  /** Marks where a boss will appear, for some seconds of the fight. The boss comes even if his mark does not. */
   onShowBossInitPos({ x, y }: Vec2, seconds: number, onEnd: () => void): void {
-    whenPooled(Asset.APK_EF_BossInitPos, () => {
+    this.inTime(Asset.APK_EF_BossInitPos, () => {
       if (!Data.GameObjNode.isActive) return;
       const mark = show(Asset.APK_EF_BossInitPos, Data.GameObjNode, { x, y });
       if (!mark) {
@@ -98,12 +100,29 @@ export class EffectMag_Kelm extends Component {
 
   /** The way out of a won battle. */
   onShowTeleportBlue(at?: Vec2 | null): void {
-    whenPooled(Asset.APK_EF_TeleportBlue, () => {
+    this.inTime(Asset.APK_EF_TeleportBlue, () => {
       if (!Data.GameObjNode.isActive) return;
       const portal = show(Asset.APK_EF_TeleportBlue, Data.GameObjNode, at ?? Data.PlayerNode);
       if (portal) portal.zIndex = MARK;
       else this.scheduleOnce(() => Messages.onShowResultView.executeDelegates(), WITHOUT_PORTAL);
     });
+  }
+
+  /** Like `whenPooled`, but goes on without the pool, once, if that does not come soon. */
+  private inTime(key: string, goOn: () => void): void {
+    let isWaiting = true;
+    let left = PATIENCE;
+    const wait = (dt: number): void => {
+      if (!Data.isGamePause) left -= dt;
+      if (left <= 0) end();
+    };
+    const end = (): void => {
+      this.unschedule(wait);
+      if (isWaiting) goOn();
+      isWaiting = false;
+    };
+    whenPooled(key, end);
+    if (isWaiting) this.schedule(wait);
   }
 }
 

@@ -33,10 +33,8 @@ const crowds: readonly Kind[] = [
   [123, 17, 360, [1, 1]],
 ];
 
-/** The same sturdy one at a run, for tides. */
-export const runnerOf = (sturdyId: number): number => sturdyId + 100;
-/** The same figure, but one who is to be feared: he hits harder. */
-export const fearedOf = (id: number): number => 13100 + Math.floor(id / 100);
+const runnerId = (sturdyId: number): number => sturdyId + 100;
+const fearedId = (id: number): number => 13100 + Math.floor(id / 100);
 
 const smallGem = 1001;
 const mediumGem = 1002;
@@ -85,13 +83,13 @@ const sturdy = crowds.map(([kind, prefabId, , [scale = 1]]) =>
     dropData: [drop(smallGem, 1000)],
   }),
 );
-const runners = sturdy.map((one) => ({ ...one, id: runnerOf(one.id), moveSpeed: 600, damagePointRatio: 1.4 }));
+const runners = sturdy.map((one) => ({ ...one, id: runnerId(one.id), moveSpeed: 600, damagePointRatio: 1.4 }));
 
 /** They run ahead and bite. */
 const biters = crowds
   .filter(([, , moveSpeed]) => moveSpeed >= 350)
   .map(([kind, prefabId, moveSpeed, [scale = 1]]) =>
-    enemy(fearedOf(kind * 100), prefabId, moveSpeed, {
+    enemy(fearedId(kind * 100), prefabId, moveSpeed, {
       hpRatio: 5,
       damagePointRatio: 1.75,
       scale,
@@ -125,8 +123,14 @@ const skilled = (
     dropData: [drop(mediumGem)],
     weaponDataArr: skills(skill),
   });
-  return [one, { ...one, id: fearedOf(one.id), hpRatio: 8, damagePointRatio: 3.1 * damagePointRatio }];
+  return [one, { ...one, id: fearedId(one.id), hpRatio: 8, damagePointRatio: 3.1 * damagePointRatio }];
 });
+
+/** The same sturdy one at a run, for tides; nobody else has one. */
+export const runnerOf = (id: number): EnemyConfigRow | undefined => runners.find((one) => one.id === runnerId(id));
+/** The same figure, but one who is to be feared: he hits harder. Only the quick and the skilled have one. */
+export const fearedOf = (id: number): EnemyConfigRow | undefined =>
+  [...biters, ...skilled].find((one) => one.id === fearedId(id));
 
 /** Marksmen of the crowd: smaller than the leaders who have the same trade, and without a bar over their heads. */
 const marksmen = (

@@ -2,6 +2,7 @@ import type { Texture } from "../assets/art";
 import type { FontName } from "../draw/font";
 import { widthOf } from "../draw/font";
 import type { Glyph, GlyphSource } from "../draw/glyph";
+import { bring } from "./files";
 import type { Textures } from "./textures";
 
 /** Side of a sheet of letters, in pixels, and of one for the few that bring their own colours. */
@@ -108,7 +109,9 @@ export class Letters implements GlyphSource {
     const fonts = Object.entries(addresses).map(async ([name, address]) => {
       if (!address) return;
       // whatever else the phone adds is as thick as these
-      const font = new FontFace(FAMILIES[name as FontName], `url(${address})`, { weight: "100 900" });
+      const font = new FontFace(FAMILIES[name as FontName], await (await bring(address)).arrayBuffer(), {
+        weight: "100 900",
+      });
       document.fonts.add(await font.load());
     });
     for (const font of fonts) await font.catch(console.error);

@@ -123,9 +123,12 @@ class PageSound implements SoundOutput {
   private make(clip: SoundClip, isUrgent: boolean): void {
     const order = () => (this.buffers.has(clip) ? null : { recipe: clip.recipe });
     const done = (buffer: AudioBuffer | null): void => {
-      if (!buffer) return;
-      this.buffers.set(clip, buffer);
-      for (const effect of this.effects.values()) if (effect.voice.clip === clip) this.sing(effect);
+      if (buffer) this.buffers.set(clip, buffer);
+      for (const effect of this.effects.values()) {
+        if (effect.voice.clip !== clip) continue;
+        if (buffer) this.sing(effect);
+        else this.effects.delete(effect.voice.id);
+      }
     };
     this.workshop.take({ order, done }, isUrgent);
   }

@@ -1,4 +1,5 @@
 import type { Texture } from "../assets/art";
+import { bring } from "./files";
 
 /** Where a picture file can be fetched. */
 export type AddressOf = (texture: Texture) => Promise<string | null>;
@@ -21,9 +22,6 @@ interface Stored {
   /** Drawn by the page itself: nobody could fetch it again. */
   isOwn: boolean;
 }
-
-/** Milliseconds between one try to fetch a texture and the next. */
-const PAUSES = [300, 1000, 3000];
 
 /**
  * Picture files in the memory of the graphics chip. One that is drawn without being there is fetched by itself, so
@@ -141,9 +139,7 @@ export class Textures {
     try {
       const address = await this.addressOf(texture);
       if (!address) throw new Error(`Nobody knows where "${texture.bundle}/${texture.file}" lies`);
-      const answer = await fetchSurely(address);
-      if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
-      const image = await createImageBitmap(await answer.blob(), { premultiplyAlpha: "premultiply" });
+      const image = await createImageBitmap(await bring(address), { premultiplyAlpha: "premultiply" });
       this.upload(stored, texture, image);
       image.close();
     } catch (error) {
@@ -176,16 +172,4 @@ export class Textures {
     // in still smaller ones neighbours would run into each other
     gl.texParameterf(gl.TEXTURE_2D, gl.TEXTURE_MAX_LOD, 1);
   }
-}
-
-/** Lines break for a moment: what is lost is asked for again before somebody who waits for it gives up. */
-async function fetchSurely(address: string): Promise<Response> {
-  for (const pause of PAUSES) {
-    try {
-      return await fetch(address);
-    } catch {
-      await new Promise((resolve) => setTimeout(resolve, pause));
-    }
-  }
-  return fetch(address);
 }

@@ -1,8 +1,14 @@
+import { complain } from "../core/complain";
 import { RATE } from "../sound/signal";
+import { bringScript } from "./scripts";
 import type { Order } from "./sound-worker";
+import address from "./sound-worker?worker&url";
 
-/** Milliseconds that a line which may be lost has to come back. */
+/** Milliseconds until a lost worker is replaced, the first time and at the most: each time it takes twice as long. */
 const REST = 2000;
+const LONGEST = 60_000;
+/** Jobs that may wait for a worker; the least urgent ones go first. */
+const MOST = 300;
 
 export interface Job {
   /** Told when its turn comes: null if nobody wants it any more. */
@@ -11,35 +17,54 @@ export interface Job {
   done: (made: AudioBuffer | null) => void;
 }
 
-/** Has samples made in a worker, one job after the other. */
+/** Has samples made in a worker, one job after the other. Where no worker can be had the game is silent, and goes on. */
 export class Workshop {
-  private worker = this.open();
+  private worker: Worker | null = null;
+  private rest = REST;
   private readonly jobs: Job[] = [];
   private current: Job | null = null;
+
+  constructor() {
+    void this.open();
+  }
 
   /** What is to be heard now goes before all that was only prepared. */
   take(job: Job, isUrgent: boolean): void {
     if (isUrgent) this.jobs.unshift(job);
     else this.jobs.push(job);
+    if (this.jobs.length > MOST) this.jobs.pop()?.done(null);
     this.goOn();
   }
 
-  private open(): Worker {
-    const worker = new Worker(new URL("./sound-worker.ts", import.meta.url), { type: "module" });
-    worker.onmessage = ({ data }: MessageEvent<Float32Array<ArrayBuffer>[]>) => this.finish(data);
-    worker.onerror = ({ message }) => {
-      console.error(`A sound could not be made: ${message || "its maker did not come"}`);
-      worker.terminate();
-      setTimeout(() => {
-        this.worker = this.open();
-        this.finish([]);
-      }, REST);
+  private async open(): Promise<void> {
+    try {
+      await bringScript(address);
+      this.worker = new Worker(address, { type: "module" });
+    } catch (error) {
+      this.replace(error);
+      return;
+    }
+    this.worker.onmessage = ({ data }: MessageEvent<Float32Array<ArrayBuffer>[]>) => {
+      this.rest = REST;
+      this.finish(data);
     };
-    return worker;
+    this.worker.onerror = ({ message }) => this.replace(message || "its maker did not come");
+    this.goOn();
+  }
+
+  private replace(reason: unknown): void {
+    complain(`A sound could not be made: ${reason}`);
+    this.worker?.terminate();
+    this.worker = null;
+    setTimeout(() => {
+      this.finish([]);
+      void this.open();
+    }, this.rest);
+    this.rest = Math.min(LONGEST, this.rest * 2);
   }
 
   private goOn(): void {
-    while (!this.current && this.jobs.length > 0) {
+    while (this.worker && !this.current && this.jobs.length > 0) {
       const job = this.jobs.shift() as Job;
       const order = job.order();
       if (!order) continue;

@@ -162,12 +162,15 @@ function arrivalRow(stage: Stage, beat: Arrival, actor: number): SpawnRow {
   const isBiter = role === "fast" && stage.doesBite;
   const isFeared = isBiter || dangerous.includes(role);
   const isFlood = isInTide(stage, beat) && !isFeared;
-  let id = actor;
-  if (isBiter) id = fearedOf(id);
-  if (isFlood && role === "sturdy" && stage.doesRush) id = runnerOf(id);
+  const isRunner = isFlood && role === "sturdy" && stage.doesRush;
+  const enemy = isBiter ? fearedOf(actor) : isRunner ? runnerOf(actor) : EnemyConfigMap.get(actor);
+  if (!enemy) {
+    const lack = `nobody like ${actor} ${isBiter ? "bites" : isRunner ? "runs" : "exists"}`;
+    throw new Error(`${stage.sheet}: ${lack}, so he cannot be ${role}; chapterEnemies.ts has others`);
+  }
   const strength = isBiter ? biterToughness : role === "sturdy" ? stage.tough : toughness[role];
   const level = levelAt(stage, at, isFeared ? stage.danger : 1) * strength * (isFlood ? stage.tideToughness : 1);
-  const arrived = row(at, id, 1, (level * usualHealth) / (EnemyConfigMap.get(id)?.hpRatio ?? usualHealth));
+  const arrived = row(at, enemy.id, 1, (level * usualHealth) / enemy.hpRatio);
   const count = countOf(stage, beat);
   if (kind === "keep")
     return { ...arrived, generateTime: beat.until - at, maxCount: Math.max(2, count), onTimeMaxCount: -1 };

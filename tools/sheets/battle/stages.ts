@@ -104,14 +104,25 @@ const events: readonly Line[] = [
   ["shediao_7", "army", "outset wall volley onset guard boss", [6001], { leaders: [5014, 5001] }],
 ];
 
+/** Parts that are played in it, as casts name them. */
+const partsOf = ({ beats }: Course): string[] =>
+  beats.flatMap((beat) => {
+    if (beat.kind === "crowd") return Object.keys(beat.mix);
+    return beat.kind === "leader" ? ["leaders"] : "role" in beat ? [beat.role] : [];
+  });
+
 /** Of a stage as players count it: that of "2-1" is "002-1". */
 export const sheetName = (stage: string): string => stage.padStart("002-1".length, "0");
 
-function read([sheet, cast, story, bosses, guests]: Line): Stage {
+export function readStage([sheet, cast, story, bosses, guests = {}]: Line): Stage {
   if (!casts[cast]) throw new Error(`There is no cast ${cast}`);
+  const course = play(story, sheet.endsWith("-3"));
+  const { relief, ...own } = guests;
+  const idle = Object.keys({ ...own, ...relief }).filter((part) => !partsOf(course).includes(part));
+  if (idle.length > 0) throw new Error(`${sheet}: its line names ${idle}, but no scene of "${story}" calls them`);
   return {
     sheet,
-    course: play(story, sheet.endsWith("-3")),
+    course,
     cast: { ...casts[cast], ...guests },
     level: levels[sheet] ?? 1,
     ...curveOf(sheet),
@@ -119,5 +130,5 @@ function read([sheet, cast, story, bosses, guests]: Line): Stage {
   };
 }
 
-export const chapterStages: readonly Stage[] = chapters.map(read);
-export const eventStages: readonly Stage[] = events.map(read);
+export const chapterStages: readonly Stage[] = chapters.map(readStage);
+export const eventStages: readonly Stage[] = events.map(readStage);

@@ -1,0 +1,18 @@
+/** Milliseconds without a byte after which whoever waits should hear that it goes on. */
+const LONG = 3000;
+
+/** What is known of the line over which files come. A headless run has none, and never waits. */
+class Line {
+  /** Files that are on their way, and those of them that were lost before. */
+  coming = 0;
+  lost = 0;
+  /** When something was last heard of any file: that it begins to come, or a byte of it. */
+  heardAt = 0;
+
+  /** Whoever waits does so for longer than he should. */
+  get isWeak(): boolean {
+    return this.lost > 0 || (this.coming > 0 && performance.now() - this.heardAt > LONG);
+  }
+}
+
+export const line = new Line();

@@ -1,0 +1,79 @@
+import { line } from "../assets/line";
+
+/**
+ * Seconds without a single byte after which a file hangs. Any file's bytes count: browsers ask for few at a time, and on a
+ * slow line the others wait for their turn.
+ */
+const SILENCE = 10;
+/** Milliseconds between one try to bring a file and the next. */
+const PAUSES = [300, 1000, 3000];
+
+/** The line goes by real time, also where the game does not. */
+const { setTimeout, setInterval, clearInterval } = globalThis;
+
+/** Files that somebody will need soon, by address. */
+const early = new Map<string, Promise<Blob>>();
+
+/** Brings a whole file. What gets lost on the way is asked for again before somebody who waits for it gives up. */
+export function bring(address: string): Promise<Blob> {
+  const file = early.get(address) ?? ask(address);
+  early.delete(address);
+  return file;
+}
+
+/**
+ * Asks for a file before anybody needs it. The browser's own way to do so is none: what it has begun to bring often breaks
+ * off when it is taken over.
+ */
+export function bringEarly(address: string): void {
+  if (early.has(address)) return;
+  const file = ask(address);
+  early.set(address, file);
+  file.catch(() => early.delete(address));
+}
+
+async function ask(address: string): Promise<Blob> {
+  if (line.coming++ === 0) line.heardAt = performance.now();
+  let tries = 0;
+  try {
+    for (;;) {
+      try {
+        // what the browser has kept of a lost file may be what was wrong with it
+        return await askOnce(address, tries === 0 ? "default" : "reload");
+      } catch (error) {
+        const pause = PAUSES[tries++];
+        if (pause === undefined) throw error;
+        if (tries === 1) line.lost++;
+        await new Promise((resolve) => setTimeout(resolve, pause));
+      }
+    }
+  } finally {
+    line.coming--;
+    if (tries > 0) line.lost--;
+  }
+}
+
+async function askOnce(address: string, cache: RequestCache): Promise<Blob> {
+  const end = new AbortController();
+  let { heardAt } = line;
+  let silence = 0;
+  // counted, since the clock also goes on while the phone lets the page sleep
+  const watch = setInterval(() => {
+    silence = line.heardAt === heardAt ? silence + 1 : 0;
+    heardAt = line.heardAt;
+    if (silence === SILENCE) end.abort(new Error(`${address} hangs`));
+  }, 1000);
+  try {
+    const answer = await fetch(address, { cache, signal: end.signal });
+    if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
+    const parts: Uint8Array<ArrayBuffer>[] = [];
+    const body = answer.body?.getReader();
+    for (let part = await body?.read(); part?.value; part = await body?.read()) {
+      parts.push(part.value);
+      line.heardAt = performance.now();
+    }
+    return new Blob(parts, { type: answer.headers.get("content-type") ?? "" });
+  } finally {
+    clearInterval(watch);
+  }
+}
