@@ -238,9 +238,12 @@ const blows: ReadonlyMap<number, number> = new Map(
 );
 const strengthOf = (id: number): number => blows.get(id) ?? 0.65;
 
+/** Of bosses, for each level. */
+const BOSS_HEALTH = 1500;
+
 /**
  * Each is built to last about half a minute at the level that its stage gives it, and brings his own skills, which
- * hurt more than his mere touch.
+ * hurt more than his mere touch. Who ends the later chapters has more health than on his return in the midst of a battle.
  */
 const bosses = (
   [
@@ -249,25 +252,25 @@ const bosses = (
     [30300, 10107, 250, 1.6, 3],
     [30400, 10201, 260, 1.6, 4],
     [30500, 10108, 250, 2, 5],
-    [30600, 10307, 260, 1, 6],
-    [30700, 10401, 250, 1, 7],
-    [30800, 10402, 260, 1, 13],
+    [30600, 10307, 260, 1, 6, 2350],
+    [30700, 10401, 250, 1, 7, 1650],
+    [30800, 10402, 260, 1, 13, 2600],
     // they come one by one, and then together
     [30900, 10403, 250, 1, 13],
     [30901, 10404, 280, 1, 13],
     [30910, 10403, 250, 1, 13, 900],
     [30911, 10404, 280, 1, 13, 900],
-    [31701, 10405, 300, 1, 15, 1900],
-    [31000, 10308, 260, 1, 10],
-    [31100, 10304, 280, 1, 11],
-    [31200, 10305, 260, 1, 12],
-    [31400, 10301, 260, 1, 9],
-    [31500, 10306, 240, 1, 8],
+    [31701, 10405, 300, 1, 15, 2900],
+    [31000, 10308, 260, 1, 10, 2700],
+    [31100, 10304, 280, 1, 11, 3200],
+    [31200, 10305, 260, 1, 12, 3500],
+    [31400, 10301, 260, 1, 9, 2700],
+    [31500, 10306, 240, 1, 8, 1800],
     // he thinks long between two of his arts, and has more of them than others
     [31600, 10303, 260, 1, 15, 3500],
-    [31700, 10302, 240, 1, 14],
+    [31700, 10302, 240, 1, 14, 2900],
   ] as readonly Boss[]
-).map(([id, prefabId, moveSpeed, scale, chapter, hpRatio = 1500]) =>
+).map(([id, prefabId, moveSpeed, scale, chapter, hpRatio = BOSS_HEALTH]) =>
   enemy(id, prefabId, moveSpeed, {
     hpRatio,
     damagePoint: 5,
@@ -297,13 +300,13 @@ const comebacks = (
     [31300, 30400, { scale: 1.8, moveSpeed: 280 }],
     [31401, 31400],
     [31501, 31500],
-    [31601, 31600],
+    [31601, 31600, { hpRatio: 3500 }],
     [31702, 31700],
   ] as readonly (readonly [id: number, before: number, grown?: Partial<EnemyConfigRow>])[]
 ).flatMap(([id, before, grown]) =>
   bosses
     .filter((boss) => boss.id === before)
-    .map((boss) => ({ ...boss, damagePointRatio: strengthOf(id), ...grown, id, isBack: true })),
+    .map((boss) => ({ ...boss, hpRatio: BOSS_HEALTH, damagePointRatio: strengthOf(id), ...grown, id, isBack: true })),
 );
 
 export const chapterEnemies: readonly EnemyConfigRow[] = [

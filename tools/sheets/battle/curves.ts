@@ -56,12 +56,16 @@ const beginnings: Readonly<Record<string, Partial<Curve>>> = {
 /** Later heroes are so quick, and fell so many at a time, that it takes more to surround them. */
 const late: Partial<Curve> = { crowd: 1.16, tough: 14, tideToughness: 3.8 };
 
+const hunt: Partial<Curve> = { doesRush: false, tideToughness: 1, boss: 7, doesBite: false };
+
 /**
  * Where those who can hurt miss more often, they begin stronger, so that there is something to fear from the first minute
  * on. A chapter takes the first line that is not later than itself, and nothing of the others.
  */
 const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
-  ["shediao", { doesRush: false, tideToughness: 1, boss: 7, doesBite: false }],
+  // whoever ends the hunt is no easier than his army
+  ["shediao_7", { ...hunt, boss: 20 }],
+  ["shediao", hunt],
   ["015", { ...late, boss: 19, danger: 0.43 }],
   ["014", { ...late, boss: 19, danger: 0.4 }],
   ["013", { ...late, danger: 0.39 }],
