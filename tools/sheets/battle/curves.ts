@@ -64,7 +64,7 @@ const hunt: Partial<Curve> = { doesRush: false, tideToughness: 1, boss: 7, doesB
  */
 const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
   // whoever ends the hunt is no easier than his army
-  ["shediao_7", { ...hunt, boss: 20 }],
+  ["shediao_7", { ...hunt, boss: 10 }],
   ["shediao", hunt],
   ["015", { ...late, boss: 19, danger: 0.43 }],
   ["014", { ...late, boss: 19, danger: 0.4 }],

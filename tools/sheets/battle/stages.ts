@@ -101,7 +101,7 @@ const events: readonly Line[] = [
   ["shediao_4", "army", "outset wall volley onset guard boss", [6001], { leaders: [5003, 5001] }],
   ["shediao_5", "army", "outset wall volley onset guard boss", [6002], { leaders: [5014, 5001] }],
   ["shediao_6", "army", "outset wall volley onset guard boss", [6004], { leaders: [5002, 5001] }],
-  ["shediao_7", "army", "outset wall volley onset guard boss", [6001], { leaders: [5014, 5001] }],
+  ["shediao_7", "army", "outset wall volley onset guard boss", [6007], { leaders: [5014, 5001] }],
 ];
 
 /** Parts that are played in it, as casts name them. */
