@@ -48,24 +48,29 @@ const usual: Curve = {
 const beginnings: Readonly<Record<string, Partial<Curve>>> = {
   "001-1": { crowd: 0.48, rise: 1.8, tough: 1.7, tideToughness: 0.7, boss: 15.5, marksmen: 0, doesBite: false },
   "001-2": { crowd: 0.56, rise: 45, tough: 3, tideToughness: 1, boss: 4, danger: 0.45, marksmen: 0, doesBite: false },
-  "002-1": { crowd: 0.6, rise: 12, tideToughness: 1, boss: 9.5, marksmen: 0, doesBite: false },
+  "002-1": { crowd: 0.6, rise: 12, tideToughness: 1, boss: 8.5, marksmen: 0, doesBite: false },
   "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 12.5, danger: 0.46, marksmen: 0.5 },
   "003-1": { rise: 25, tideToughness: 1, boss: 9, marksmen: 0.5 },
 };
 
+/** Where the crowd needs another level than that of its neighbours, the bosses still last as long as theirs. */
+const duels: Readonly<Record<string, Partial<Curve>>> = {
+  "007-2": { boss: 15 },
+  "010-3": { boss: 23 },
+  "012-3": { boss: 22 },
+  // the hunt ends with him
+  shediao_7: { boss: 10 },
+};
+
 /** Later heroes are so quick, and fell so many at a time, that it takes more to surround them. */
 const late: Partial<Curve> = { crowd: 1.16, tough: 14, tideToughness: 3.8 };
-
-const hunt: Partial<Curve> = { doesRush: false, tideToughness: 1, boss: 7, doesBite: false };
 
 /**
  * Where those who can hurt miss more often, they begin stronger, so that there is something to fear from the first minute
  * on. A chapter takes the first line that is not later than itself, and nothing of the others.
  */
 const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
-  // whoever ends the hunt is no easier than his army
-  ["shediao_7", { ...hunt, boss: 10 }],
-  ["shediao", hunt],
+  ["shediao", { doesRush: false, tideToughness: 1, boss: 7, doesBite: false }],
   ["015", { ...late, boss: 19, danger: 0.43 }],
   ["014", { ...late, boss: 19, danger: 0.4 }],
   ["013", { ...late, danger: 0.39 }],
@@ -83,5 +88,5 @@ const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
 
 export function curveOf(sheet: string): Curve {
   const [, own] = chapters.find(([from]) => sheet >= from) ?? [];
-  return { ...usual, ...own, ...beginnings[sheet] };
+  return { ...usual, ...own, ...beginnings[sheet], ...duels[sheet] };
 }
