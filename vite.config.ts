@@ -24,8 +24,13 @@ export default defineConfig(({ isSsrBuild }) => ({
     target: "es2022",
     chunkSizeWarningLimit: 1500,
     assetsInlineLimit: 0,
-    // a script that needs no other is brought surely, too
-    modulePreload: { resolveDependencies: (file, others) => (others.length > 0 ? others : [file]) },
+    modulePreload: {
+      // what late scripts are brought with; the page has begun with the last one, and without others there is no list
+      resolveDependencies: (file, files, { hostType }) =>
+        hostType === "html"
+          ? files
+          : [file, ...files.filter((other) => other !== file && !/rolldown-runtime/.test(other))],
+    },
     rolldownOptions: {
       output: {
         // names of what several bundles share would list them all

@@ -10,8 +10,9 @@ const addressesOf = (part: string) => ({
   sans: files[`../built/fonts/${part}sans.woff2`],
   brush: files[`../built/fonts/${part}brush.woff2`],
 });
-/** Where a page finds the letters of the first screen, and all others. */
+/** Where a page finds the letters of the first screen, those that a new player's first battle adds, and all others. */
 export const firstFonts = addressesOf("first-");
+export const battleFonts = addressesOf("battle-");
 export const otherFonts = addressesOf("");
 
 /** Lets the game measure its texts. */

@@ -1,13 +1,18 @@
+import { line } from "#engine";
 import { bringEarly } from "#engine/page/files";
 import { Page } from "#engine/page/page";
 import { STEP } from "#engine/time/pacer";
 import { addressOf, registerBundles } from "./bundles";
-import { firstFonts, otherFonts } from "./fonts";
+import { bundleNames, firstBattleBundles } from "./data/assets/bundleNames";
+import { battleFonts, firstFonts, otherFonts } from "./fonts";
+import { DelegateManager_Kelm as Messages } from "./framework/messages/DelegateManager_Kelm";
 
 /** The pictures of the first screen. */
 const FIRST = ["first-sight-0.webp", "first-0.webp"];
 /** The pictures of a bundle that all of its screens need lie in an atlas of this name. */
 const KIT = "kit-0.webp";
+/** Of those that all bundles share, the first battle shows nothing of this. */
+const ITEMS = "items-0.webp";
 
 /** Makes the game ready on the page's canvas: pictures, letters, sound and fingers. Its time begins with `start`. */
 export async function openPage(): Promise<Page> {
@@ -15,7 +20,8 @@ export async function openPage(): Promise<Page> {
   if (!canvas) throw new Error("The page has no canvas");
   const page = new Page(canvas, addressOf);
   if (import.meta.env.DEV) (await import("#engine/page/handle")).giveHandle(page);
-  let hasOtherLetters = false;
+  const fonts = [battleFonts, otherFonts];
+  let asked = 0;
   // what will be needed anyway comes beside the scripts that ask for it
   const bring = async (bundle: string, file: string): Promise<void> => {
     const address = await addressOf({ bundle, file });
@@ -24,9 +30,19 @@ export async function openPage(): Promise<Page> {
   for (const file of FIRST) void bring("main", file);
   registerBundles((bundle) => {
     void bring(bundle, KIT);
-    if (!hasOtherLetters) void page.letters.load(otherFonts);
-    hasOtherLetters = true;
+    const needed = firstBattleBundles.includes(bundle) ? 1 : fonts.length;
+    for (const part of fonts.slice(asked, needed)) void page.letters.load(part);
+    asked = Math.max(asked, needed);
   });
+  // while a new player fights, what he will see at home comes as soon as nothing else does
+  const bringRest = (): void => {
+    if (line.coming > 0) return;
+    Messages.onGamimgTimeChange.removeDelegate(bringRest);
+    if (asked === fonts.length) return;
+    for (const address of Object.values(otherFonts)) if (address) bringEarly(address);
+    void bring(bundleNames.BN_Common, ITEMS);
+  };
+  Messages.onGamimgTimeChange.addDelegate(bringRest, page);
   await page.letters.load(firstFonts);
   return page;
 }

@@ -28,7 +28,8 @@ function Slot({ index, ref: slot }: { index: number; ref: Ref<WheelSlot> }) {
         <Sprite frame="ui/disc" />
       </node>
       <Picture frame="ui/glow" width={96} height={96} opacity={110} />
-      <Picture name="icon" ref={icon} width={78} height={78} />
+      {/* whatever lies there, its icon comes with the wheel */}
+      <Picture name="icon" ref={icon} frame="load/sf/item/201" width={78} height={78} />
       <Text name="lbl_count" ref={lbl_count} y={-36} fontSize={27} color={0xfff6df} outline={3.5} />
     </node>
   );
@@ -111,24 +112,24 @@ export default prefab(
     <Backdrop ref={bg} light={140} />
     <node name="actNode" ref={actNode}>
       <node name="turntableNode" y={134}>
-        <Picture name="wheel" frame="wheel" anchorX={1} />
-        <Picture name="wheel" frame="wheel" anchorX={1} scaleX={-1} />
+        <Picture name="wheel" frame="chest/wheel" anchorX={1} />
+        <Picture name="wheel" frame="chest/wheel" anchorX={1} scaleX={-1} />
         {lightNode.map((mark, i) => (
           <node name={`won_${i}`} ref={mark} angle={i * 36}>
-            <Picture frame="won" />
+            <Picture frame="chest/won" />
             <Picture frame="ui/seal_won" x={-60} y={250} scale={0.9} angle={-i * 36} />
           </node>
         ))}
         <node name="light" ref={light}>
-          <Picture frame="light" />
+          <Picture frame="chest/light" />
         </node>
         {rewards_icon.map((slot, i) => (
           <Slot ref={slot} index={i} />
         ))}
         <node name="zhizhen" ref={zhizhen}>
-          <Picture frame="pointer" />
+          <Picture frame="chest/pointer" />
         </node>
-        <Picture name="knob" frame="knob" />
+        <Picture name="knob" frame="chest/knob" />
       </node>
       <Title y={518} text="天降机缘" width={520} />
       <Text ref={lbl_chance} y={-246} text="每个奖励抽中概率为：10%" color={0xf6ead0} outline={3} />

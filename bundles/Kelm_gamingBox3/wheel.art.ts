@@ -13,11 +13,11 @@ const round = (radius: number, svg: string): Picture => ({
 const wheel: Art = {
   pictures: {
     // The left half; the other one is its reflection.
-    wheel: { ...round(RADIUS + 6, board()), width: RADIUS + 6 },
-    light: round(RADIUS, lightOfSlot()),
-    won: round(RADIUS, wonSlot()),
-    pointer: round(180, `<g transform="translate(0 ${-RADIUS * 0.27 + 12})">${pointer()}</g>`),
-    knob: round(110, knob()),
+    "chest/wheel": { ...round(RADIUS + 6, board()), width: RADIUS + 6 },
+    "chest/light": round(RADIUS, lightOfSlot()),
+    "chest/won": round(RADIUS, wonSlot()),
+    "chest/pointer": round(180, `<g transform="translate(0 ${-RADIUS * 0.27 + 12})">${pointer()}</g>`),
+    "chest/knob": round(110, knob()),
   },
 };
 

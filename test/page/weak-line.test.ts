@@ -13,7 +13,7 @@ const mishaps: readonly (readonly [string, RegExp, Mishap])[] = [
   ["the sounds", /music.*\.js$/, "stays silent"],
   ["their maker", /sound-worker.*\.js$/, "breaks off"],
   ["a picture of the battle", /hud-0.*\.webp$/, "gets stuck"],
-  ["the other letters", /\/brush.*\.woff2$/, "breaks off"],
+  ["the letters of the battle", /battle-brush.*\.woff2$/, "breaks off"],
 ];
 
 test("a new player gets into his first battle although a file of every kind is lost on the way", async () => {

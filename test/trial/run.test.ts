@@ -1,4 +1,9 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
+import { takeBullet } from "../../src/battle/enemies/bullets/EnemyBullet";
+import { EnemyBullet_RangeLinear_Kelm } from "../../src/battle/enemies/bullets/EnemyBullet_RangeLinear_Kelm";
+import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
+import { whenPooled } from "../../src/battle/whenPooled";
+import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { Tower } from "./tower";
@@ -12,6 +17,14 @@ beforeEach(async () => {
   Data.onIncreaseExp = () => {};
 });
 afterEach(() => tower.close());
+
+const ARROW = Asset.APKMap_Obj_EnemyBullet.get(201) as string;
+
+/** An arrow that has just reached him. */
+function shootAtHero(): void {
+  const arrow = takeBullet(ARROW, Data.enemyBulletNode_middle, Data.playerCircleColliderPos);
+  arrow?.getComponent(EnemyBullet_RangeLinear_Kelm)?.onInit({ x: -1, y: 0 }, 1e6, 1, ARROW);
+}
 
 const energy = (): number => tower.player.item_getCountById(ENERGY);
 
@@ -67,4 +80,29 @@ test("a hero whose time is over falls; once a layer he is revived and fights the
   expect(tower.find("main")).toBeDefined();
   // 1000 for a defeat on this layer, halved for the one before
   expect([energy(), player.failTrialCount, player.curTrialLayer]).toEqual([500, 2, 2]);
+});
+
+test("a wave is won by whoever fells its last enemy as he falls himself, and no arrow in the air takes it back", async () => {
+  const { game } = tower;
+  await tower.enter();
+  whenPooled(ARROW, () => {});
+  for (let wave = 1; wave <= Data.maxWave; wave++) {
+    expect(Data.wave).toBe(wave);
+    await tower.beginWave();
+    const { list_EnemyGenerators: coming, enemyArr } = EnemyManager_Kelm.ins;
+    await game.until(
+      () => {
+        if (enemyArr.length + coming.length > 1) tower.strike();
+        return coming.length === 0 && enemyArr.length === 1;
+      },
+      "the last one",
+      90,
+    );
+    if (wave % 2 === 1) Data.onAttackPlayer(true, 1e9, true);
+    else shootAtHero();
+    tower.strike();
+    await game.seconds(3.5);
+    expect([Data.PlayerCurrHp, tower.find("dia_revive")]).toEqual([Data.PlayerGamingInfo.maxHp, undefined]);
+  }
+  expect(tower.hasWon).toBe(true);
 });

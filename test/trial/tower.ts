@@ -98,7 +98,8 @@ export class Tower {
     return TrialDia_Kelm.ins.isShown("transition");
   }
 
-  private strike(): void {
+  /** Fells whoever is there. */
+  strike(): void {
     for (const enemy of [...EnemyManager_Kelm.ins.enemyArr]) enemy.emit(Config.e_OnEnemyAttacked, 1e9, 1);
   }
 

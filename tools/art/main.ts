@@ -7,7 +7,7 @@ import type { Drawn } from "./draw";
 import type { Atlas } from "./pack";
 import { findSources, keyOf, type Source } from "./sources";
 
-/** Characters from which on a skeleton lies in a file of its own, which comes only with whoever shows it. */
+/** Characters from which on a skeleton lies in a file of its own with its frames, which comes only with whoever shows it. */
 const LARGE = 8000;
 
 type Contents = Omit<Drawn, "cutouts"> & { pictures: { path: string; atlas: string }[] };
@@ -101,7 +101,8 @@ function planAtlases(sources: readonly Source[], contents: ReadonlyMap<string, C
 }
 
 function writeBundle(bundle: string, contents: readonly Contents[], atlases: readonly Atlas[]): void {
-  const manifest: ArtManifest = { textures: [], frames: {}, clips: {}, skeletons: {} };
+  const figures: NonNullable<ArtManifest["figures"]> = {};
+  const manifest: ArtManifest = { textures: [], frames: {}, clips: {}, skeletons: {}, figures };
   for (const { textures, frames } of atlases) {
     const first = manifest.textures.length;
     manifest.textures.push(...textures);
@@ -113,9 +114,13 @@ function writeBundle(bundle: string, contents: readonly Contents[], atlases: rea
   for (const { clips, skeletons = {} } of contents) {
     Object.assign(manifest.clips, clips);
     for (const [path, skeleton] of Object.entries(skeletons)) {
-      const text = JSON.stringify(skeleton);
-      if (text.length > LARGE) files[`skeletons/${path}.json`] = text;
-      else manifest.skeletons[path] = skeleton;
+      if (JSON.stringify(skeleton).length <= LARGE) {
+        manifest.skeletons[path] = skeleton;
+        continue;
+      }
+      const frames = takeFrames(manifest, `${path}/`);
+      figures[path] = [...new Set(Object.values(frames).map(([texture]) => texture))];
+      files[`skeletons/${path}.json`] = JSON.stringify({ ...skeleton, frames });
     }
   }
   files["art.json"] = JSON.stringify(manifest);
@@ -128,6 +133,13 @@ function writeBundle(bundle: string, contents: readonly Contents[], atlases: rea
     const isMade = name.replaceAll("\\", "/") in files;
     if (/\.(webp|json)$/.test(name) && !isMade) rmSync(`${folder}/${name}`, { force: true });
   }
+}
+
+/** Those of a figure's own folder, which nobody needs without it. */
+function takeFrames({ frames }: ArtManifest, folder: string): ArtManifest["frames"] {
+  const own = Object.entries(frames).filter(([path]) => path.startsWith(folder));
+  for (const [path] of own) delete frames[path];
+  return Object.fromEntries(own);
 }
 
 await buildArt();

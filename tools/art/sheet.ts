@@ -1,8 +1,9 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync } from "node:fs";
+import { existsSync, mkdirSync, readdirSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 import sharp, { type OverlayOptions } from "sharp";
 import { C } from "../../art/hand/tokens";
-import type { ArtManifest, FrameRow } from "../../src/engine/assets/art";
+import type { FrameRow } from "../../src/engine/assets/art";
+import { readBuiltArt } from "./built";
 
 // npm run sheet -- kit | icons | part of a path: all built pictures of that name on one sheet, as large as the game shows
 // them on a screen 1,080 wide, and beside each the same at 360.
@@ -32,7 +33,7 @@ const wanted = NAMED[word] ?? new RegExp(word);
 const shown = readdirSync("built")
   .filter((bundle) => existsSync(`built/${bundle}/art.json`))
   .flatMap((bundle) => {
-    const { frames, textures }: ArtManifest = JSON.parse(readFileSync(`built/${bundle}/art.json`, "utf8"));
+    const { frames, textures } = readBuiltArt(bundle);
     return Object.entries(frames).map(
       ([path, row]): Shown => ({ path, row, atlas: `built/${bundle}/${textures[row[0]]?.file}` }),
     );

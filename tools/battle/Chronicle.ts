@@ -4,6 +4,7 @@ import { EnemyWatch } from "../../src/battle/enemies/spawning/EnemyWatch";
 import { Wounds } from "../../src/battle/hud/Wounds";
 import { BasePlayerWeapon_Kelm } from "../../src/battle/weapons/BasePlayerWeapon_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import { kindOf } from "../../src/data/skills/skillKinds";
 import { Onlooker, type Sight } from "./Onlooker";
 
 export interface Outcome {
@@ -183,12 +184,10 @@ export class Chronicle {
     let learnt = 0;
     for (const [id, level] of Data.SkillStateMap) {
       learnt += level;
-      if (isSuperForm(id)) this.firstForm ??= Data.timer;
+      if (kindOf(id) === "super") this.firstForm ??= Data.timer;
     }
     this.wait = learnt === this.learnt ? this.wait + dt : 0;
     this.learnt = learnt;
     this.longestWait = Math.max(this.longestWait, this.wait);
   }
 }
-
-const isSuperForm = (id: number): boolean => id > 300 && id < 400;

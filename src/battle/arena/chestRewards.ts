@@ -1,6 +1,7 @@
 import type { BoxReward } from "../../data/BattleRules";
 import { DropItemType as Item } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { kindOf, superFormOf } from "../../data/skills/skillKinds";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { mode } from "../modes/modes";
@@ -37,13 +38,13 @@ const draw = <T>(from: T[], count: number): T[] => RandomUtils.shuffle(from).sli
 
 /** Weapons that can still rise, or become their super form. */
 const ownedWeapons = (): number[] =>
-  [...Data.SkillStateMap.keys()].flatMap((id) => (id > 200 ? steps(id).slice(0, 1) : []));
+  [...Data.SkillStateMap.keys()].flatMap((id) => (kindOf(id) === "weapon" ? steps(id).slice(0, 1) : []));
 
 /** Passive skills that can still rise, and as many new ones as there is room for. */
 function commonSkills(): number[] {
   const { CommonSkillIdArr: owned, SkillStateMap } = Data;
   const rising = owned.filter((id) => steps(id).length > 0);
-  const fresh = SkillUtils_Kelm.EnableSkillArr.filter((id) => id < 200 && !SkillStateMap.has(id));
+  const fresh = SkillUtils_Kelm.EnableSkillArr.filter((id) => kindOf(id) === "passive" && !SkillStateMap.has(id));
   return [...rising, ...draw(fresh, SkillUtils_Kelm.SkillCountLimit_Common - owned.length)];
 }
 
@@ -51,8 +52,8 @@ function commonSkills(): number[] {
 function steps(id: number): number[] {
   const missing = SkillUtils_Kelm.getSkillMaxLevel(id) - (Data.SkillStateMap.get(id) ?? 0);
   if (missing > 0) return Array.from({ length: missing }, () => id);
-  const isWeapon = id > 200 && id < 300;
-  return isWeapon && SkillUtils_Kelm.isCanLearnSuperWeapon(id, Data.SkillStateMap) ? [id + 100] : [];
+  const isWeapon = kindOf(id) === "weapon";
+  return isWeapon && SkillUtils_Kelm.isCanLearnSuperWeapon(id, Data.SkillStateMap) ? [superFormOf(id)] : [];
 }
 
 // ---- the older chest: a field of cells ----
@@ -78,8 +79,8 @@ const WINNERS = new Map([
 
 export function getBoxRewardData(): { boxItemRewardDataArr: BoxReward[]; rewardIndexArr: number[] } {
   const owned = [...Data.SkillStateMap.keys()];
-  const weapons = RandomUtils.shuffle(owned.filter((id) => id > 200 && id < 300).flatMap(steps));
-  const commons = RandomUtils.shuffle(owned.filter((id) => id < 200).flatMap(steps));
+  const weapons = RandomUtils.shuffle(owned.filter((id) => kindOf(id) === "weapon").flatMap(steps));
+  const commons = RandomUtils.shuffle(owned.filter((id) => kindOf(id) === "passive").flatMap(steps));
   const certain = [weapons, commons].filter((list) => list.length > 1).map((list) => list.pop() as number);
   const others = draw([...weapons, ...commons], SKILL_CELLS - certain.length);
   const cells = [...[...certain, ...others].map((id) => reward(id)), ...ITEM_CELLS];

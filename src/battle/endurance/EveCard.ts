@@ -1,4 +1,5 @@
 import { Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
+import { kindOf, superFormOf } from "../../data/skills/skillKinds";
 import type { SkillStarNode_Kelm } from "../hud/SkillStarNode_Kelm";
 import { nameOf, showIcon } from "../hud/skillLook";
 
@@ -20,8 +21,8 @@ export class EveCard extends Component {
   private level = 0;
 
   show(id: number, level: number, canRise: boolean): void {
-    const hasRisen = this.id !== 0 && (id !== this.id ? id === this.id + 100 : level > this.level);
-    const isSuper = id > 300;
+    const hasRisen = this.id !== 0 && (id !== this.id ? id === superFormOf(this.id) : level > this.level);
+    const isSuper = kindOf(id) === "super";
     this.sprite_bg.frame = `ui/shelf_${isSuper ? SUPER_SHELF : (SHELVES[level] ?? 0)}`;
     this.light.active = isSuper;
     this.plus.active = canRise;

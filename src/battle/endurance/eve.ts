@@ -1,6 +1,7 @@
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import type { StandOverRun } from "../../data/PlayerData_Kelm";
 import { CommonSkillType_Kelm as Skill, WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
+import { kindOf, superFormOf, weaponOf } from "../../data/skills/skillKinds";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { StandOverData_Kelm as Kept } from "./StandOverData_Kelm";
@@ -18,7 +19,7 @@ const COMMONS = 6;
 const levelAtStart = (id: number): number => (id === Weapon.RotatingKnife ? 1 : 0);
 /** A super form has cost all levels of its weapon, and one more. */
 const pointsIn = (id: number, level: number): number =>
-  id > 300 ? HIGHEST + 1 - levelAtStart(id - 100) : level - levelAtStart(id);
+  kindOf(id) === "super" ? HIGHEST + 1 - levelAtStart(weaponOf(id)) : level - levelAtStart(id);
 
 export function newEve(): StandOverRun {
   const eve = { point: Kept.startPoint, videoTimes: 0, enableSkillIds: [], selectSkillTimesArr: [] };
@@ -32,15 +33,16 @@ export function drawOffer(eve: StandOverRun): void {
     eve.point += pointsIn(id, eve.selectSkillTimesArr[i] ?? 0);
   });
   const open = RandomUtils.shuffle([...SkillUtils_Kelm.EnableSkillArr]);
-  const weapons = open.filter((id) => id > Weapon.RotatingKnife && id < 300).slice(0, WEAPONS);
-  const commons = open.filter((id) => id < 200 && !IDLE.includes(id)).slice(0, COMMONS);
+  const weapons = open.filter((id) => kindOf(id) === "weapon" && id !== Weapon.RotatingKnife).slice(0, WEAPONS);
+  const commons = open.filter((id) => kindOf(id) === "passive" && !IDLE.includes(id)).slice(0, COMMONS);
   eve.enableSkillIds = [Weapon.RotatingKnife, ...weapons, ...commons];
   eve.selectSkillTimesArr = eve.enableSkillIds.map(levelAtStart);
 }
 
 export function canRise(id: number, level: number): boolean {
-  if (id > 300) return false;
-  return level < HIGHEST || (id > 200 && SkillUtils_Kelm.isCanLearnSuperWeapon(id, new Map()));
+  const kind = kindOf(id);
+  if (kind === "super") return false;
+  return level < HIGHEST || (kind === "weapon" && SkillUtils_Kelm.isCanLearnSuperWeapon(id, new Map()));
 }
 
 /** Spends a point; a weapon at its highest level takes its super form. */
@@ -50,7 +52,7 @@ export function raise(eve: StandOverRun, place: number): void {
   if (eve.point <= 0 || !canRise(id, level)) return;
   eve.point--;
   const isSuper = level >= HIGHEST;
-  eve.enableSkillIds[place] = isSuper ? id + 100 : id;
+  eve.enableSkillIds[place] = isSuper ? superFormOf(id) : id;
   eve.selectSkillTimesArr[place] = isSuper ? 1 : level + 1;
 }
 

@@ -9,6 +9,7 @@ import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { riseInVictory } from "../hero/standUp";
 import { mode } from "../modes/modes";
 import { BaseEnemy_Kelm, type EnemySpawn } from "./BaseEnemy_Kelm";
 import { clearBullets } from "./bullets/EnemyBullet";
@@ -319,6 +320,8 @@ export class EnemyManager_Kelm extends EnemyArrivals {
 
   /** The reward lies on the way to the wave's last enemy. */
   private onEndWave(last: Readonly<Vec2>): void {
+    riseInVictory();
+    clearBullets();
     if (Data.wave >= Data.maxWave) {
       Messages.onWaveChange.executeDelegates(Data.maxWave + 1);
       return;

@@ -11,6 +11,7 @@ import {
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
+import { kindOf, weaponOf } from "../../data/skills/skillKinds";
 import { type PlayerWeapon, PlayerWeaponId2TsMap } from "../../data/skills/weaponClasses";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
@@ -245,18 +246,18 @@ export class Player_Kelm extends Component {
   onEquipWeaponByWeaponType(id: number): void {
     const weapon = PlayerWeaponId2TsMap.get(id);
     if (!weapon) console.log("没有这个武器配置 ", id);
-    else if (id >= 300 && id < 400) this.onEquipSuperWeapon(weapon, id);
+    else if (kindOf(id) === "super") this.onEquipSuperWeapon(weapon, id);
     else this.onEquipWeapon(weapon, id);
   }
 
   onEquipWeapon(weapon: new () => PlayerWeapon, id: number): void {
-    if (this.addWeapon(weapon, id) && id < 400) Data.WeaponIdArr.push(id);
+    if (this.addWeapon(weapon, id) && kindOf(id) !== "special") Data.WeaponIdArr.push(id);
   }
 
   /** A super form takes the place of its weapon. */
   onEquipSuperWeapon(weapon: new () => PlayerWeapon, id: number): void {
     if (!this.addWeapon(weapon, id)) return;
-    const place = Data.WeaponIdArr.indexOf(id - 100);
+    const place = Data.WeaponIdArr.indexOf(weaponOf(id));
     if (place < 0) Data.WeaponIdArr.push(id);
     else Data.WeaponIdArr[place] = id;
   }

@@ -1,6 +1,7 @@
 import { SkillConfigMap } from "../../data/Config_Kelm";
 import { DropItemType } from "../../data/Enums_Kelm";
 import { CommonSkillType_Kelm as Skill } from "../../data/skills/skillIds";
+import { kindOf, type SkillKind, superFormOf } from "../../data/skills/skillKinds";
 import { PlayerWeaponId2TsMap } from "../../data/skills/weaponClasses";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
@@ -12,9 +13,7 @@ type Ids = readonly number[];
 const ITEMS = [DropItemType.Chichen, DropItemType.Coin_3, DropItemType.AlchemyPullet];
 
 /** A weapon can be offered only where there is a class that makes it fight. */
-const isMade = (id: number): boolean => id < 200 || PlayerWeaponId2TsMap.has(id);
-const isCommon = (id: number): boolean => id > 100 && id < 200;
-const isWeapon = (id: number): boolean => id > 200 && id < 300;
+const isMade = (id: number): boolean => kindOf(id) === "passive" || PlayerWeaponId2TsMap.has(id);
 
 /** Which skills the hero can learn or raise, and what a card offers him. */
 export const SkillUtils_Kelm = {
@@ -47,11 +46,12 @@ export const SkillUtils_Kelm = {
 
   /** Skills other than weapons that the hero has or can still learn. */
   countCommons(owned: readonly number[]): number {
-    return new Set([...SkillUtils_Kelm.EnableSkillArr.filter(isCommon), ...owned]).size;
+    return new Set([...SkillUtils_Kelm.EnableSkillArr.filter((id) => kindOf(id) === "passive"), ...owned]).size;
   },
 
   getSkillMaxLevel(id: number): number {
-    return id > 100 && id < 300 ? 5 : 1;
+    const kind = kindOf(id);
+    return kind === "passive" || kind === "weapon" ? 5 : 1;
   },
 
   isSkillLevelMax(id: number, level: number): boolean {
@@ -60,7 +60,7 @@ export const SkillUtils_Kelm = {
 
   /** For a weapon at its highest level. */
   isCanLearnSuperWeapon(weaponId: number, skills: Levels): boolean {
-    const id = weaponId + 100;
+    const id = superFormOf(weaponId);
     return SkillConfigMap.has(id) && isMade(id) && !skills.has(id);
   },
 
@@ -76,20 +76,20 @@ export const SkillUtils_Kelm = {
   getCanSelectWeaponIdArr(excluded: Ids, skills: Levels, weapons: Ids): number[] {
     const hasRoom = SkillUtils_Kelm.isCanLearnNewWeaponSkill(weapons.length);
     const { lastSelectSkill } = SkillUtils_Kelm;
-    const found = hasRoom ? newSkills(isWeapon, skills) : [];
+    const found = hasRoom ? newSkills("weapon", skills) : [];
     for (const [id, level] of skills) {
-      if (!isWeapon(id) || id === lastSelectSkill) continue;
+      if (kindOf(id) !== "weapon" || id === lastSelectSkill) continue;
       if (!SkillUtils_Kelm.isSkillLevelMax(id, level)) found.push(id);
-      else if (SkillUtils_Kelm.isCanLearnSuperWeapon(id, skills)) found.push(id + 100);
+      else if (SkillUtils_Kelm.isCanLearnSuperWeapon(id, skills)) found.push(superFormOf(id));
     }
     return found.filter((id) => !excluded.includes(id) && id !== lastSelectSkill);
   },
 
   getCanSelectCommonSkillIdArr(excluded: Ids, skills: Levels, commons: Ids): number[] {
     const hasRoom = SkillUtils_Kelm.isCanLearnNewCommonSkill(commons.length);
-    const found = hasRoom ? newSkills(isCommon, skills) : [];
+    const found = hasRoom ? newSkills("passive", skills) : [];
     for (const [id, level] of skills) {
-      if (isCommon(id) && !SkillUtils_Kelm.isSkillLevelMax(id, level)) found.push(id);
+      if (kindOf(id) === "passive" && !SkillUtils_Kelm.isSkillLevelMax(id, level)) found.push(id);
     }
     return found.filter((id) => !excluded.includes(id));
   },
@@ -110,7 +110,7 @@ export const SkillUtils_Kelm = {
   },
 };
 
-const newSkills = (isOfKind: (id: number) => boolean, skills: Levels): number[] =>
-  SkillUtils_Kelm.EnableSkillArr.filter((id) => isOfKind(id) && !skills.has(id));
+const newSkills = (kind: SkillKind, skills: Levels): number[] =>
+  SkillUtils_Kelm.EnableSkillArr.filter((id) => kindOf(id) === kind && !skills.has(id));
 
 const pick = (ids: Ids): number | undefined => ids[RandomUtils.getRandomFormArray(ids)];

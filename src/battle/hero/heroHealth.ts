@@ -10,6 +10,7 @@ import { FightUtils_Kelm } from "../FightUtils_Kelm";
 import { Wounds } from "../hud/Wounds";
 import { laterInBattle } from "../laterInBattle";
 import { mode } from "../modes/modes";
+import { riseInVictory, standUp } from "./standUp";
 
 /** Milliseconds for which the device shakes, and in which the hero cries out only once. */
 const PAIN = 150;
@@ -44,9 +45,15 @@ export function onGameFail(): void {
   laterInBattle(PAUSE_FOR_BREATH, offerRevival);
 }
 
-/** Once a battle; a hero who can't be asked is not left lying there for ever. */
+/** Once a battle; a hero who can't be asked is not left lying there for ever, and one who has won meanwhile stands. */
 async function offerRevival(): Promise<void> {
-  if (Data.isRevived || !(await loadDialog(Asset.APK_UIDia_Revive))) {
+  const isLying = (): boolean => Data.PlayerCurrHp <= 0;
+  const isOffered = isLying() && !Data.isRevived && (await loadDialog(Asset.APK_UIDia_Revive)) !== null;
+  if (!isLying()) {
+    Data.gamePauseState -= 1;
+    return;
+  }
+  if (!isOffered) {
     Messages.onShowResultView.executeDelegates();
     return;
   }
@@ -56,8 +63,7 @@ async function offerRevival(): Promise<void> {
 }
 
 export function onRevive(): void {
-  Data.PlayerCurrHp = Data.PlayerGamingInfo.maxHp;
-  Messages.onPlayerRevive.executeDelegates();
+  standUp();
   mode().onRevive();
 }
 
@@ -71,6 +77,7 @@ export function onReviveByStartBuff(): void {
 }
 
 export function onGameSucc(): void {
+  riseInVictory();
   Data.isGameWin = true;
   Data.timer += 1;
   laterInBattle(PAUSE_FOR_BREATH, () => {

@@ -3,16 +3,16 @@ import type { BoxReward } from "../../data/BattleRules";
 import { DropItemType as Drop } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import type { SkillStarNode_Kelm } from "./SkillStarNode_Kelm";
-import { describe, inLines, kindOf, nameOf, type SkillKind, showIcon } from "./skillLook";
+import { type CardKind, cardKindOf, describe, inLines, nameOf, showIcon } from "./skillLook";
 
-const FRAMES: Record<SkillKind, string> = {
+const FRAMES: Record<CardKind, string> = {
   passive: "ui/prize_passive",
   weapon: "ui/prize_weapon",
   drop: "ui/prize_drop",
   super: "ui/prize_super",
 };
-const TINTS: Record<SkillKind, number> = { passive: 0x8fd0b4, weapon: 0x8cc4ec, drop: 0xc79be6, super: 0xffd36e };
-const INKS: Record<SkillKind, number> = { passive: 0x235447, weapon: 0x1b3a58, drop: 0x4a2b66, super: 0x7a3f10 };
+const TINTS: Record<CardKind, number> = { passive: 0x8fd0b4, weapon: 0x8cc4ec, drop: 0xc79be6, super: 0xffd36e };
+const INKS: Record<CardKind, number> = { passive: 0x235447, weapon: 0x1b3a58, drop: 0x4a2b66, super: 0x7a3f10 };
 /** How many stars a heap of coins is worth. */
 const COIN_STARS = new Map<number, number>([
   [Drop.Coin_1, 1],
@@ -36,7 +36,7 @@ export class ChestReward extends Component {
 
   /** For something that the hero already has. */
   show({ rewardId: id, rewardCount: count }: BoxReward): void {
-    const kind = kindOf(id);
+    const kind = cardKindOf(id);
     const level = Data.SkillStateMap.get(id) ?? 1;
     this.bg.frame = FRAMES[kind];
     this.tint.color = TINTS[kind];

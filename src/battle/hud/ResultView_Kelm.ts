@@ -1,4 +1,4 @@
-import { Component, Label, type Node, tween } from "#engine";
+import { Component, director, Label, type Node, tween } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { ItemType_Kelm as Item, QuestTargetID as Quest } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
@@ -68,8 +68,9 @@ export class ResultView_Kelm extends Component {
     // the host needs a moment until the film can be shared
     platform.film()?.onRecord_stop(() => this.node.isValid && this.node.isActive && this.offerShare());
     this.onShowResultView();
-    // the battle is left from here, so it stays held
+    // the battle is left from here: it stays held, and what is still in the air changes nothing any more
     Data.gamePauseState += 1;
+    director.contacts.enabled = false;
   }
 
   onShowResultView(): void {

@@ -40,6 +40,11 @@ export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
     AudioMag.getInstance().playSound(Config.SEF_UnlockNewModule);
   }
 
+  override onEnable(): void {
+    super.onEnable();
+    Messages.onPlayerRevive.heardBy(this, this.rise);
+  }
+
   protected override onInitEvent(): void {
     this.wire(this.btn_video, () => watchVideo(mode().reviveVideo, () => this.onRevive()), "deliberate");
     this.wire(this.btn_coin, this.onCoin, "deliberate");
@@ -79,9 +84,16 @@ export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
     this.onRevive();
   }
 
+  /** Not once more if his last blow has won the battle during the video. */
   private onRevive(): void {
-    AudioMag.getInstance().resumeBgm();
+    if (this.isHiding) return;
+    this.rise();
     Data.onRevive();
+  }
+
+  /** He stands again. */
+  private rise(): void {
+    AudioMag.getInstance().resumeBgm();
     this.close();
   }
 

@@ -1,6 +1,7 @@
 import { Component, input, type Label, type Node, TOUCH_END, tween } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { kindOf, superFormOf, weaponOf } from "../../data/skills/skillKinds";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { platform } from "../../framework/platform/platform";
@@ -81,9 +82,10 @@ export class SelectSkillView_Kelm extends Component {
 
   /** Whether the hero has room for all that he doesn't know yet. */
   isCanSelectAll(ids: readonly number[]): boolean {
-    const fresh = ids.filter((id) => !Data.SkillStateMap.has(id));
-    const weapons = fresh.filter((id) => id >= 200 && id < 300).length + Data.WeaponIdArr.length;
-    const commons = fresh.filter((id) => id < 200).length + Data.CommonSkillIdArr.length;
+    const fresh = ids.filter((id) => !Data.SkillStateMap.has(id)).map(kindOf);
+    const weapons = fresh.filter((kind) => kind === "weapon").length + Data.WeaponIdArr.length;
+    // a drop takes as much room as a skill
+    const commons = fresh.filter((kind) => kind === "passive" || kind === "drop").length + Data.CommonSkillIdArr.length;
     return weapons <= SkillUtils_Kelm.SkillCountLimit_Weapon && commons <= SkillUtils_Kelm.SkillCountLimit_Common;
   }
 
@@ -152,13 +154,13 @@ export class SelectSkillView_Kelm extends Component {
     for (const extra of [this.btn_refresh, this.btn_videoSelectAll, this.lbl_tips.node]) extra.active = false;
     this.btn_close.active = true;
     const next = this.currSelectSkillCount === 1 ? followUp(id) : null;
-    if (this.currSelectSkillCount === 1 && id > 200) SkillUtils_Kelm.lastSelectSkill = id;
+    if (this.currSelectSkillCount === 1 && isArm(id)) SkillUtils_Kelm.lastSelectSkill = id;
     if (next === null) this.onHideSelectSkillView();
     else this.offerOnceMore(card, next);
   }
 
   private learn(id: number): void {
-    if (id > 200 && !Data.SkillStateMap.has(id)) this.isSelectNewWeapon = true;
+    if (isArm(id) && !Data.SkillStateMap.has(id)) this.isSelectNewWeapon = true;
     Data.onSelectSkill(id);
   }
 
@@ -171,9 +173,12 @@ export class SelectSkillView_Kelm extends Component {
   }
 }
 
+/** A weapon or its super form. */
+const isArm = (id: number): boolean => kindOf(weaponOf(id)) === "weapon";
+
 /** What a skill that was just learnt can become next; null at its end. */
 function followUp(id: number): number | null {
   if (!SkillUtils_Kelm.isSkillLevelMax(id, Data.SkillStateMap.get(id) ?? 0)) return id;
-  const isWeapon = id > 200 && id < 300;
-  return isWeapon && SkillUtils_Kelm.isCanLearnSuperWeapon(id, Data.SkillStateMap) ? id + 100 : null;
+  const isWeapon = kindOf(id) === "weapon";
+  return isWeapon && SkillUtils_Kelm.isCanLearnSuperWeapon(id, Data.SkillStateMap) ? superFormOf(id) : null;
 }

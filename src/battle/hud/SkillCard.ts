@@ -3,7 +3,7 @@ import { DropItemType as Drop } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import type { SkillStarNode_Kelm } from "./SkillStarNode_Kelm";
-import { describe, inLines, kindOf, nameOf, type SkillKind, showIcon } from "./skillLook";
+import { type CardKind, cardKindOf, describe, inLines, nameOf, showIcon } from "./skillLook";
 
 /** What is written on the cards of things that are no skills. */
 const drops = new Map<number, string>([
@@ -12,13 +12,13 @@ const drops = new Map<number, string>([
 ]);
 const KEY = "获得1把钥匙";
 
-const FRAMES: Record<SkillKind, string> = {
+const FRAMES: Record<CardKind, string> = {
   passive: "ui/card_passive",
   weapon: "ui/card_weapon",
   drop: "ui/card_drop",
   super: "ui/card_super",
 };
-const HALOS: Record<SkillKind, number> = { passive: 0x8fd0b4, weapon: 0x8cc4ec, drop: 0xc79be6, super: 0xffd36e };
+const HALOS: Record<CardKind, number> = { passive: 0x8fd0b4, weapon: 0x8cc4ec, drop: 0xc79be6, super: 0xffd36e };
 
 /** Characters for which a line of its text has room, and lines for which the card has. */
 const ROOM = 7.2;
@@ -50,7 +50,7 @@ export class SkillCard extends Component {
   }
 
   show(id: number, costsVideo: boolean): void {
-    const kind = kindOf(id);
+    const kind = cardKindOf(id);
     this.id = id;
     stopTweens(this.node);
     this.node.active = true;
@@ -66,7 +66,7 @@ export class SkillCard extends Component {
     this.lbl_video.text = kind === "super" ? "超神进化" : "2倍修炼";
   }
 
-  private showLevel(id: number, kind: SkillKind): void {
+  private showLevel(id: number, kind: CardKind): void {
     const owned = Data.SkillStateMap.get(id) ?? 0;
     const isNew = owned === 0;
     this.newMark.active = isNew && (kind === "passive" || kind === "weapon");

@@ -2,8 +2,9 @@ import { Component, type Label, type Sprite } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { SkillConfigMap } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { kindOf } from "../../data/skills/skillKinds";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
-import { kindOf, showIcon } from "./skillLook";
+import { showIcon } from "./skillLook";
 
 const EMPTY = "ui/slot_empty";
 /** Grade of the frame that super forms have. */

@@ -1,5 +1,6 @@
 import { Component, type Label, type Node, type Sprite } from "#engine";
-import { describe, inLines, kindOf, nameOf, showIcon } from "./skillLook";
+import { kindOf } from "../../data/skills/skillKinds";
+import { describe, inLines, nameOf, showIcon } from "./skillLook";
 
 /** Characters for which a line of its text has room, and lines for which the slot has. */
 const ROOM = 11;

@@ -3,6 +3,7 @@ import type { UnlockSkillData } from "../../data/assets/unlockCards";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { SkillConfigMap } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { kindOf } from "../../data/skills/skillKinds";
 import { PlayerWeaponId2TsMap } from "../../data/skills/weaponClasses";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
@@ -80,7 +81,8 @@ function give({ id }: UnlockSkillData): void {
 }
 
 function hasRoomFor(id: number): boolean {
-  if (id < 200) return SkillUtils_Kelm.isCanLearnNewCommonSkill(Data.CommonSkillIdArr.length);
-  if (id < 300) return SkillUtils_Kelm.isCanLearnNewWeaponSkill(Data.WeaponIdArr.length);
+  const kind = kindOf(id);
+  if (kind === "passive") return SkillUtils_Kelm.isCanLearnNewCommonSkill(Data.CommonSkillIdArr.length);
+  if (kind === "weapon") return SkillUtils_Kelm.isCanLearnNewWeaponSkill(Data.WeaponIdArr.length);
   return !Data.SkillStateMap.has(id);
 }

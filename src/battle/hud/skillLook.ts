@@ -1,15 +1,16 @@
 import type { Sprite, SpriteFrame } from "#engine";
 import { SkillConfigMap } from "../../data/Config_Kelm";
 import { DropItemType as Drop } from "../../data/Enums_Kelm";
+import { kindOf, type SkillKind, weaponOf } from "../../data/skills/skillKinds";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 
 /** What cards tell apart by their colour. */
-export type SkillKind = "passive" | "weapon" | "super" | "drop";
+export type CardKind = Exclude<SkillKind, "special">;
 
-export function kindOf(id: number): SkillKind {
-  if (id < 100) return "drop";
-  if (id < 200) return "passive";
-  return id < 300 ? "weapon" : "super";
+/** No card offers a special weapon; it would look like a super form. */
+export function cardKindOf(id: number): CardKind {
+  const kind = kindOf(id);
+  return kind === "special" ? "super" : kind;
 }
 
 const drops = new Map<number, string>([
@@ -62,7 +63,7 @@ const wishes = new WeakMap<Sprite, number>();
 /** Shows the icon of a skill or item; a super form without one has that of its weapon. */
 export async function showIcon(sprite: Sprite, id: number): Promise<void> {
   wishes.set(sprite, id);
-  const frame = (await iconOf(id)) ?? (id > 300 ? await iconOf(id - 100) : null);
+  const frame = (await iconOf(id)) ?? (kindOf(id) === "super" ? await iconOf(weaponOf(id)) : null);
   if (sprite.isValid && wishes.get(sprite) === id) sprite.spriteFrame = frame;
 }
 

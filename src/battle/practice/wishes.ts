@@ -2,6 +2,7 @@ import type { Vec2 } from "#engine";
 import { DropItemType as Drop } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { CommonSkillType_Kelm as Skill } from "../../data/skills/skillIds";
+import { kindOf } from "../../data/skills/skillKinds";
 import { DropItemMag_Kelm } from "../arena/drops/DropItemMag_Kelm";
 import { PotMag_Kelm } from "../arena/drops/PotMag_Kelm";
 import { isShutOut } from "../arena/isShutOut";
@@ -61,8 +62,14 @@ const passives = [
 /** The higher, the sooner a card is taken. */
 export function wishFor(id: number): number {
   const level = Data.SkillStateMap.get(id) ?? 0;
-  if (id > 300) return 100;
-  if (id > 200) return level > 0 ? 50 + level : Data.WeaponIdArr.length < ENOUGH_WEAPONS ? 60 : 20;
-  if (id > 100) return 40 - passives.indexOf(id);
-  return 0;
+  switch (kindOf(id)) {
+    case "drop":
+      return 0;
+    case "passive":
+      return 40 - passives.indexOf(id);
+    case "weapon":
+      return level > 0 ? 50 + level : Data.WeaponIdArr.length < ENOUGH_WEAPONS ? 60 : 20;
+    default:
+      return 100;
+  }
 }

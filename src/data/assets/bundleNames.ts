@@ -41,3 +41,12 @@ export const bundleNames = {
 } as const;
 
 export type BundleName = (typeof bundleNames)[keyof typeof bundleNames];
+
+/** A new player goes straight into his first battle, which opens no others: what only they need can come later. */
+export const firstBattleBundles: readonly string[] = [
+  bundleNames.BN_Common,
+  bundleNames.BN_CommonGame,
+  bundleNames.BN_VRIN,
+  bundleNames.BN_GamingBox,
+  "music",
+];

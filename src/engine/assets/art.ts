@@ -34,6 +34,8 @@ export interface ArtManifest {
   frames: Record<string, FrameRow>;
   clips: Record<string, Clips>;
   skeletons: Record<string, SkeletonSource>;
+  /** Textures of the skeletons that lie in files of their own: they come beside those. */
+  figures?: Record<string, readonly number[]>;
 }
 
 /** One picture, drawn as large in units as it says, whatever the density of its pixels. */
@@ -176,6 +178,8 @@ export interface SkeletonSource {
   skins?: Record<string, Record<string, string>>;
   /** Seconds in which one clip goes over into another, unless the game sets them for the pair. */
   fade?: number;
+  /** Its own, if they come only with it. */
+  frames?: ArtManifest["frames"];
 }
 
 export class SkeletonData {

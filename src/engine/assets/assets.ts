@@ -34,6 +34,8 @@ export class Bundle {
   private readonly ready = new Set<Asset>();
   private readonly largeSkeletons: NonNullable<BundleSource["skeletons"]>;
   private readonly late = new Map<string, () => Promise<Asset>>();
+  private readonly textures: readonly Texture[];
+  private readonly figures: NonNullable<ArtManifest["figures"]>;
 
   constructor(
     readonly name: string,
@@ -41,7 +43,9 @@ export class Bundle {
     private readonly owner: Assets,
   ) {
     this.largeSkeletons = source.skeletons ?? {};
-    if (source.art) for (const asset of readArt(source.art, name)) this.add(asset.path, asset);
+    this.textures = source.art?.textures.map((texture) => ({ ...texture, bundle: name })) ?? [];
+    this.figures = source.art?.figures ?? {};
+    if (source.art) this.addArt(source.art);
     for (const [file, made] of Object.entries(source.files)) this.addFile(file, made);
   }
 
@@ -79,11 +83,18 @@ export class Bundle {
     return Object.hasOwn(this.largeSkeletons, path) && !this.has(path, SkeletonData);
   }
 
+  /** All that a large skeleton is drawn with. */
+  texturesOf(path: string): Texture[] {
+    return (this.figures[path] ?? []).flatMap((index) => this.textures[index] ?? []);
+  }
+
   /** Brings in a large skeleton, without its pictures. */
   async loadSkeleton(path: string): Promise<void> {
     const source = await this.largeSkeletons[path]?.();
     // somebody else may have waited for it too
-    if (source && !this.has(path, SkeletonData)) this.add(path, new SkeletonData(path, source));
+    if (!source || this.has(path, SkeletonData)) return;
+    this.addFrames(source.frames ?? {});
+    this.add(path, new SkeletonData(path, source));
   }
 
   /** For whoever wants to list everything that there is. */
@@ -122,6 +133,16 @@ export class Bundle {
     assets.set(path, asset);
   }
 
+  private addArt({ frames, clips, skeletons }: ArtManifest): void {
+    this.addFrames(frames);
+    for (const [path, set] of Object.entries(clips)) this.add(path, new ClipSet(path, set));
+    for (const [path, source] of Object.entries(skeletons)) this.add(path, new SkeletonData(path, source));
+  }
+
+  private addFrames(frames: ArtManifest["frames"]): void {
+    for (const [path, row] of Object.entries(frames)) this.add(path, new SpriteFrame(path, row, this.textures));
+  }
+
   private addFile(file: string, made: unknown): void {
     const path = file.replace(/^\.\//, "").replace(/(\.(sound|tune))?\.\w+$/, "");
     if (typeof made === "function") this.late.set(path, made as () => Promise<Asset>);
@@ -136,13 +157,6 @@ export class Bundle {
       for (const [key, clip] of Object.entries(made as Record<string, SoundClip>)) this.add(folder + key, clip);
     } else complain(`Bundle "${this.name}": ${file} exports nothing that a bundle can hold`);
   }
-}
-
-function* readArt(art: ArtManifest, bundle: string): Iterable<SpriteFrame | ClipSet | SkeletonData> {
-  const textures: Texture[] = art.textures.map((texture) => ({ ...texture, bundle }));
-  for (const [path, row] of Object.entries(art.frames)) yield new SpriteFrame(path, row, textures);
-  for (const [path, clips] of Object.entries(art.clips)) yield new ClipSet(path, clips);
-  for (const [path, data] of Object.entries(art.skeletons)) yield new SkeletonData(path, data);
 }
 
 /** All bundles of the game: which there are, and which are loaded. */
@@ -216,7 +230,11 @@ export class Assets {
       if (typeof value === "string") {
         seen.add(value);
         for (const type of [SpriteFrame, ClipSet, SkeletonData]) search(this.seek(value, type as AssetType));
-        for (const bundle of this.loaded.values()) if (bundle.lacksSkeleton(value)) skeletons.set(value, bundle);
+        for (const bundle of this.loaded.values()) {
+          if (!bundle.lacksSkeleton(value)) continue;
+          skeletons.set(value, bundle);
+          for (const texture of bundle.texturesOf(value)) textures.add(texture);
+        }
       } else if (typeof value === "object" && value !== null) {
         seen.add(value);
         if (value instanceof SpriteFrame) textures.add(value.texture);

@@ -66,9 +66,10 @@ async function askOnce(address: string, cache: RequestCache): Promise<Blob> {
   try {
     const answer = await fetch(address, { cache, signal: end.signal });
     if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
+    if (!answer.body) return answer.blob();
     const parts: Uint8Array<ArrayBuffer>[] = [];
-    const body = answer.body?.getReader();
-    for (let part = await body?.read(); part?.value; part = await body?.read()) {
+    const body = answer.body.getReader();
+    for (let part = await body.read(); !part.done; part = await body.read()) {
       parts.push(part.value);
       line.heardAt = performance.now();
     }

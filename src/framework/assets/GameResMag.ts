@@ -66,11 +66,11 @@ export class GameResMag {
       .catch(() => {});
   }
 
-  /** Starts loading prefabs that will be wanted soon. */
+  /** Loads prefabs that will be wanted soon, one after the other: what is wanted first has the line for itself. */
   async preLoadPrefab(bundleName: string, paths: string | readonly string[]): Promise<void> {
     const bundle = await this.getBundle(bundleName);
     if (!bundle) console.error(`预加载预制体失败 bundle不存在或加载失败 ${bundleName}`);
-    for (const path of typeof paths === "string" ? [paths] : paths) bundle?.load(path, Prefab).catch(() => {});
+    for (const path of typeof paths === "string" ? [paths] : paths) await bundle?.load(path, Prefab).catch(() => {});
   }
 
   getPrefab(bundleName: string, path: string): Promise<Prefab | null> {

@@ -1,6 +1,7 @@
 import { Component, instantiate, type Node, type Prefab } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { SkillConfigMap } from "../../data/Config_Kelm";
+import { kindOf } from "../../data/skills/skillKinds";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
@@ -23,7 +24,7 @@ export class GongFaView_Kelm extends Component {
 
   override onLoad(): void {
     for (const { skillId, skillName } of SkillConfigMap.values()) {
-      if (skillId < 200 || skillId >= 300) continue;
+      if (kindOf(skillId) !== "weapon") continue;
       if (GongFaBonusConfigMap.has(skillId)) this.addCard(skillId);
       else console.log(`${skillName} 没有功法配置 暂不在功法ui显示`);
     }

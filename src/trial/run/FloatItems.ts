@@ -24,9 +24,7 @@ export class FloatItems extends Component {
     this.node.destroyChildren();
   }
 
-  /** Whoever fell together with the wave's last enemy has to try again. */
   private onPutWaveRewardBox({ x, y }: Vec2): void {
-    if (Data.PlayerCurrHp <= 0) return;
     sheathe(Data.PlayerNode);
     const box = instantiate(this.pre_waveRewardBox);
     box.setPosition(x * BOX_DISTANCE, y * BOX_DISTANCE);

@@ -161,10 +161,9 @@ export class TrialRun extends TrialPage {
 
   // ---- from wave to wave ----
 
-  /** Whoever fell together with the last enemy has not won yet. */
   private onWaveChange(wave: number): void {
     if (wave > Data.maxWave) {
-      if (this._curState === State.Gaming && Data.PlayerCurrHp > 0) this._curState = State.Success;
+      if (this._curState === State.Gaming) this._curState = State.Success;
       return;
     }
     this.hud.showWave(wave);

@@ -1,6 +1,7 @@
 import { Node, Picture, prefab, ref } from "#engine";
 import { VideoTryWeapon_Kelm } from "../../../../../src/battle/arena/drops/VideoTryWeapon_Kelm";
 import { DropLight } from "../../../parts/DropLight";
+import { ON_SCROLL } from "../../../parts/onScroll";
 
 const light = ref(Node);
 const scroll = ref(Node);
@@ -13,8 +14,8 @@ export default prefab(
     <node name="actNode" ref={scroll}>
       <Picture frame="load/prefab/dropItem/scroll" />
       <node name="weaponNode" ref={techniques} y={79}>
-        {[204, 209, 208, 215, 216, 217].map((id) => (
-          <Picture name={String(id)} frame={`load/sf/item/${id}`} width={104} height={104} />
+        {ON_SCROLL.map((id) => (
+          <Picture name={String(id)} frame={`load/prefab/dropItem/scroll_${id}`} width={104} height={104} />
         ))}
       </node>
     </node>

@@ -3,10 +3,13 @@ import type { Art } from "../../../../../art/hand/picture";
 import { at, glow, rays, starPath } from "../../../../../art/hand/strokes";
 import { C } from "../../../../../art/hand/tokens";
 import { chest } from "../../../../../art/icons/chest";
+import { icons } from "../../../../../art/icons/icon";
 import { coin, items } from "../../../../../art/icons/items";
 import { drawn } from "../../../../../art/icons/motifs";
+import { techniques } from "../../../../../art/icons/techniques";
 import { ICE, sword } from "../../../../../art/strikes/blades";
 import { inArena, rimmed } from "../../../../Kelm_2_commonGame/parts/arenaArt";
+import { ON_SCROLL } from "../../../parts/onScroll";
 
 // Everything stands on the origin, and is as large as on a screen of 720 × 1280.
 
@@ -97,6 +100,14 @@ const scroll = drawn(
   { out: 4, inner: 2.6 },
 );
 
+/** Small ones of their own: a scroll lies there from the beginning, and the large ones come only when cards are dealt. */
+const onScroll = Object.fromEntries(
+  ON_SCROLL.map((id) => [
+    `scroll_${id}`,
+    inArena(48, 48, icons({ [id]: techniques[id] ?? "" }, "", 48)[id]?.svg ?? ""),
+  ]),
+);
+
 const box = (isOpen: boolean): string => shadow(84) + rimmed(at(0, 0, 0.78, chest(isOpen)));
 
 /** Light that falls on something precious from above. */
@@ -125,6 +136,7 @@ const pickups: Art = {
     coin_3: inArena(130, 110, pickup(58, 36, "#ffdf7a", coins.ingot)),
     knife: inArena(110, 170, glow(0, 0, 50, 70, ICE.light, 0.6) + at(0, 0, 0.92, sword(ICE), 180)),
     scroll: inArena(150, 200, rimmed(scroll)),
+    ...onScroll,
     box_close: inArena(170, 210, box(false)),
     box_open: inArena(170, 210, box(true)),
     shine: inArena(190, 190, rays(0, 0, 92, "#fff3b0", 0.85, 12) + glow(0, 0, 60, 44, "#fffbe0", 0.9, 0.5), 0.8),

@@ -2,6 +2,14 @@ import type { Art } from "../../../../../art/hand/picture";
 import { icons } from "../../../../../art/icons/icon";
 import { items } from "../../../../../art/icons/items";
 
-const art: Art = { pictures: icons(items, "items") };
+const { 10000: coin = "", 10001: key = "", 10002: energy = "", ...others } = items;
+
+const art: Art = {
+  pictures: {
+    // every scene has a place where these are counted
+    ...icons({ 10000: coin, 10001: key, 10002: energy }, "kit"),
+    ...icons(others, "items"),
+  },
+};
 
 export default art;
