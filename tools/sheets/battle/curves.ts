@@ -56,8 +56,8 @@ const beginnings: Readonly<Record<string, Partial<Curve>>> = {
 /** Where the crowd needs another level than that of its neighbours, the bosses still last as long as theirs. */
 const duels: Readonly<Record<string, Partial<Curve>>> = {
   "007-2": { boss: 15 },
-  "010-3": { boss: 23 },
-  "012-3": { boss: 22 },
+  "010-3": { boss: 26 },
+  "012-3": { boss: 25 },
   // the hunt ends with him
   shediao_7: { boss: 10 },
 };

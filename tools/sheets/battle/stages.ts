@@ -50,7 +50,7 @@ const chapters: readonly Line[] = [
   ["006-3", "bats", "pursuit tide packs siege boss guard tide packs siege boss", [30401, 30600], { leaders: [23000, 20600] }],
   // Few giants in the snow
   ["007-1", "snow", "cordon giants packs wall boss giants tide giants guard boss", [30601, 30700], { leaders: [22600, 22500] }],
-  ["007-2", "snow", "cordon titans titans boss titans titans titans boss titans titans boss", [30501, 30601, 30700]],
+  ["007-2", "snow", "cordon titans titans boss titans titans titans boss titans titans boss", [30501, 30601, 30700], { heavy: 11400 }],
   ["007-3", "snow", "cordon giants tide giants boss wall giants tide giants boss", [30601, 30700], { leaders: [23400, 22500] }],
   // Silence, and then they are everywhere
   ["008-1", "pagoda", "snare ambush packs ambush boss ring ambush tide ambush boss", [30101, 31500]],
