@@ -22,18 +22,25 @@ export function lineOf(stage: string, seed: number, { end, clock, level, kills, 
   return `${stage} seed ${String(seed).padStart(2)}  ${facts.join("  ")}`;
 }
 
+const lastDuel = ({ duels }: Outcome): number => duels.at(-1) ?? 0;
+
 export function summaryOf(name: string, outcomes: readonly Outcome[]): string {
-  const won = outcomes.filter(({ end }) => end === "won").length;
   const losers = outcomes.filter(({ end }) => end !== "won");
   const lost = losers.map(({ clock }) => clock);
   const late = losers.filter(({ clock, lastTime }) => clock > (2 / 3) * lastTime);
   const rounds = Math.max(...outcomes.map(({ duels }) => duels.length));
   const duels = Array.from({ length: rounds }, (_, i) => outcomes.flatMap((outcome) => outcome.duels[i] ?? []));
+  const winners = outcomes.filter(({ end }) => end === "won");
   const near = losers.filter(({ clock, lastTime }) => clock >= lastTime).map(({ bossLeft }) => bossLeft);
   const facts = [
-    `${name}: won ${won} of ${outcomes.length}`,
+    `${name}: won ${winners.length} of ${outcomes.length}`,
     lost.length > 0 && `lost at ${range(lost, minutes)}, ${late.length} in the last third`,
     near.length > 0 && `the last boss had ${range(near, percent)} left`,
+    winners.length > 0 &&
+      `won against the last boss in ${range(winners.map(lastDuel), minutes)}, who took ${range(
+        winners.map(({ paid }) => paid),
+        percent,
+      )}`,
     ...duels.map((seconds, i) => `boss ${i + 1}: ${range(seconds, minutes)}`),
     `learnt nothing for ${range(
       outcomes.map(({ longestWait }) => longestWait),
@@ -63,6 +70,7 @@ function fieldOf(outcomes: readonly Outcome[]): string[] {
       outcomes.map(({ calm }) => calm),
       minutes,
     )}`,
+    `one enemy took up to ${percent(Math.max(...outcomes.map(({ touch }) => touch)))} at a touch, ${percent(Math.max(...outcomes.map(({ rush }) => rush)))} in a second`,
     `${middleOf(outcomes.map(({ stops }) => stops))} stops`,
     `${middleOf(outcomes.map(({ kills }) => kills))} kills`,
     `a super form by ${forms.length} of ${outcomes.length}${forms.length > 0 ? ` at ${range(forms, minutes)}` : ""}`,

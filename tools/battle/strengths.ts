@@ -33,6 +33,12 @@ export type Portrait = Pick<PlayerData_Kelm, (typeof FIELDS)[number]>;
  */
 export const PORTRAITS = "tools/journey/portraits.json";
 
+/**
+ * Whoever wins the first battle is led by the guide straight into this one, weaker than all others who come there. It is
+ * made for him, so his portrait stays as it is.
+ */
+export const GUIDED = "1-2";
+
 export const readPortraits = (): Readonly<Record<string, Portrait>> => JSON.parse(readFileSync(PORTRAITS, "utf8"));
 
 export const portray = (player: PlayerData_Kelm): Portrait =>

@@ -9,7 +9,17 @@ import { trialLayers } from "../sheets/trial";
 import { count, openWhatIsOpen, shopInTower, takeGifts, takeRewards } from "./gifts";
 import { castOf, openedBy } from "./news";
 import type { Loot } from "./odds";
-import { blessWeapon, explore, forge, lacksCoins, openBoxes, shop, train, watchForFragments } from "./spending";
+import {
+  blessWeapon,
+  explore,
+  forge,
+  lacksCoins,
+  openBoxes,
+  openTen,
+  shop,
+  train,
+  watchForFragments,
+} from "./spending";
 import { useTickets } from "./tickets";
 
 /** How somebody plays: minutes and videos a day. */
@@ -128,8 +138,7 @@ export class Life {
   private async visit(isFirst: boolean, isLast: boolean): Promise<void> {
     this.records.checkNewDay(true);
     this.records.getEnergyRecoveryTime();
-    // whoever is new finds himself in his first battle before he has seen the menu
-    if (this.player.numAdventures === 0) await this.fight("1-1");
+    if (this.player.numAdventures === 0) await this.begin();
     openWhatIsOpen();
     takeGifts();
     if (isFirst) this.left -= await useTickets(this.left);
@@ -143,6 +152,17 @@ export class Life {
     }
     explore();
     this.grow();
+  }
+
+  /**
+   * Whoever is new finds himself in his first battle before he has seen the menu. There a guide lets him open ten boxes and
+   * go back into battle, and nothing else.
+   */
+  private async begin(): Promise<void> {
+    await this.fight("1-1");
+    openWhatIsOpen();
+    this.left -= openTen();
+    if (this.next && this.records.tryUseEnergy(ENERGY)) await this.fight(this.next);
   }
 
   private grow(): void {

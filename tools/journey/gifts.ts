@@ -71,6 +71,8 @@ export function takeGifts(): void {
 /** What he has earned by playing. */
 export function takeRewards(): void {
   const quests = QuestsSys_Kelm.instance;
+  // as whoever enters the menu does
+  Messages.onRefreshQuests.executeDelegates();
   for (const { id } of quests.dailyQuestsList) quests.claim(id);
   quests.claimChests("day");
   quests.claimChests("week");

@@ -3,7 +3,7 @@ import { parseArgs } from "node:util";
 import type { Outcome } from "../battle/Chronicle";
 import { share, workOnRequest } from "../battle/crew";
 import { fight, openGame } from "../battle/fight";
-import { mightOf, PORTRAITS, type Portrait, placeOf, portray } from "../battle/strengths";
+import { GUIDED, mightOf, PORTRAITS, type Portrait, placeOf, portraitOf, portray } from "../battle/strengths";
 import { draw } from "./chart";
 import { type Habits, Life, type Referee, type Stay, type Story } from "./Life";
 import { stageNames } from "./news";
@@ -112,9 +112,10 @@ async function command(): Promise<void> {
   if (values.portray) writePortraits(stories);
 }
 
-/** Of each stage the one who came there with the middle might. */
+/** Of each stage the one who came there with the middle might; but the guided one is always the same. */
 function writePortraits(stories: readonly Story[]): void {
   const portraits = stageNames.flatMap((stage): [string, Portrait][] => {
+    if (stage === GUIDED) return [[stage, portraitOf(stage)]];
     const middle = medianOf(comersTo(stage, stories), ({ might }) => might);
     return middle ? [[stage, middle.portrait]] : [];
   });

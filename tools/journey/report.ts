@@ -94,12 +94,11 @@ function tellFairness(stories: readonly Story[], trials: Trials): string {
   const winners = stageNames
     .filter((stage) => !stage.startsWith("1-"))
     .flatMap((stage) => {
-      const comer = medianOf(
-        stays.filter((stay) => stay.stage === stage),
-        ({ might }) => might,
-      );
       const known = trials[stage]?.trials ?? [];
-      return comer && known.length > 0 ? [{ stage, won: Math.round(COMERS * chanceOf(known, comer.might)) }] : [];
+      // to some stages half of them come on the first day and the others, much stronger, on the second
+      const odds = stays.filter((stay) => stay.stage === stage).map(({ might }) => chanceOf(known, might));
+      const won = Math.round((COMERS * odds.reduce((sum, chance) => sum + chance, 0)) / odds.length);
+      return odds.length > 0 && known.length > 0 ? [{ stage, won }] : [];
     });
   const unfair = winners.filter(({ won }) => won < FEWEST || won > MOST);
   const others = unfair.map(({ stage, won }) => `${stage} by ${won}`).join(", ");

@@ -42,11 +42,14 @@ export function openBoxes(seconds: number, watch: () => boolean): number {
   while (left > 0 && keys() > 0) {
     const many = [100, 50].find((many) => keys() >= many && hasPassed(1, many === 50 ? 1 : 2));
     if (many && watch()) left -= openMany(many);
-    else if (keys() >= TEN && payForTen()) left -= openMany(TEN);
-    else left -= openOne();
+    else left -= openTen() || openOne();
   }
   return seconds - left;
 }
+
+/** Returns how many seconds it took: none if he lacks keys, or coins that he can spare. */
+export const openTen = (): number =>
+  player().item_checkCountById(Item.c_boxKey, TEN) && payForTen() ? openMany(TEN) : 0;
 
 /** The first ten of a day cost no coins; for the others he pays if no technique waits for them. */
 function payForTen(): boolean {

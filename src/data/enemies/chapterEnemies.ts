@@ -171,8 +171,8 @@ const nameless = (
   }),
 );
 
-/** From him beginners learn what the red way in front of somebody means, so he strikes more softly. */
-const FIRST = 20101;
+/** From these two beginners learn what a leader is, and the red way in front of somebody: they strike more softly. */
+const gentle: Readonly<Record<number, number>> = { 20101: 0.6, 21600: 1 };
 
 /** They come announced, alone or in pairs, and each of them is a duel: he stands for ten or twenty seconds. */
 const leaders = (
@@ -205,7 +205,7 @@ const leaders = (
 ).map(([id, prefabId, moveSpeed, ...skillIds]) =>
   enemy(id, prefabId, moveSpeed, {
     hpRatio: 250,
-    damagePointRatio: id === FIRST ? 0.6 : 1.8,
+    damagePointRatio: gentle[id] ?? 1.8,
     scale: 1.35,
     dropData: [drop(largeGem), drop(relief)],
     isElite: true,
@@ -232,15 +232,19 @@ const blows: ReadonlyMap<number, number> = new Map(
       [0.14, 30300],
       [0.2, 30102, 30301, 30600, 30601, 30800],
       [0.3, 30200, 30201, 30500, 31200, 31600, 31601, 31700, 31702],
-      [0.4, 30101, 30400, 30401, 30700, 30801, 31000, 31300],
+      [0.4, 30101, 30400, 30401, 30700, 30801, 31300],
+      [0.5, 31000],
     ] as const
   ).flatMap(([strength, ...ids]) => ids.map((id) => [id, strength] as const)),
 );
 const strengthOf = (id: number): number => blows.get(id) ?? 0.65;
 
+/** Of bosses, for each level. */
+const BOSS_HEALTH = 1500;
+
 /**
  * Each is built to last about half a minute at the level that its stage gives it, and brings his own skills, which
- * hurt more than his mere touch.
+ * hurt more than his mere touch. Who ends the later chapters has more health than on his return in the midst of a battle.
  */
 const bosses = (
   [
@@ -249,25 +253,25 @@ const bosses = (
     [30300, 10107, 250, 1.6, 3],
     [30400, 10201, 260, 1.6, 4],
     [30500, 10108, 250, 2, 5],
-    [30600, 10307, 260, 1, 6],
-    [30700, 10401, 250, 1, 7],
-    [30800, 10402, 260, 1, 13],
+    [30600, 10307, 260, 1, 6, 2350],
+    [30700, 10401, 250, 1, 7, 1650],
+    [30800, 10402, 260, 1, 13, 2600],
     // they come one by one, and then together
     [30900, 10403, 250, 1, 13],
     [30901, 10404, 280, 1, 13],
     [30910, 10403, 250, 1, 13, 900],
     [30911, 10404, 280, 1, 13, 900],
-    [31701, 10405, 300, 1, 15, 1900],
-    [31000, 10308, 260, 1, 10],
-    [31100, 10304, 280, 1, 11],
-    [31200, 10305, 260, 1, 12],
-    [31400, 10301, 260, 1, 9],
-    [31500, 10306, 240, 1, 8],
+    [31701, 10405, 300, 1, 15, 3100],
+    [31000, 10308, 260, 1, 10, 3300],
+    [31100, 10304, 280, 1, 11, 3800],
+    [31200, 10305, 260, 1, 12, 4200],
+    [31400, 10301, 260, 1, 9, 2700],
+    [31500, 10306, 240, 1, 8, 1800],
     // he thinks long between two of his arts, and has more of them than others
     [31600, 10303, 260, 1, 15, 3500],
-    [31700, 10302, 240, 1, 14],
+    [31700, 10302, 240, 1, 14, 2900],
   ] as readonly Boss[]
-).map(([id, prefabId, moveSpeed, scale, chapter, hpRatio = 1500]) =>
+).map(([id, prefabId, moveSpeed, scale, chapter, hpRatio = BOSS_HEALTH]) =>
   enemy(id, prefabId, moveSpeed, {
     hpRatio,
     damagePoint: 5,
@@ -297,13 +301,13 @@ const comebacks = (
     [31300, 30400, { scale: 1.8, moveSpeed: 280 }],
     [31401, 31400],
     [31501, 31500],
-    [31601, 31600],
+    [31601, 31600, { hpRatio: 3500 }],
     [31702, 31700],
   ] as readonly (readonly [id: number, before: number, grown?: Partial<EnemyConfigRow>])[]
 ).flatMap(([id, before, grown]) =>
   bosses
     .filter((boss) => boss.id === before)
-    .map((boss) => ({ ...boss, damagePointRatio: strengthOf(id), ...grown, id, isBack: true })),
+    .map((boss) => ({ ...boss, hpRatio: BOSS_HEALTH, damagePointRatio: strengthOf(id), ...grown, id, isBack: true })),
 );
 
 export const chapterEnemies: readonly EnemyConfigRow[] = [

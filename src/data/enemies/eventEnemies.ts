@@ -33,10 +33,12 @@ const generals = (
     [6001, 10309],
     [6002, 10310],
     [6004, 10312],
-  ] as const
-).map(([id, prefabId]) =>
+    // he comes back to end the hunt, and does not fall so soon again
+    [6007, 10309, 1250],
+  ] as readonly (readonly [id: number, prefabId: number, health?: number])[]
+).map(([id, prefabId, hpRatio = 600]) =>
   enemy(id, prefabId, 260, {
-    hpRatio: 600,
+    hpRatio,
     damagePoint: 5,
     damagePointRange: 5,
     damagePointRatio: 0.14,

@@ -48,9 +48,18 @@ const usual: Curve = {
 const beginnings: Readonly<Record<string, Partial<Curve>>> = {
   "001-1": { crowd: 0.48, rise: 1.8, tough: 1.7, tideToughness: 0.7, boss: 15.5, marksmen: 0, doesBite: false },
   "001-2": { crowd: 0.56, rise: 45, tough: 3, tideToughness: 1, boss: 4, danger: 0.45, marksmen: 0, doesBite: false },
-  "002-1": { crowd: 0.6, rise: 12, tideToughness: 1, boss: 9.5, marksmen: 0, doesBite: false },
+  "002-1": { crowd: 0.6, rise: 12, tideToughness: 1, boss: 8.5, marksmen: 0, doesBite: false },
   "002-2": { crowd: 0.64, rise: 8, tideToughness: 1, boss: 12.5, danger: 0.46, marksmen: 0.5 },
   "003-1": { rise: 25, tideToughness: 1, boss: 9, marksmen: 0.5 },
+};
+
+/** Where the crowd needs another level than that of its neighbours, the bosses still last as long as theirs. */
+const duels: Readonly<Record<string, Partial<Curve>>> = {
+  "007-2": { boss: 15 },
+  "010-3": { boss: 26 },
+  "012-3": { boss: 25 },
+  // the hunt ends with him
+  shediao_7: { boss: 10 },
 };
 
 /** Later heroes are so quick, and fell so many at a time, that it takes more to surround them. */
@@ -79,5 +88,5 @@ const chapters: readonly (readonly [from: string, curve: Partial<Curve>])[] = [
 
 export function curveOf(sheet: string): Curve {
   const [, own] = chapters.find(([from]) => sheet >= from) ?? [];
-  return { ...usual, ...own, ...beginnings[sheet] };
+  return { ...usual, ...own, ...beginnings[sheet], ...duels[sheet] };
 }

@@ -50,7 +50,7 @@ const chapters: readonly Line[] = [
   ["006-3", "bats", "pursuit tide packs siege boss guard tide packs siege boss", [30401, 30600], { leaders: [23000, 20600] }],
   // Few giants in the snow
   ["007-1", "snow", "cordon giants packs wall boss giants tide giants guard boss", [30601, 30700], { leaders: [22600, 22500] }],
-  ["007-2", "snow", "cordon titans titans boss titans titans titans boss titans titans boss", [30501, 30601, 30700]],
+  ["007-2", "snow", "cordon titans titans boss titans titans titans boss titans titans boss", [30501, 30601, 30700], { heavy: 11400 }],
   ["007-3", "snow", "cordon giants tide giants boss wall giants tide giants boss", [30601, 30700], { leaders: [23400, 22500] }],
   // Silence, and then they are everywhere
   ["008-1", "pagoda", "snare ambush packs ambush boss ring ambush tide ambush boss", [30101, 31500]],
@@ -58,7 +58,7 @@ const chapters: readonly Line[] = [
   ["008-3", "pagoda", "snare ambush ambush tide boss ambush volley ambush tide boss", [30301, 31500], { leaders: [22600, 21200] }],
   // One duel after the other
   ["009-1", "blades", "challenge duels packs duels boss volley tide guard duels boss", [31501, 31400], { leaders: [21700, 22600] }],
-  ["009-2", "blades", "challenge duels packs boss duels volley boss tide ring duels boss", [30701, 31501, [30701, 31501, 31400]], { leaders: [22300, 21700] }],
+  ["009-2", "blades", "challenge duels packs boss duels volley boss tide ring duels boss", [30701, 31501, [30701, 31501, 31401]], { leaders: [22300, 21700] }],
   ["009-3", "blades", "challenge duels tide duels boss duels volley tide duels boss", [31501, 31400], { craft: 13225, leaders: [22600, 22300] }],
   // The mountain spits fire
   ["010-1", "fire", "hail barrage packs barrage boss guard tide barrage barrage boss", [31401, 31000], { leaders: [20800, 22300] }],
@@ -67,7 +67,7 @@ const chapters: readonly Line[] = [
   // A hunt that hardly ever stops
   ["011-1", "shadows", "pursuit chase chase chase chase chase boss packs chase boss", [31001, 31100], { leaders: [21500, 22700] }],
   ["011-2", "shadows", "pursuit chase chase packs chase boss chase tide boss chase boss", [31401, 31001, 31100]],
-  ["011-3", "shadows", "pursuit chase packs boss chase siege boss chase tide duels boss", [31300, 30701, [31001, 31100]], { leaders: [23200, 21500] }],
+  ["011-3", "shadows", "pursuit chase packs boss chase siege boss chase tide duels boss", [31300, 30701, [31001, 31101]], { leaders: [23200, 21500] }],
   // Robbers share everything, also their enemies: they come in twos
   ["012-1", "desert", "raid packs guard wall boss volley tide ring chase boss", [31101, [31001, 31200]], { leaders: [21600, 23200] }],
   ["012-2", "desert", "raid wall packs boss guard volley tide boss ring chase boss", [31001, [31101, 31401], [31101, 31200]]],
@@ -101,7 +101,7 @@ const events: readonly Line[] = [
   ["shediao_4", "army", "outset wall volley onset guard boss", [6001], { leaders: [5003, 5001] }],
   ["shediao_5", "army", "outset wall volley onset guard boss", [6002], { leaders: [5014, 5001] }],
   ["shediao_6", "army", "outset wall volley onset guard boss", [6004], { leaders: [5002, 5001] }],
-  ["shediao_7", "army", "outset wall volley onset guard boss", [6001], { leaders: [5014, 5001] }],
+  ["shediao_7", "army", "outset wall volley onset guard boss", [6007], { leaders: [5014, 5001] }],
 ];
 
 /** Parts that are played in it, as casts name them. */
