@@ -57,6 +57,7 @@ const beginnings: Readonly<Record<string, Partial<Curve>>> = {
 const duels: Readonly<Record<string, Partial<Curve>>> = {
   "007-2": { boss: 15 },
   "010-3": { boss: 26 },
+  "011-3": { boss: 26 },
   "012-3": { boss: 25 },
   // the hunt ends with him
   shediao_7: { boss: 10 },
