@@ -23,6 +23,7 @@ export { Shade } from "./draw/shade";
 export { Shape } from "./draw/shape";
 export { Sprite } from "./draw/sprite";
 export { Trail } from "./draw/trail";
+export * from "./input/is-seen";
 export * from "./input/touch";
 export { type NodeProps, type Ref, ref, type Spec } from "./jsx-runtime";
 export { instantiate, openFields, Prefab, prefab, SceneAsset, scene } from "./markup/prefab";

@@ -1,6 +1,8 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { entrances, visitors } from "../../bundles/Kelm_1_main/parts/entrances";
+import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { ItemType_Kelm as Item, ThePassType as Track } from "../../src/data/Enums_Kelm";
+import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { VideoManager } from "../../src/framework/platform/VideoManager";
 import { takeFree, takeMore } from "../../src/rewards/pass/claims";
 import { Visit } from "../menu/visit";
@@ -60,4 +62,19 @@ test("its button comes with the third chapter, and only then calls the player wi
   visit.close();
   await until([2, 2, 1]);
   expect([visit.has("btn_thePass"), dotOnTab()]).toEqual([true, 255]);
+});
+
+test("whoever goes back takes nothing on his way out, and his leaves are counted once", async () => {
+  visit = await Visit.begin();
+  grow();
+  Messages.onShowDia.executeDelegates(Asset.APK_UIDia_ThePass);
+  await visit.game.seconds(1);
+  await visit.tap("toggle_container/等级");
+  await visit.game.seconds(1.5);
+  await visit.tap("btn_back");
+  await visit.tap("dia_thePass/free/get");
+  await visit.game.seconds(1);
+  await visit.game.tap(0, -600);
+  await visit.game.seconds(3);
+  expect([leaves(), visit.textOf("zijinyeBar")]).toEqual([0, "0"]);
 });

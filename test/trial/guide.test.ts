@@ -6,6 +6,7 @@ import { gameResMag } from "../../src/framework/assets/GameResMag";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { TrialDia_Kelm } from "../../src/trial/TrialDia_Kelm";
+import { openPage } from "../record/page";
 import { Packing } from "./packing";
 
 let packing: Packing;
@@ -80,6 +81,13 @@ test("whoever skips the guide is left alone for good", async () => {
   expect([wasGuided(), Data.isGuideBackpack, packing.guide]).toEqual([true, false, null]);
   await tap("bottom/btnNode1/btn_refresh");
   expect(Data.shopRefreshTime).toBe(2);
+});
+
+test("that he was guided is stored at once, and a crash does not bring the guide back", async () => {
+  packing = await newcomer();
+  await packing.game.tap(240, 590);
+  const { playerData } = await openPage();
+  expect(playerData.isGuideBackpack).toBe(true);
 });
 
 test("without a connection there is no guide, and the player is as free as any other", async () => {

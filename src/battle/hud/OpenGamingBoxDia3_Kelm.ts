@@ -85,7 +85,7 @@ export class OpenGamingBoxDia3_Kelm extends BaseUIDialog_Kelm {
 
   protected override onInitEvent(): void {
     this.isCanCtrl = true;
-    this.wire(this.btn_turn, this.onTurn);
+    this.wire(this.btn_turn, this.onTurn, "deliberate");
     this.wire(this.btn_video, this.onClickBtn_video, "deliberate");
   }
 

@@ -1,4 +1,4 @@
-import { type Label, type Node, type Skeleton, stopTweens, tween } from "#engine";
+import { Button, type Label, type Node, type Skeleton, stopTweens, tween } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { QuestTargetID } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
@@ -13,8 +13,9 @@ import { mode } from "../modes/modes";
 const PRICE = 200;
 const ENOUGH = 0x8eff72;
 const TOO_FEW = 0xff7272;
-/** Seconds in which a thumb that still looks for the stick does not give the hero up. */
-const GRACE = 3;
+/** Seconds in which a thumb that still looks for the stick does not give the hero up, on the button for it and beside. */
+const GRACE = 2;
+const GRACE_BESIDE = 3;
 
 /** The hero has fallen: a video or coins bring him back, once a battle. */
 export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
@@ -31,6 +32,7 @@ export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
     platform.gameOver();
     this.onInitBg(host);
     this.canGiveUp = false;
+    this.letGiveUp(false);
     stopTweens(this.hint.node);
     this.hint.node.opacity = 0;
     this.refreshUI();
@@ -49,10 +51,16 @@ export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
     this.wire(this.btn_video, () => watchVideo(mode().reviveVideo, () => this.onRevive()), "deliberate");
     this.wire(this.btn_coin, this.onCoin, "deliberate");
     this.wire(this.btn_continue, this.onContinue);
+    this.scheduleOnce(() => this.letGiveUp(true), GRACE);
     this.scheduleOnce(() => {
       this.canGiveUp = true;
       tween(this.hint.node).to(0.2, { opacity: 255 }).start();
-    }, GRACE);
+    }, GRACE_BESIDE);
+  }
+
+  private letGiveUp(isOn: boolean): void {
+    const button = this.btn_continue.getComponent(Button);
+    if (button) button.interactable = isOn;
   }
 
   /** Ends the pause that began with the hero's death. */

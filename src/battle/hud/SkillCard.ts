@@ -41,12 +41,9 @@ export class SkillCard extends Component {
   lbl_video!: Label;
   id = 0;
 
-  /** Hears when the card is chosen, by itself or by its button; before it is seen nobody can mean it. */
+  /** Hears when the card is chosen, by itself or by its button. */
   onPick(pick: () => void): void {
-    const answer = (): void => {
-      if (this.node.opacity > 0) pick();
-    };
-    for (const node of [this.node, this.btn_video]) answerTaps(node, answer, this, "deliberate", "quiet");
+    for (const node of [this.node, this.btn_video]) answerTaps(node, pick, this, "deliberate", "quiet");
   }
 
   show(id: number, costsVideo: boolean): void {

@@ -31,7 +31,7 @@ export class TrySkillView_Kelm extends Component {
   private isArriving = false;
 
   override onLoad(): void {
-    answerTaps(this.closeBtn, this.onClose, this, "quiet");
+    answerTaps(this.closeBtn, this.onClose, this, "deliberate", "quiet");
     this.bg.on(TOUCH_END, this.onTapBeside, this);
     for (const slot of this.skills) answerTaps(slot.node, () => this.onSelect(slot.id), this, "deliberate", "quiet");
   }

@@ -15,7 +15,7 @@ import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { beginCalmly, raiseToHeight, surround } from "./height";
 import { type Gear, packFor } from "./pack";
 import { enterBattle, isReady, letHunterPlay, letNovicePlay } from "./practice";
-import { allowOnly, beginAt, enterRing } from "./ring";
+import { allowOnly, beginAt, endAs, enterRing } from "./ring";
 
 /**
  * A battle alone on its page: battle.html?chapter=2&stage=0, counted from 0. With "novice" somebody else plays, and with
@@ -26,6 +26,7 @@ import { allowOnly, beginAt, enterRing } from "./ring";
  * at=150 begins at this second; boss=30200 puts him into the ring with this boss, "boss" with the last one of the stage;
  * hunt=1 is a hunt for golden pigs of this difficulty instead, stand=1 an endurance battle, isle=1 one of the journey,
  * event=1 one of the hunt for the eagle.
+ * end=won or end=lost shows the result at once, end=fallen the revival.
  * attack=0 lets him do nothing but the first of his attacks, and come quickly. With "dragging" a full pack of the trial is
  * open instead.
  */
@@ -64,6 +65,7 @@ async function open(): Promise<void> {
   if (wishes.has("at")) beginAt(Number(wishes.get("at")));
   if (wishes.has("attack")) allowOnly(Number(wishes.get("attack")));
   if (wishes.has("boss")) enterRing(Number(wishes.get("boss")));
+  if (wishes.has("end")) endAs(wishes.get("end") ?? "");
   if (wishes.has("novice")) hunt ? letHunterPlay() : letNovicePlay();
   if (wishes.has("boss") && wishes.has("attack")) await hurryEntrance();
   if (!wishes.has("height")) return;

@@ -30,6 +30,18 @@ export function beginAt(second: number): void {
   enemies.onCheat_jumpTime(from);
 }
 
+/** Shows the result of a battle that is "won" or "lost", or what is offered to a hero who has "fallen". */
+export function endAs(end: string): void {
+  beginAtOnce();
+  if (end === "won") {
+    // in a hunt that needs a pig, and the end of its time
+    Object.assign(Data, { currKillBossCount: 1, lastTime: 0 });
+    Data.onGameSucc();
+  } else Data.PlayerCurrHp = 0;
+  if (end === "fallen") Data.onGameFail();
+  else Messages.onShowResultView.executeDelegates();
+}
+
 function beginAtOnce(): void {
   const hud = BattleRoot.current.node.getComponentInChildren(GamingUI_Kelm);
   if (hud) {

@@ -1,4 +1,5 @@
 import type { Node } from "../core/node";
+import { isSeen } from "./is-seen";
 
 /** Two taps no further apart than this, in design pixels, fall on the same place. */
 const NEAR = 80;
@@ -8,7 +9,7 @@ const NOTICED = 0.7;
 interface Thing {
   readonly node: Node;
   readonly wakes: number;
-  readonly isSeen: boolean;
+  readonly isShown: boolean;
 }
 
 /** The place of the last tap, and for how long what lies there has been as it is. */
@@ -68,17 +69,12 @@ export class LastTap {
 
   private readonly meet = (node: Node): boolean => {
     const known = this.things[this.met];
-    const isSeen = isVisible(node);
-    if (known?.node !== node || known.wakes !== node.wakes || known.isSeen !== isSeen) {
-      this.things[this.met] = { node, wakes: node.wakes, isSeen };
+    const isShown = isSeen(node);
+    if (known?.node !== node || known.wakes !== node.wakes || known.isShown !== isShown) {
+      this.things[this.met] = { node, wakes: node.wakes, isShown };
       this.seconds = 0;
     }
     this.met++;
     return !this.openNodes.includes(node);
   };
-}
-
-function isVisible(node: Node): boolean {
-  for (let at: Node | null = node; at; at = at.parent) if (at.opacity === 0) return false;
-  return true;
 }

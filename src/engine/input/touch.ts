@@ -32,6 +32,8 @@ export class Touch {
   deltaY = 0;
   /** The node that the finger drags. Others that could be dragged as well leave the touch alone then. */
   owner: Node | null = null;
+  /** Whoever lifts the finger puts it back where it came down, as on a stick: wherever it went, it counts as a tap there. */
+  comesBack = false;
   /** Nodes that let the touch through to what lies below them. */
   readonly openNodes: Node[] = [];
   /** A second tap at the same place, on something that has only just come there: hardly meant for it. */
@@ -162,7 +164,8 @@ class Input extends Emitter {
     const touch = this.touches.get(id);
     if (!touch || (touch.x === x && touch.y === y)) return;
     touch.moveTo(x, y);
-    if (this.lastTap?.isNear(touch.startX, touch.startY) && !this.lastTap.isNear(x, y)) this.forgetTap(touch);
+    const isLastTap = !touch.comesBack && this.lastTap?.isNear(touch.startX, touch.startY);
+    if (isLastTap && !this.lastTap?.isNear(x, y)) this.forgetTap(touch);
     touch.tell(TOUCH_MOVE);
   }
 

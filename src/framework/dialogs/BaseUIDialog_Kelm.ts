@@ -1,4 +1,14 @@
-import { Align, Component, input, type Node, stopTweens, TOUCH_END, type TouchEvent, tween } from "#engine";
+import {
+  Align,
+  Component,
+  input,
+  type Node,
+  setClipping,
+  stopTweens,
+  TOUCH_END,
+  type TouchEvent,
+  tween,
+} from "#engine";
 import { AudioMag } from "../audio/AudioMag";
 import { answerTaps, type Manner } from "../widgets/answerTaps";
 import "../inputLock";
@@ -7,6 +17,9 @@ import { WidgetToCanvas } from "../widgets/WidgetToCanvas";
 
 /** Which of all touches has closed a dialog last. */
 let closing = 0;
+
+/** Of a panel that goes, whose buttons are not meant any more. */
+const OUT_OF_REACH = { shows: () => false };
 
 /**
  * A dialog: its panel grows out of nothing and shrinks away again, and a tap beside it closes it. The host sends the
@@ -38,6 +51,7 @@ export abstract class BaseUIDialog_Kelm extends Component {
   }
 
   override onEnable(): void {
+    setClipping(this.actNode, null);
     this.onShow();
   }
 
@@ -59,6 +73,7 @@ export abstract class BaseUIDialog_Kelm extends Component {
     this.onRemoveEvent();
     this.undoNow();
     for (const button of this.wired.splice(0)) button.offTarget(this);
+    setClipping(this.actNode, OUT_OF_REACH);
   }
 
   /** Lets the background cover the host's area. */
@@ -110,7 +125,7 @@ export abstract class BaseUIDialog_Kelm extends Component {
 
   /** Closes the dialog for good, unless it is still moving, or the tap was meant for what has opened it. */
   onTouchEmptyClose(event?: TouchEvent): void {
-    if (globalThis.isCanCtrl && this.actNode.scale === 1 && this.isMeant(event)) this.close();
+    if (globalThis.isCanCtrl && !this.isHiding && this.actNode.scale === 1 && this.isMeant(event)) this.close();
   }
 
   /** A second tap does not close what the first one has opened, but whoever closes one dialog after the other means it. */

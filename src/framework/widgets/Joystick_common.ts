@@ -84,6 +84,7 @@ export class Joystick_common extends Component {
   private onTouchStart({ touch }: TouchEvent): void {
     if (this.touch) return;
     this.touch = touch;
+    touch.comesBack = true;
     const at = this.node.toLocal(touch.x, touch.y);
     this.bg.opacity = 255;
     this.bg.setPosition(at.x, at.y);

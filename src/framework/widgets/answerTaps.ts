@@ -1,4 +1,4 @@
-import { type Button, CLICK, type Node, type Touch } from "#engine";
+import { type Button, CLICK, isSeen, type Node, type Touch } from "#engine";
 import { AudioMag } from "../audio/AudioMag";
 import "../inputLock";
 
@@ -13,10 +13,10 @@ export type Manner = "deliberate" | "quiet";
 /** Hands a dialog's way to wire its buttons on to its parts. */
 export type Wire = (button: Node, act: () => void, ...manners: readonly Manner[]) => void;
 
-/** Lets a button answer taps, as long as the game takes input; `offTarget` with the owner ends it. */
+/** Lets a button answer taps, as long as the game takes input and the player sees it; `offTarget` with the owner ends it. */
 export function answerTaps(button: Node, act: () => void, owner: object, ...manners: readonly Manner[]): void {
   const tap = (_: Button, touch?: Touch): void => {
-    if (!globalThis.isCanCtrl || (touch?.isStray && manners.includes("deliberate"))) return;
+    if (!globalThis.isCanCtrl || !isSeen(button) || (touch?.isStray && manners.includes("deliberate"))) return;
     if (!manners.includes("quiet")) AudioMag.getInstance().click();
     act.call(owner);
   };

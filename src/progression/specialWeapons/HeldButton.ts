@@ -1,5 +1,6 @@
 import {
   Component,
+  isSeen,
   isUnder,
   TOUCH_CANCEL,
   TOUCH_END,
@@ -48,7 +49,7 @@ export class HeldButton extends Component {
   }
 
   private onPress({ touch }: TouchEvent): void {
-    if (this.finger || touch.isStray) return;
+    if (this.finger || touch.isStray || !isSeen(this.node)) return;
     this.finger = touch;
     this.time = this.times = 0;
     this.go();

@@ -7,8 +7,8 @@ import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 
 /** Whoever has not been shown yet how to pack is shown it now; if the guide cannot be had, he packs alone this time. */
 export async function guideFirstPacking(): Promise<void> {
-  const { playerData } = LocalDataManager_Kelm.getInstance();
-  if (playerData.isGuideBackpack) return;
+  const records = LocalDataManager_Kelm.getInstance();
+  if (records.playerData.isGuideBackpack) return;
   Data.isGuideBackpack = true;
   ReportAnalyticsMag_Kelm.ins.onReport_BPGuide("0-触发引导");
   if (!(await loadDialog(Asset.APK_UIDia_BackpackGuide))) {
@@ -16,7 +16,7 @@ export async function guideFirstPacking(): Promise<void> {
     return;
   }
   Messages.onShowDia.executeDelegates(Asset.APK_UIDia_BackpackGuide, () => {
-    playerData.isGuideBackpack = true;
+    records.playerData.isGuideBackpack = true;
     Data.isGuideBackpack = false;
   });
 }
