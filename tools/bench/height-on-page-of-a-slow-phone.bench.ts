@@ -4,7 +4,7 @@ import { openPage } from "./browser";
 const BRAKE = 6;
 
 export default {
-  name: `The same on the page of a phone that is ${BRAKE} times as slow`,
+  name: `A battle at its height on the page of a phone that is ${BRAKE} times as slow`,
   limit: 16,
   limitOfWorst: 16,
   prepare: () => openPage("battle.html?height", BRAKE),
