@@ -3,6 +3,7 @@ import { SkillConfigMap } from "../../data/Config_Kelm";
 import { EnemyConfigMap } from "../../data/enemies/EnemyConfigMap";
 import type { EnemyConfigRow } from "../../data/enemies/EnemyConfigRow";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { otherFonts } from "../../fonts";
 import { gameResMag } from "../../framework/assets/GameResMag";
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
@@ -32,6 +33,8 @@ import { allowOnly, beginAt, endAs, enterRing } from "./ring";
  */
 const wishes = new URLSearchParams(location.search);
 const page = await openPage();
+// no menu has brought them
+await page.letters.load(otherFonts);
 page.start();
 await open();
 document.body.dataset.state = "ready";
