@@ -58,16 +58,7 @@ function Card({ card, ...place }: Omit<NodeProps, "ref"> & { card: Ref<TrialCard
           <Picture frame="ui/film" />
         </node>
       </node>
-      <FilmButton
-        name="btn_video"
-        ref={btn_video}
-        y={-256}
-        width={212}
-        height={88}
-        text="多选一个"
-        fontSize={30}
-        indent={22}
-      />
+      <FilmButton name="btn_video" ref={btn_video} y={-256} width={212} height={88} text="多选一个" fontSize={30} />
     </node>
   );
 }

@@ -8,6 +8,9 @@ const INKS = {
   paper: { color: 0x2a2320 },
 };
 
+/** Between a button's edge and its words: they keep off the line that frames it, and get smaller if they must. */
+const MARGIN = 24;
+
 interface Props extends NodeProps {
   text: string;
   width: number;
@@ -45,6 +48,8 @@ export const PushButton = ({
         name="label"
         x={indent}
         y={6 + lift}
+        width={width - 2 * (MARGIN + Math.abs(indent))}
+        overflow="shrink"
         text={text}
         font="brush"
         fontSize={fontSize}

@@ -25,7 +25,7 @@ export function Day({ ref: day, ...place }: Omit<NodeProps, "ref"> & { ref: Ref<
         <Layout spacingX={8} />
       </node>
       <PushButton name="btn_get" ref={buttons[0]} {...BUTTON} fontSize={46} />
-      <FilmButton name="btn_video" ref={buttons[1]} {...BUTTON} fontSize={38} skin="gold" />
+      <FilmButton name="btn_video" ref={buttons[1]} {...BUTTON} fontSize={36} skin="gold" />
       <node name="got" ref={got} x={200}>
         <Picture frame="ui/check" scale={1.7} />
       </node>

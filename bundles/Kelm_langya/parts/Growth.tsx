@@ -141,7 +141,7 @@ export function Growth({ ref: view, weapons }: { ref: Ref<UpgradeView>; weapons:
           height={112}
           text="重置等级"
           skin="paper"
-          fontSize={34}
+          fontSize={30}
           lift={16}
         >
           <Text text="(返还80%)" y={-14} fontSize={24} color={0x7c2a20} />

@@ -56,14 +56,14 @@ export function WeeklyChest({ ref: chest, chest: [needs, item, count], ...place 
   const icon = `load/sf/item/${item}`;
   return (
     <node name="activeItem" width={76} height={130} {...place}>
-      <ActivityChest ref={chest} {...{ light, body, picture, contents, check }} frames={[icon, icon]} />
+      <ActivityChest ref={chest} {...{ light, body, picture, contents, check }} frames={[icon, icon]} leap={8} />
       <Button />
       <node name="light" ref={light} y={22}>
         <Picture frame="ui/glow" width={150} height={150} color={0xffe07a} />
       </node>
       <node name="item" ref={contents}>
         <node name="body" ref={body}>
-          <Picture ref={picture} frame={icon} y={28} width={52} height={52} />
+          <Picture ref={picture} frame={icon} y={24} width={52} height={52} />
         </node>
         <Text text={`${count}`} x={34} y={14} anchorX={1} fontSize={24} color={0xfff6df} outline={5} />
       </node>

@@ -28,25 +28,23 @@ interface Props extends NodeProps {
 }
 
 const Way = ({ name, button, skin, icon, price, label, gain, dot, x }: Side & { x: number }) => (
-  <PushButton name={name} ref={button} skin={skin} text="" x={x} y={-100} width={148} height={104}>
+  <PushButton
+    name={name}
+    ref={button}
+    skin={skin}
+    text=""
+    label={label}
+    x={x}
+    y={-100}
+    width={148}
+    height={104}
+    fontSize={38}
+    lift={19}
+  >
     {icon !== undefined && (
       <Picture frame={icon} x={price ? -32 : 0} y={price ? 6 : 25} width={46} height={icon === "ui/film" ? 37 : 46} />
     )}
     {price !== undefined && <Text text={price} x={24} y={6} fontSize={38} color={0x4a2a12} />}
-    {label && (
-      <Text
-        ref={label}
-        y={25}
-        width={118}
-        height={44}
-        overflow="shrink"
-        font="brush"
-        fontSize={38}
-        color={0xfff6df}
-        outline={3}
-        outlineColor={0x7c2a20}
-      />
-    )}
     {gain !== undefined && (
       <Text
         text={gain}

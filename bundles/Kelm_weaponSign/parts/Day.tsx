@@ -40,19 +40,19 @@ export function Day({ ref: day, ...place }: Omit<NodeProps, "ref"> & { ref: Ref<
   const layouts = [ref(Node), ref(Node)] as const;
   const covers = [ref(Node), ref(Node)] as const;
   const shade = ref(Node);
-  const normal = { x: -62, width: 210 };
-  const video = { x: 180, width: 260 };
+  const normal = { x: -77, width: 210 };
+  const video = { x: 166, width: 260 };
   return (
     <node {...place}>
       <WeapomSignItem_Kelm ref={day} {...{ lbl_day, buttons, layouts, covers, shade }} />
-      <Text ref={lbl_day} x={-240} y={4} font="brush" fontSize={38} color={0x4a2f22} />
+      <Text ref={lbl_day} x={-246} y={4} font="brush" fontSize={34} color={0x4a2f22} />
       <Gift name="btn_click" ref={buttons[0]} layout={layouts[0]} skin="paper" {...normal} />
       <Gift name="btn_video" ref={buttons[1]} layout={layouts[1]} skin="gold" {...video} isForVideo />
       <node name="shade" ref={shade}>
         <Picture
           frame="ui/plain"
           type="sliced"
-          x={64}
+          x={50}
           y={4}
           width={500}
           height={HEIGHT}

@@ -6,6 +6,8 @@ export class ActivityChest extends Component {
   light!: Node;
   /** Jumps; stands at 0. */
   body!: Node;
+  /** How high. */
+  leap = 18;
   /** The chest, or what is in it, before and after. */
   picture!: Sprite;
   frames!: readonly [full: string, empty: string];
@@ -17,7 +19,7 @@ export class ActivityChest extends Component {
   show(state: ChestState): void {
     if (state === this.state) return;
     this.state = state;
-    const { body, light, check, contents, picture } = this;
+    const { body, light, check, contents, picture, leap } = this;
     light.active = state === "ready";
     check.active = state === "taken";
     contents.opacity = state === "taken" ? 130 : 255;
@@ -26,7 +28,7 @@ export class ActivityChest extends Component {
     body.y = 0;
     body.scale = state === "ready" ? 1.2 : 1;
     if (state !== "ready") return;
-    const jump = tween(body).delay(0.3).to(0.14, { y: 18 }, "quadOut").to(0.35, { y: 0 }, "bounceOut").delay(1.2);
+    const jump = tween(body).delay(0.3).to(0.14, { y: leap }, "quadOut").to(0.35, { y: 0 }, "bounceOut").delay(1.2);
     tween(body).repeatForever(jump).start();
   }
 }

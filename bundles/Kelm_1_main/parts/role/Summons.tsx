@@ -16,7 +16,7 @@ interface Opening extends NodeProps {
 const Opener = ({ count, button, shade, lift, children }: Opening) => (
   <node name={`with_${count}`} {...SIZE}>
     <Shade ref={shade} />
-    <PushButton name={`btn_${count}`} ref={button} {...SIZE} text={`${count}连开箱`} fontSize={39} lift={lift}>
+    <PushButton name={`btn_${count}`} ref={button} {...SIZE} text={`${count}连开箱`} fontSize={36} lift={lift}>
       {children}
     </PushButton>
   </node>
