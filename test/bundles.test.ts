@@ -3,6 +3,7 @@ import {
   type Asset,
   type AssetType,
   assets,
+  Button,
   ClipSet,
   instantiate,
   openFields,
@@ -36,15 +37,33 @@ function* all<T extends Asset>(type: AssetType<T>): Generator<[where: string, as
   }
 }
 
+/** All prefabs and scenes, freshly built. */
+const trees = () => [
+  ...[...all(Prefab)].map(([where, prefab]) => [where, [instantiate(prefab)]] as const),
+  ...[...all(SceneAsset)].map(([where, scene]) => [where, build(scene.roots)] as const),
+];
+
 test("prefabs and scenes fill all their fields, and find their pictures", () => {
-  const trees = [
-    ...[...all(Prefab)].map(([where, prefab]) => [where, [instantiate(prefab)]] as const),
-    ...[...all(SceneAsset)].map(([where, scene]) => [where, build(scene.roots)] as const),
-  ];
-  const open = trees.flatMap(([where, nodes]) => nodes.flatMap(openFields).map((field) => `${where}: ${field}`));
-  expect(trees.length).toBeGreaterThan(0);
+  const built = trees();
+  const open = built.flatMap(([where, nodes]) => nodes.flatMap(openFields).map((field) => `${where}: ${field}`));
+  expect(built.length).toBeGreaterThan(0);
   expect(open).toEqual([]);
   expect(complaints.mock.calls).toEqual([]);
+});
+
+test("the words of each button have room between its edges in the size that they were given", () => {
+  const narrow: string[] = [];
+  for (const [where, nodes] of trees()) {
+    const labels = nodes.flatMap((node) => node.getComponentsInChildren(Button)).flatMap(({ words }) => words ?? []);
+    for (const label of labels) {
+      const { node, text } = label;
+      const room = node.width;
+      label.overflow = "none";
+      label.arrange();
+      if (node.width > room) narrow.push(`${where}: ${text} takes ${Math.ceil(node.width)} of ${Math.floor(room)}`);
+    }
+  }
+  expect(narrow).toEqual([]);
 });
 
 /** Keys that lead nowhere, and why nobody misses what is not there. */

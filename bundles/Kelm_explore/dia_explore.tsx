@@ -3,6 +3,7 @@ import { Ani_RotateForever } from "../../src/framework/widgets/Ani_RotateForever
 import { Ani_ScaleForever } from "../../src/framework/widgets/Ani_ScaleForever";
 import { ExploreDia_Kelm } from "../../src/rewards/explore/ExploreDia_Kelm";
 import { CurrencyBars } from "../Kelm_3_common/parts/CurrencyBars";
+import { FilmButton } from "../Kelm_3_common/parts/FilmButton";
 import { PushButton } from "../Kelm_3_common/parts/PushButton";
 import { RoundButton } from "../Kelm_3_common/parts/RoundButton";
 import { Title } from "../Kelm_3_common/parts/Title";
@@ -161,9 +162,7 @@ export default prefab(
             <Text text="免费" y={1} fontSize={26} color={0x9df0a8} />
           </Picture>
         </PushButton>
-        <PushButton name="btnQuickVideo" ref={btnQuickVideo} {...QUICK} fontSize={42} indent={26}>
-          <Picture frame="ui/film" x={-98} y={7} scale={0.9} />
-        </PushButton>
+        <FilmButton name="btnQuickVideo" ref={btnQuickVideo} {...QUICK} fontSize={42} />
         <PushButton name="btnReward" ref={btnReward} x={154} width={346} height={124} text="领 取" fontSize={62} />
       </node>
       <RoundButton ref={btnClose} y={-574} />

@@ -2,6 +2,7 @@ import { BlockInput, Label, Node, Picture, prefab, RichText, ref } from "#engine
 import { MultiSummonHintDia_Kelm } from "../../src/progression/equipment/MultiSummonHintDia_Kelm";
 import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
 import { Board } from "../Kelm_3_common/parts/Board";
+import { FilmButton } from "../Kelm_3_common/parts/FilmButton";
 import { PushButton } from "../Kelm_3_common/parts/PushButton";
 import { TapHint } from "../Kelm_3_common/parts/TapHint";
 import { Title } from "../Kelm_3_common/parts/Title";
@@ -37,7 +38,7 @@ export default prefab(
           skin="paper"
           fontSize={46}
         />
-        <PushButton
+        <FilmButton
           name="btn_open"
           ref={btn_open}
           x={128}
@@ -46,10 +47,7 @@ export default prefab(
           height={108}
           text="确 定"
           fontSize={48}
-          indent={28}
-        >
-          <Picture frame="ui/film" x={-80} y={6} />
-        </PushButton>
+        />
       </Board>
       <TapHint y={-272} />
     </node>

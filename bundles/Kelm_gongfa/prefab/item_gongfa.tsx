@@ -74,11 +74,11 @@ export default prefab(
       <Picture frame="ui/plain" type="sliced" width={202} height={22} color={0xe6c25a} angle={8} />
       <Picture frame="ui/seal_sealed" x={46} y={2} />
     </node>
-    <PushButton name="btn_unlock" ref={btn_unlock} y={-64} width={150} height={70} text="解 锁" fontSize={34}>
-      <node name="videoIcon" ref={videoIcon} x={-62} y={22}>
+    <PushButton name="btn_unlock" ref={btn_unlock} y={-83} width={150} height={60} text="解 锁" fontSize={30}>
+      <node name="videoIcon" ref={videoIcon} x={-62} y={18}>
         <Picture frame="ui/film" scale={0.7} />
       </node>
-      <node name="redPoint" ref={unlockPoint} x={68} y={28}>
+      <node name="redPoint" ref={unlockPoint} x={68} y={24}>
         <Picture frame="ui/dot" />
       </node>
     </PushButton>

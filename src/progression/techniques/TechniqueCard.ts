@@ -80,7 +80,7 @@ export class TechniqueCard extends Component {
     const isForSale = chapter === undefined;
     this.dress(0, 0);
     this.heng1.active = false;
-    this.heng2.active = !isByChapter;
+    this.heng2.active = !isByChapter && !isForSale;
     this.lock.active = !isForSale;
     this.btn_unlock.active = isForSale;
     this.videoIcon.active = !hasFragments;
