@@ -20,31 +20,40 @@ export async function openPage(): Promise<Page> {
   if (!canvas) throw new Error("The page has no canvas");
   const page = new Page(canvas, addressOf);
   if (import.meta.env.DEV) (await import("#engine/page/handle")).giveHandle(page);
-  const fonts = [battleFonts, otherFonts];
-  let asked = 0;
-  // what will be needed anyway comes beside the scripts that ask for it
-  const bring = async (bundle: string, file: string): Promise<void> => {
-    const address = await addressOf({ bundle, file });
-    if (address) bringEarly(address);
-  };
   for (const file of FIRST) void bring("main", file);
+  const bringLetters = lettersByBundle(page);
+  // what will be needed anyway comes beside the scripts that ask for it
   registerBundles((bundle) => {
     void bring(bundle, KIT);
-    const needed = firstBattleBundles.includes(bundle) ? 1 : fonts.length;
-    for (const part of fonts.slice(asked, needed)) void page.letters.load(part);
-    asked = Math.max(asked, needed);
+    bringLetters(bundle);
   });
+  await page.letters.load(firstFonts);
+  return page;
+}
+
+async function bring(bundle: string, file: string): Promise<void> {
+  const address = await addressOf({ bundle, file });
+  if (address) bringEarly(address);
+}
+
+/** Brings the letters that a bundle needs, unless they were asked for: a first battle does not wait for those of the menu. */
+function lettersByBundle(page: Page): (bundle: string) => void {
+  const parts = [battleFonts, otherFonts];
+  let asked = 0;
   // while a new player fights, what he will see at home comes as soon as nothing else does
   const bringRest = (): void => {
     if (line.coming > 0) return;
     Messages.onGamimgTimeChange.removeDelegate(bringRest);
-    if (asked === fonts.length) return;
+    if (asked === parts.length) return;
     for (const address of Object.values(otherFonts)) if (address) bringEarly(address);
     void bring(bundleNames.BN_Common, ITEMS);
   };
   Messages.onGamimgTimeChange.addDelegate(bringRest, page);
-  await page.letters.load(firstFonts);
-  return page;
+  return (bundle) => {
+    const needed = firstBattleBundles.includes(bundle) ? 1 : parts.length;
+    for (const part of parts.slice(asked, needed)) void page.letters.load(part);
+    asked = Math.max(asked, needed);
+  };
 }
 
 /** Lets so many frames go by; a page that is held out of real time has to be stepped. */
