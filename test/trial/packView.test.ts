@@ -130,3 +130,29 @@ test("however fingers drag, slip and are called away, nothing is lost and nothin
   }
   expect(sewn).toBeGreaterThan(0);
 });
+
+test("a thumb that still looks for the stick when the pack opens does not begin the wave", async () => {
+  packing = await Packing.begin();
+  const { game } = packing;
+  const weapon = packing.shelf.find(({ itemData }) => Pack.isWeapon(itemData.type)) as Item;
+  await packing.drag(weapon, packing.cell(3, 2));
+  const fight = "bottom/btnNode1/btn_continue";
+  const { worldX: x, worldY: y } = packing.find(fight);
+  await packing.tap(fight);
+  await game.seconds(1);
+  expect(packing.isOpen).toBe(false);
+  input.begin(0, x, y);
+  input.move(0, x - 90, y + 90);
+  await game.seconds(0.5);
+  Messages.onWaveChange.executeDelegates(++Data.wave);
+  await game.seconds(0.2);
+  input.end(0, x - 90, y + 90);
+  const isOpen: boolean[] = [];
+  for (const seconds of [0.5, 1]) {
+    await game.seconds(seconds);
+    await packing.tap(fight);
+    await game.seconds(0.6);
+    isOpen.push(packing.isOpen);
+  }
+  expect(isOpen).toEqual([true, false]);
+});

@@ -35,7 +35,7 @@ export class BackpackView_Kelm extends Component {
 
   override onLoad(): void {
     Messages.onStopGame.heardBy(this, this.onStopGame);
-    answerTaps(this.btn_continue, this.onContinue, this);
+    answerTaps(this.btn_continue, this.onContinue, this, "deliberate");
   }
 
   override onEnable(): void {

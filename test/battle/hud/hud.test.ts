@@ -291,6 +291,9 @@ test("a sword that is still in the air does not win a battle that the player has
   expect([Data.isGameWin, boss.isAlive]).toEqual([false, true]);
 });
 
+/** How high the button stands that ends a won battle. */
+const SETTLE = 298;
+
 describe("a thumb that looks for the stick", () => {
   /** It steers until something comes, and lets go. */
   async function steerInto(y: number, event: () => void): Promise<void> {
@@ -329,7 +332,7 @@ describe("a thumb that looks for the stick", () => {
     expect(screen.isShown(RESULT.slice(0, -1))).toBe(true);
   });
 
-  test.each<[string, string, () => void]>([
+  test.each<[string, string, () => void, number?]>([
     [
       "go home from a result",
       `${RESULT}middle/actNode/btn_continue`,
@@ -337,11 +340,17 @@ describe("a thumb that looks for the stick", () => {
     ],
     ["turn a wheel", `${WHEEL}btn_turn`, () => void openChest()],
     ["give up a gift", `${HUD}trySkillNode/actNode/bottom/closeBtn`, () => offerTryOut(true)],
-  ])("does not %s that has come under it", async (_, button, event) => {
+    [
+      "leave what the last boss has dropped, by a button",
+      `${HUD}safe/top/gameWinCountDownNode/btn_showResult`,
+      () => Messages.onShowGameWinCountDown.executeDelegates(10),
+      SETTLE,
+    ],
+  ])("does not %s that has come under it", async (_, button, event, y = -430) => {
     vi.spyOn(AssetLoader_Kelm, "toMainScene").mockResolvedValue();
     // where no weapon to try out lies about
     screen = await Screen.fight({ chapter: 3 });
-    await steerInto(-430, event);
+    await steerInto(y, event);
     const isLeft: boolean[] = [];
     for (const seconds of [0.3, 1]) {
       await screen.battle.seconds(seconds);
