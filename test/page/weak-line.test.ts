@@ -11,8 +11,9 @@ const mishaps: readonly (readonly [string, RegExp, Mishap])[] = [
   ["the sheets", /Kelm_3_common.*\.js$/, "is busy"],
   ["what others need, too", /shared.*\.js$/, "breaks off"],
   ["the sounds", /music.*\.js$/, "stays silent"],
-  ["their maker", /sound-worker.*\.js$/, "breaks off"],
-  ["a picture of the battle", /hud-0.*\.webp$/, "gets stuck"],
+  ["the script of the battle", /Kelm_1_vrin.*\.js$/, "wants a login"],
+  ["a picture of the battle", /\/hud-0.*\.webp$/, "gets stuck"],
+  ["what many screens show", /kit-0.*\.webp$/, "wants a login"],
   ["the letters of the battle", /battle-brush.*\.woff2$/, "breaks off"],
 ];
 
@@ -30,26 +31,32 @@ test("a new player gets into his first battle although a file of every kind is l
   expect(complaints.filter((complaint) => !/net::ERR_|status of 503/.test(complaint))).toEqual([]);
 });
 
-test("a game whose sounds cannot be made is silent, and begins", async () => {
-  const mishap = (path: string) => path.includes("sound-worker") && "is busy";
-  const { touch } = await liveFirstMinute("dist", { mishap });
+test("a game that may not have its sounds made is silent, and begins", async () => {
+  const { touch, complaints } = await liveFirstMinute("dist", { policy: "worker-src 'none'" });
   expect(touch).toBeGreaterThan(0);
+  expect(complaints.join()).toContain("worker-src");
 });
 
 test.each([
-  ["is busy", "opens anew by itself", false],
-  ["stays silent", "offers to be opened anew", true],
-] as const)("a page whose first script %s %s", async (what, _, isAsked) => {
-  const mishap = (path: string, time: number) => time === 1 && /index-.*\.js$/.test(path) && what;
-  const server = await serveFolder("dist", { mishap });
-  const browser = await chromium.launch({ executablePath: (await findChromium()) ?? undefined });
-  try {
-    const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
-    await page.goto(server.address, { waitUntil: "commit" });
-    if (isAsked) await page.click("text=重新加载");
-    await page.waitForSelector("[data-state=ready]");
-    expect(server.asked.filter(({ path }) => path === "/")).toHaveLength(2);
-  } finally {
-    await Promise.all([browser.close(), server.close()]);
-  }
-});
+  ["index", 1, "is busy", "by itself"],
+  ["start", 1, "wants a login", "by itself"],
+  ["start", 1, "stays silent", "by a button"],
+  // it has come and was kept, but the browser must ask again before it runs
+  ["Kelm_3_common", 2, "stays silent", "by a button"],
+] as const)(
+  "when %s is asked for time %i and the server %s, the page opens anew %s",
+  async (name, which, what, way) => {
+    const mishap = (path: string, time: number) => time === which && path.includes(`/${name}-`) && what;
+    const server = await serveFolder("dist", { isFresh: which > 1, mishap });
+    const browser = await chromium.launch({ executablePath: (await findChromium()) ?? undefined });
+    try {
+      const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
+      await page.goto(server.address, { waitUntil: "commit" });
+      if (way === "by a button") await page.click("text=重新加载");
+      await page.waitForFunction(() => globalThis.waitingLayer?.parent?.name === "Kelm_vrin");
+      expect(server.asked.filter(({ path }) => path === "/")).toHaveLength(2);
+    } finally {
+      await Promise.all([browser.close(), server.close()]);
+    }
+  },
+);

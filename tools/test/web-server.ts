@@ -28,13 +28,18 @@ export interface Line {
 }
 
 /**
- * What goes wrong with an answer: the server "is busy" and says so (503), it "stays silent" and never answers, or it sends
- * half of the file, after which the connection "breaks off", or stays open and "gets stuck" without another byte.
+ * What goes wrong with an answer: the server "is busy" and says so (503), it "stays silent" and never answers, a network
+ * "wants a login" and sends its page in the file's place, or half of the file comes, after which the connection "breaks
+ * off", or stays open and "gets stuck" without another byte.
  */
-export type Mishap = "is busy" | "stays silent" | "breaks off" | "gets stuck";
+export type Mishap = "is busy" | "stays silent" | "wants a login" | "breaks off" | "gets stuck";
 
 export interface Conditions {
   line?: Line;
+  /** Browsers have to ask again before they use what they have kept. */
+  isFresh?: boolean;
+  /** A rule for the page about what it may load, in the words of its header. */
+  policy?: string;
   /** Told the path of each file that is asked for, and how often it was by now: the first time is 1. */
   mishap?(path: string, time: number): Mishap | false | undefined;
 }
@@ -54,10 +59,14 @@ export interface WebServer {
 }
 
 /**
- * Serves the built game as any plain web server does: over HTTP/1.1, texts compressed, and kept for a while by browsers.
+ * Serves the built game as any plain web server does: over HTTP/1.1, texts compressed, and usually kept for a while by
+ * browsers.
  * A slow line is slow here, not in the browser, which behaves differently when it slows itself down.
  */
-export async function serveFolder(folder: string, { line, mishap }: Conditions = {}): Promise<WebServer> {
+export async function serveFolder(
+  folder: string,
+  { line, isFresh, policy, mishap }: Conditions = {},
+): Promise<WebServer> {
   const asked: Asked[] = [];
   const bytesInMs = line ? (line.mbit * 1e6) / 8 / 1000 : Number.POSITIVE_INFINITY;
   let freeAt = 0;
@@ -75,9 +84,11 @@ export async function serveFolder(folder: string, { line, mishap }: Conditions =
     if (line) await wait(line.delay);
     if (trouble === "is busy") return answer.writeHead(503).end();
 
+    if (policy) answer.setHeader("content-security-policy", policy);
+    answer.setHeader("cache-control", isFresh ? "no-cache" : "max-age=600");
+    if (trouble === "wants a login") return answer.setHeader("content-type", "text/html").end("<title>Login</title>");
     answer.setHeader("content-type", TYPES[extname(file)] ?? "application/octet-stream");
     answer.setHeader("content-length", body.length);
-    answer.setHeader("cache-control", "max-age=600");
     if (isText) answer.setHeader("content-encoding", "gzip");
     answer.flushHeaders();
     const end = trouble ? body.length >> 1 : body.length;

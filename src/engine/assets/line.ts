@@ -13,6 +13,16 @@ class Line {
   get isWeak(): boolean {
     return this.lost > 0 || (this.coming > 0 && performance.now() - this.heardAt > LONG);
   }
+
+  /** Counts a file as long as it is on its way. */
+  async carry<T>(bring: () => Promise<T>): Promise<T> {
+    if (this.coming++ === 0) this.heardAt = performance.now();
+    try {
+      return await bring();
+    } finally {
+      this.coming--;
+    }
+  }
 }
 
 export const line = new Line();

@@ -14,11 +14,20 @@ const { setTimeout, setInterval, clearInterval } = globalThis;
 /** Files that somebody will need soon, by address. */
 const early = new Map<string, Promise<Blob>>();
 
-/** Brings a whole file. What gets lost on the way is asked for again before somebody who waits for it gives up. */
-export function bring(address: string): Promise<Blob> {
-  const file = early.get(address) ?? ask(address);
+/**
+ * Brings a whole file, and makes something of it. What gets lost on the way, or comes as something else, is asked for again
+ * before somebody who waits for it gives up.
+ */
+export async function bring<T>(
+  address: string,
+  read: (file: Blob) => Promise<T>,
+  cache: RequestCache = "default",
+): Promise<T> {
+  const file = early.get(address);
   early.delete(address);
-  return file;
+  if (!file) return line.carry(() => ask(address, read, cache));
+  const whole = await file;
+  return read(whole).catch(() => bring(address, read, "reload"));
 }
 
 /**
@@ -27,19 +36,18 @@ export function bring(address: string): Promise<Blob> {
  */
 export function bringEarly(address: string): void {
   if (early.has(address)) return;
-  const file = ask(address);
+  const file = bring(address, async (file) => file);
   early.set(address, file);
   file.catch(() => early.delete(address));
 }
 
-async function ask(address: string): Promise<Blob> {
-  if (line.coming++ === 0) line.heardAt = performance.now();
+async function ask<T>(address: string, read: (file: Blob) => Promise<T>, cache: RequestCache): Promise<T> {
   let tries = 0;
   try {
     for (;;) {
       try {
         // what the browser has kept of a lost file may be what was wrong with it
-        return await askOnce(address, tries === 0 ? "default" : "reload");
+        return await read(await askOnce(address, tries === 0 ? cache : "reload"));
       } catch (error) {
         const pause = PAUSES[tries++];
         if (pause === undefined) throw error;
@@ -48,25 +56,17 @@ async function ask(address: string): Promise<Blob> {
       }
     }
   } finally {
-    line.coming--;
     if (tries > 0) line.lost--;
   }
 }
 
 async function askOnce(address: string, cache: RequestCache): Promise<Blob> {
   const end = new AbortController();
-  let { heardAt } = line;
-  let silence = 0;
-  // counted, since the clock also goes on while the phone lets the page sleep
-  const watch = setInterval(() => {
-    silence = line.heardAt === heardAt ? silence + 1 : 0;
-    heardAt = line.heardAt;
-    if (silence === SILENCE) end.abort(new Error(`${address} hangs`));
-  }, 1000);
+  const stopWatch = watchSilence(() => end.abort(new Error(`${address} hangs`)));
   try {
     const answer = await fetch(address, { cache, signal: end.signal });
     if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
-    if (!answer.body) return answer.blob();
+    if (!answer.body) return await answer.blob();
     const parts: Uint8Array<ArrayBuffer>[] = [];
     const body = answer.body.getReader();
     for (let part = await body.read(); !part.done; part = await body.read()) {
@@ -75,6 +75,21 @@ async function askOnce(address: string, cache: RequestCache): Promise<Blob> {
     }
     return new Blob(parts, { type: answer.headers.get("content-type") ?? "" });
   } finally {
-    clearInterval(watch);
+    stopWatch();
+    // whatever else an answer has to say that was no good is not waited for
+    end.abort();
   }
+}
+
+/** Tells when so little is heard of any file that what is on its way hangs, unless it is told to stop before. */
+export function watchSilence(tell: () => void): () => void {
+  let { heardAt } = line;
+  let silence = 0;
+  // counted, since the clock also goes on while the phone lets the page sleep
+  const watch = setInterval(() => {
+    silence = line.heardAt === heardAt ? silence + 1 : 0;
+    heardAt = line.heardAt;
+    if (silence === SILENCE) tell();
+  }, 1000);
+  return () => clearInterval(watch);
 }

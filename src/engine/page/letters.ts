@@ -108,11 +108,12 @@ export class Letters implements GlyphSource {
   private async fetch(addresses: Record<FontName, string | undefined>): Promise<void> {
     const fonts = Object.entries(addresses).map(async ([name, address]) => {
       if (!address) return;
-      // whatever else the phone adds is as thick as these
-      const font = new FontFace(FAMILIES[name as FontName], await (await bring(address)).arrayBuffer(), {
-        weight: "100 900",
+      const font = await bring(address, async (file) => {
+        // whatever else the phone adds is as thick as these
+        const weight = "100 900";
+        return new FontFace(FAMILIES[name as FontName], await file.arrayBuffer(), { weight }).load();
       });
-      document.fonts.add(await font.load());
+      document.fonts.add(font);
     });
     for (const font of fonts) await font.catch(console.error);
     this.clear();

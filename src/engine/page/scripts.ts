@@ -1,24 +1,58 @@
-import { bring } from "./files";
+import { line } from "../assets/line";
+import { bring, watchSilence } from "./files";
 
-/** Scripts that are there or on their way, by address. */
-const scripts = new Map<string, Promise<unknown>>();
+/** Scripts that are with the browser or on their way there, by address. */
+const scripts = new Map<string, Promise<void>>();
+
+/** Those that only a new page can run: the browser has begun to wait for them, and never asks again. */
+const stuck = new Set<string>();
 
 /**
  * Makes sure that a script is with the browser before that runs it: one that gets lost while the browser itself brings it
  * is lost for as long as the page stands.
  */
-export function bringScript(address: string): Promise<unknown> {
-  let script = scripts.get(address);
+function bringScript(address: string, cache?: RequestCache): Promise<void> {
+  let script = cache ? undefined : scripts.get(address);
   if (!script) {
-    script = bring(address);
+    script = bring(address, checkType, cache);
     scripts.set(address, script);
     script.catch(() => scripts.delete(address));
   }
   return script;
 }
 
+/** Networks that want a login first send its page instead. */
+async function checkType({ type }: Blob): Promise<void> {
+  if (!type.includes("script")) throw new Error(`A script came as "${type}"`);
+}
+
 /** The build has every later import go this way, and names the files that it needs, as seen from the importing one. */
 export async function importSurely<T>(run: () => Promise<T>, files: readonly string[], importer: string): Promise<T> {
-  await Promise.all(files.map((file) => bringScript(new URL(file, importer).href)));
-  return run();
+  const addresses = files.map((file) => new URL(file, importer).href);
+  const [name = importer] = addresses;
+  await Promise.all(addresses.map((address) => bringScript(address)));
+  // where nothing may be kept for long the browser asks once more, and nobody can end that
+  const stopWatch = watchSilence(() => offerNewPage(name, true));
+  try {
+    const result = await line.carry(() =>
+      run().catch(async () => {
+        await Promise.all(addresses.map((address) => bringScript(address, "reload")));
+        return run();
+      }),
+    );
+    offerNewPage(name, false);
+    return result;
+  } catch (error) {
+    offerNewPage(name, true);
+    throw error;
+  } finally {
+    stopWatch();
+  }
+}
+
+/** The page has a button for it, whatever the game shows at the moment. */
+function offerNewPage(script: string, isStuck: boolean): void {
+  if (isStuck) stuck.add(script);
+  else stuck.delete(script);
+  document.body.toggleAttribute("data-stuck", stuck.size > 0);
 }

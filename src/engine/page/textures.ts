@@ -139,7 +139,7 @@ export class Textures {
     try {
       const address = await this.addressOf(texture);
       if (!address) throw new Error(`Nobody knows where "${texture.bundle}/${texture.file}" lies`);
-      const image = await createImageBitmap(await bring(address), { premultiplyAlpha: "premultiply" });
+      const image = await bring(address, (file) => createImageBitmap(file, { premultiplyAlpha: "premultiply" }));
       this.upload(stored, texture, image);
       image.close();
     } catch (error) {

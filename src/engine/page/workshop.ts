@@ -1,8 +1,7 @@
 import { complain } from "../core/complain";
 import { RATE } from "../sound/signal";
-import { bringScript } from "./scripts";
 import type { Order } from "./sound-worker";
-import address from "./sound-worker?worker&url";
+import SoundWorker from "./sound-worker?worker&inline";
 
 /** Milliseconds until a lost worker is replaced, the first time and at the most: each time it takes twice as long. */
 const REST = 2000;
@@ -25,7 +24,7 @@ export class Workshop {
   private current: Job | null = null;
 
   constructor() {
-    void this.open();
+    this.open();
   }
 
   /** What is to be heard now goes before all that was only prepared. */
@@ -36,10 +35,10 @@ export class Workshop {
     this.goOn();
   }
 
-  private async open(): Promise<void> {
+  private open(): void {
     try {
-      await bringScript(address);
-      this.worker = new Worker(address, { type: "module" });
+      // it lies in the game's own script: one that had to come over the line could hang there, and nobody would hear of it
+      this.worker = new SoundWorker();
     } catch (error) {
       this.replace(error);
       return;
@@ -58,7 +57,7 @@ export class Workshop {
     this.worker = null;
     setTimeout(() => {
       this.finish([]);
-      void this.open();
+      this.open();
     }, this.rest);
     this.rest = Math.min(LONGEST, this.rest * 2);
   }
