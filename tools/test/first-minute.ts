@@ -19,7 +19,7 @@ export interface FirstMinute {
   /** All that the page had asked for by then, also what was still on its way; the largest first. */
   files: File[];
   bytes: number;
-  /** Files that had to wait for one another, one after the other: each costs the line's delay. */
+  /** Files for which he had to wait, one after the other: each costs the line's delay. */
   steps: File[];
   /** Errors on the page. */
   complaints: string[];
@@ -65,10 +65,18 @@ export async function liveFirstMinute(
       return (await page.evaluate(() => performance.now())) / 1000;
     };
     const picture = await secondsUntil(() => document.body.dataset.state === "ready");
-    const touch = await secondsUntil(() => {
+    await secondsUntil(() => {
       const { waitingLayer: overlay } = globalThis;
       // it lets touches through as soon as it fades
       return overlay?.parent?.name === "Kelm_vrin" && overlay.opacity < 255;
+    });
+    const waitedFor = new Set(Array.from(asked.values(), ({ path }) => path));
+    await page.mouse.move(180, 480);
+    await page.mouse.down();
+    await page.mouse.move(180, 440);
+    const touch = await secondsUntil(() => {
+      const hero = globalThis.waitingLayer?.parent?.find("Kelm_vrin/gameNode/gameObjNode/player");
+      return hero ? hero.y > 0 : false;
     });
 
     const wanted = [...asked];
@@ -82,7 +90,14 @@ export async function liveFirstMinute(
     files.sort((a, b) => b.bytes - a.bytes);
     const bytes = files.reduce((sum, file) => sum + file.bytes, 0);
     await goOn?.(page);
-    return { picture, touch, files, bytes, steps: longestChain(files), complaints };
+    return {
+      picture,
+      touch,
+      files,
+      bytes,
+      steps: longestChain(files.filter(({ path }) => waitedFor.has(path))),
+      complaints,
+    };
   } catch (error) {
     throw new Error([...complaints, error instanceof Error ? error.message : error].join("\n"));
   } finally {

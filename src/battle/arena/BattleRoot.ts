@@ -96,8 +96,6 @@ export abstract class BattleRoot extends Component {
     this.gamingUI.active = true;
     this.gameManager.onStartGame(this.joystick);
     AudioMag.getInstance().playBGM(bgm);
-    // the first chest lies some steps away: its wheel would only hold up what is seen at once
-    AssetLoader_Kelm.preLoadPrefab(Asset.APK_UIDia_OpenGamingBox);
   }
 
   /** Without its enemies a battle would never end. */

@@ -165,6 +165,8 @@ export class GamingUI_Kelm extends Component {
     Data.gameTimePauseState = 0;
     this.guide.active = false;
     if (mode().hasGifts) layOutFirstDrops();
+    // the first chest lies some steps away: its wheel would only hold up what is seen at once
+    this.scheduleOnce(() => AssetLoader_Kelm.preLoadPrefab(Asset.APK_UIDia_OpenGamingBox), 1);
     ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(4);
     platform.film()?.onGameStartResetData();
     if (mode().isFilmed) this.scheduleOnce(startRecording, 0.1);
