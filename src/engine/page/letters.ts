@@ -14,6 +14,8 @@ const SHEETS = 4;
 const GAP = 1;
 const SMALLEST = 8;
 const LARGEST = 200;
+/** Milliseconds after which fonts that were lost on the way are asked for again. */
+const SECOND_TRY = 3000;
 
 /** What the brush lacks is set in the plain face, and what a player typed maybe in a font of his phone. */
 const SPARE = '"game-sans", "PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif';
@@ -99,24 +101,32 @@ export class Letters implements GlyphSource {
 
   constructor(private readonly textures: Textures) {}
 
-  /** Fetches fonts, each maybe in several files. What does not come is replaced by a font of the phone's. */
+  /** Fetches fonts, each maybe in several files. Until one comes, a font of the phone's stands in for it. */
   load(addresses: Record<FontName, string | undefined>): Promise<unknown> {
     this.coming = Promise.all([this.coming, this.fetch(addresses)]);
     return this.coming;
   }
 
-  private async fetch(addresses: Record<FontName, string | undefined>): Promise<void> {
+  private async fetch(addresses: Partial<Record<FontName, string>>): Promise<void> {
+    const lost: typeof addresses = {};
     const fonts = Object.entries(addresses).map(async ([name, address]) => {
       if (!address) return;
-      const font = await bring(address, async (file) => {
-        // whatever else the phone adds is as thick as these
-        const weight = "100 900";
-        return new FontFace(FAMILIES[name as FontName], await file.arrayBuffer(), { weight }).load();
-      });
-      document.fonts.add(font);
+      try {
+        const font = await bring(address, async (file) => {
+          // whatever else the phone adds is as thick as these
+          const weight = "100 900";
+          return new FontFace(FAMILIES[name as FontName], await file.arrayBuffer(), { weight }).load();
+        });
+        document.fonts.add(font);
+      } catch (error) {
+        console.error(error);
+        lost[name as FontName] = address;
+      }
     });
-    for (const font of fonts) await font.catch(console.error);
+    await Promise.all(fonts);
     this.clear();
+    // nobody waits for them any more, but the line may come back
+    if (Object.keys(lost).length > 0) setTimeout(() => void this.fetch(lost), SECOND_TRY);
   }
 
   find(font: FontName, character: string, size: number, rim: number): Glyph {
