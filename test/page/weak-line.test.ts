@@ -31,6 +31,18 @@ test("a new player gets into his first battle although a file of every kind is l
   expect(complaints.filter((complaint) => !/net::ERR_|status of 503/.test(complaint))).toEqual([]);
 });
 
+test("what nobody waited for during an outage is there soon after it", async () => {
+  const parts = [/battle-brush/, /ground-/, /music-/];
+  const mishap = (path: string, time: number) => time <= 5 && parts.some((part) => part.test(path)) && "is busy";
+  await liveFirstMinute("dist", { mishap }, async (page) => {
+    await page.waitForFunction(() => {
+      const files = performance.getEntriesByType("resource") as PerformanceResourceTiming[];
+      const hasGround = files.some(({ name, responseStatus }) => name.includes("/ground-") && responseStatus === 200);
+      return document.fonts.size === 4 && hasGround && AudioMag.bundle !== null;
+    });
+  });
+});
+
 test("a game that may not have its sounds made is silent, and begins", async () => {
   const { touch, complaints } = await liveFirstMinute("dist", { policy: "worker-src 'none'" });
   expect(touch).toBeGreaterThan(0);

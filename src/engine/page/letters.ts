@@ -108,7 +108,6 @@ export class Letters implements GlyphSource {
   }
 
   private async fetch(addresses: Partial<Record<FontName, string>>): Promise<void> {
-    const lost: typeof addresses = {};
     const fonts = Object.entries(addresses).map(async ([name, address]) => {
       if (!address) return;
       try {
@@ -120,13 +119,12 @@ export class Letters implements GlyphSource {
         document.fonts.add(font);
       } catch (error) {
         console.error(error);
-        lost[name as FontName] = address;
+        // nobody waits for it any more, but the line may come back
+        setTimeout(() => this.fetch({ [name]: address }), SECOND_TRY);
       }
     });
     await Promise.all(fonts);
     this.clear();
-    // nobody waits for them any more, but the line may come back
-    if (Object.keys(lost).length > 0) setTimeout(() => void this.fetch(lost), SECOND_TRY);
   }
 
   find(font: FontName, character: string, size: number, rim: number): Glyph {

@@ -8,8 +8,8 @@ export type AddressOf = (texture: Texture) => Promise<string | null>;
 const MOST_BYTES = 64 * 2 ** 20;
 /** Frames in which a texture was not drawn before it may go. */
 const UNSEEN = 600;
-/** Frames until one that could not be fetched is tried again. */
-const PATIENCE = 300;
+/** Milliseconds after which one that could not be fetched is tried again. */
+const SECOND_TRY = 3000;
 
 interface Stored {
   handle: WebGLTexture | null;
@@ -17,7 +17,7 @@ interface Stored {
   /** The frame in which it was drawn last. */
   seen: number;
   coming: Promise<void> | null;
-  /** The frame from which on it is worth another try. */
+  /** From when on it is worth another try. */
   tryFrom: number;
   /** Drawn by the page itself: nobody could fetch it again. */
   isOwn: boolean;
@@ -62,7 +62,8 @@ export class Textures {
     const { gl } = this;
     const stored = this.get(texture);
     stored.seen = this.frame;
-    if (!stored.handle && !stored.coming && this.frame >= stored.tryFrom) this.fetch(texture).catch(console.error);
+    if (!stored.handle && !stored.coming && performance.now() >= stored.tryFrom)
+      this.fetch(texture).catch(console.error);
     const handle = stored.handle ?? this.nothing;
     if (this.bound[slot] === handle) return;
     if (this.slot !== slot) gl.activeTexture(gl.TEXTURE0 + slot);
@@ -143,7 +144,7 @@ export class Textures {
       this.upload(stored, texture, image);
       image.close();
     } catch (error) {
-      stored.tryFrom = this.frame + PATIENCE;
+      stored.tryFrom = performance.now() + SECOND_TRY;
       throw error;
     } finally {
       stored.coming = null;

@@ -6,7 +6,7 @@ const LIFE_OF_EFFECT = 30;
 const LIFE_OF_MUSIC = 100;
 /** Seconds in which one piece of music gives way to the next. */
 const FADE = 0.4;
-/** Milliseconds after which a piece that was lost on the way is asked for again. */
+/** Milliseconds after which what was lost on the way is asked for again. */
 const SECOND_TRY = 3000;
 
 /** Plays the music and the effects of the whole game by name, as far as the player wants to hear them. */
@@ -43,15 +43,22 @@ export class AudioMag {
   async init(): Promise<null> {
     director.on(APP_HIDDEN, this.onAppHidden, this);
     director.on(APP_SHOWN, this.onAppShown, this);
+    await this.open();
+    return null;
+  }
+
+  /** The game goes on without its sounds; they come as soon as the line lets them. */
+  private async open(): Promise<void> {
     try {
       this.bundle = await assets.loadBundle("music");
       this.prepare(this.bundle);
       console.log("加载音效bundle完成");
+      if (AudioMag.bgm) void this.bringMusic(AudioMag.bgm, false);
     } catch (error) {
       console.error(error);
       console.error("加载音效bundle失败");
+      setTimeout(() => this.bundle ?? this.open(), SECOND_TRY);
     }
-    return null;
   }
 
   // ---- effects ----
