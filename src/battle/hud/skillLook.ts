@@ -62,6 +62,8 @@ const wishes = new WeakMap<Sprite, number>();
 
 /** Shows the icon of a skill or item; a super form without one has that of its weapon. */
 export async function showIcon(sprite: Sprite, id: number): Promise<void> {
+  // until the new one is there, the old one would stand beside somebody else's name
+  if (wishes.get(sprite) !== id) sprite.spriteFrame = null;
   wishes.set(sprite, id);
   const frame = (await iconOf(id)) ?? (kindOf(id) === "super" ? await iconOf(weaponOf(id)) : null);
   if (sprite.isValid && wishes.get(sprite) === id) sprite.spriteFrame = frame;

@@ -11,6 +11,8 @@ interface Gift {
   button: string;
   name: string;
   text: string;
+  /** Smaller where a phrase would not fit into a line. */
+  fontSize?: number;
   frame: string;
   halo: number;
   icon: string;
@@ -36,7 +38,8 @@ const gifts: readonly Gift[] = [
   {
     button: "btn_revive",
     name: "金钟罩",
-    text: "获得免死护盾,\n将要死亡时\n激发。恢复至\n满生命，冷却\n时间200秒",
+    text: "获得免死护盾,\n将要死亡时激发。\n恢复至满生命，\n冷却时间200秒",
+    fontSize: 22,
     frame: "ui/card_super",
     halo: 0xffd36e,
     icon: "load/hud/bell",
@@ -56,7 +59,7 @@ function GiftCard({ gift, index, ref: card }: { gift: Gift; index: number; ref: 
         <Text text={gift.name} y={220} font="brush" fontSize={38} color={0xfff8e4} outline={3} />
         <Medal y={102} color={gift.halo} />
         <Picture frame={gift.icon} y={102} />
-        <Text text={gift.text} y={-56} fontSize={24} lineHeight={34} color={0x2a2320} />
+        <Text text={gift.text} y={-56} fontSize={gift.fontSize ?? 24} lineHeight={34} color={0x2a2320} />
         <Picture name="take" frame="ui/btn_red" type="sliced" y={-196} width={164} height={84}>
           <Picture frame="ui/film" x={-42} y={6} />
           <Text
