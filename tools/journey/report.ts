@@ -117,7 +117,7 @@ export function tellPromises(stories: readonly Story[], trials: Trials): string 
     tellFairness(stories, trials),
     `${smooth} of ${stories.length} lose nowhere more than ${PATIENCE} times in a row`,
     `${arrivals.length} come to ${last}, on the days from ${first} to ${latest}`,
-    `${dull[0]} of the first ${FIRST_DAYS} days bring nothing new, and ${dull.reduce((sum, days) => sum + days, 0)} of all ${FIRST_DAYS * stories.length} of all lives`,
+    `${dull[0]} of the first ${FIRST_DAYS} days bring nothing new, in all lives together ${dull.reduce((sum, days) => sum + days, 0)} of ${FIRST_DAYS * stories.length}`,
     "",
   ].join("\n");
 }
