@@ -1,5 +1,5 @@
 import type { Headless } from "#engine/headless";
-import { ChapterConfig } from "../../src/data/Config_Kelm";
+import { ChapterConfig, SkillConfigMap } from "../../src/data/Config_Kelm";
 import { ItemType_Kelm as Item, QuestTargetID as Quest } from "../../src/data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
@@ -7,7 +7,7 @@ import { claimLayer } from "../../src/trial/tower/deals";
 import { mightOf, nameOf, type Portrait, placeOf, portray } from "../battle/strengths";
 import { trialLayers } from "../sheets/trial";
 import { count, openWhatIsOpen, shopInTower, takeGifts, takeRewards } from "./gifts";
-import { castOf, openedBy } from "./news";
+import { castOf, holdersOf, openedBy } from "./news";
 import type { Loot } from "./odds";
 import {
   blessWeapon,
@@ -228,6 +228,7 @@ export class Life {
     const { player } = this;
     const floor = floors[player.curTrialLayer - 1];
     if (!floor) return;
+    this.meet(holdersOf(floor.layer));
     const isWon = floor.layer <= FLOORS_A_STAGE * (this.story.stays.length - STAGES_BELOW);
     for (const [item, amount = 1] of isWon ? floor.repeatReward : floor.failReward)
       player.item_addCountById(item, amount);
@@ -247,6 +248,8 @@ export class Life {
   }
 
   private today(): Day {
+    // a victory teaches some techniques, fragments the others
+    this.meet(this.player.gongfa_idArr.flatMap((id) => SkillConfigMap.get(id)?.skillName ?? []));
     const { player, battles, steps, news } = this;
     const has = (item: Item): number => player.item_getCountById(item);
     const purse = {

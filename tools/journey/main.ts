@@ -125,6 +125,13 @@ function writePortraits(stories: readonly Story[]): void {
 const comersTo = (stage: string, stories: readonly Story[]): Stay[] =>
   stories.flatMap(({ stays }) => stays.filter((stay) => stay.stage === stage));
 
+/** From the weakest to the strongest: to some stages many come on their first day, and the others twice as strong. */
+function quartersOf(battles: readonly Outcome[]): Outcome[][] {
+  const sorted = [...battles].sort((a, b) => a.might - b.might);
+  const end = (quarter: number): number => Math.round((sorted.length * quarter) / 4);
+  return [0, 1, 2, 3].map((quarter) => sorted.slice(end(quarter), end(quarter + 1)));
+}
+
 /** Until each of the stages has seen so many battles since it changed. */
 async function tryStages(stages: readonly string[], stories: readonly Story[], battles: number): Promise<void> {
   const trials = readTrials();
@@ -141,7 +148,10 @@ async function tryStages(stages: readonly string[], stories: readonly Story[], b
     const outcomes = await share<BattleJob, Outcome>(
       groups.flat().map(({ portrait }, i) => ({ stage, seed: fought + i + 1, portrait })),
     );
-    const tried = groups.filter(({ length }) => length > 0).map(({ length }) => trialOf(outcomes.splice(0, length)));
+    const met = groups.map(({ length }) => outcomes.splice(0, length));
+    const tried = [...met.slice(0, -1), ...quartersOf(met.at(-1) ?? [])]
+      .filter(({ length }) => length > 0)
+      .map(trialOf);
     trials[stage] = { sheet, trials: [...known, ...tried] };
     writeTrials(trials);
     log(`${stage}: ${tried.map(({ might, won, battles }) => `${won} of ${battles} win with ${might}`).join(", ")}`);

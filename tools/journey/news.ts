@@ -1,9 +1,10 @@
-import { SkillConfigMap } from "../../src/data/Config_Kelm";
+import type { SpawnRow } from "../../src/battle/enemies/spawning/SpawnRow";
 import { EnemyConfigMap } from "../../src/data/enemies/EnemyConfigMap";
 import { nameOfEnemy } from "../../src/data/enemies/leaderNames";
 import { Function_descriptionConfig, Function_unlockConfig } from "../../src/data/functionUnlocks";
 import { spawnRows } from "../sheets/battle/spawnRows";
 import { chapterStages } from "../sheets/battle/stages";
+import { trialWaves } from "../sheets/trial";
 
 /** Stages as players count them, "1-1", in their order. */
 export const stageNames: readonly string[] = chapterStages.map(({ sheet }) => {
@@ -14,19 +15,26 @@ export const stageNames: readonly string[] = chapterStages.map(({ sheet }) => {
 /** Names of all whom a stage brings, the most important of them first. */
 export function castOf(stage: string): string[] {
   const played = chapterStages[stageNames.indexOf(stage)];
-  return (played ? spawnRows(played) : [])
+  return namesOf(played ? spawnRows(played) : []);
+}
+
+/** Who holds a layer of the tower. There they come and fight in ways of their own, also those whom he knows from a stage. */
+export function holdersOf(layer: number): string[] {
+  const rows = trialWaves().flatMap(({ d: [at, , , targetId = 0, type = 0] }) =>
+    at === layer ? { targetId, type } : [],
+  );
+  return namesOf(rows).map((name) => `塔中${name}`);
+}
+
+const namesOf = (rows: readonly Pick<SpawnRow, "targetId" | "type">[]): string[] =>
+  [...rows]
     .sort((a, b) => b.type - a.type)
     .flatMap(({ targetId }) => EnemyConfigMap.get(targetId) ?? [])
     .map(nameOfEnemy);
-}
 
-/** Features and techniques that a victory opens. */
-export function openedBy(stage: string): string[] {
-  const isHere = (place: readonly number[] | undefined): boolean => place?.join("-") === stage;
-  const features = [...Function_unlockConfig].filter(([place]) => isHere(place)).flatMap(([, features]) => features);
-  const techniques = [...SkillConfigMap.values()].filter(({ unlockChapter }) => isHere(unlockChapter));
-  return [
-    ...features.map((feature) => Function_descriptionConfig.get(feature)?.functionName ?? ""),
-    ...techniques.map(({ skillName }) => skillName),
-  ];
-}
+/** Features that a victory opens. */
+export const openedBy = (stage: string): string[] =>
+  [...Function_unlockConfig]
+    .filter(([place]) => place.join("-") === stage)
+    .flatMap(([, features]) => features)
+    .map((feature) => Function_descriptionConfig.get(feature)?.functionName ?? "");

@@ -112,12 +112,12 @@ export function tellPromises(stories: readonly Story[], trials: Trials): string 
     .at(-1);
   const arrivals = stories.flatMap(({ stays }) => stays.filter(({ stage }) => stage === last));
   const [first, latest] = [Math.min, Math.max].map((pick) => pick(...arrivals.map(({ day }) => day)));
-  const dull = (stories[0]?.days ?? []).slice(0, FIRST_DAYS).filter(({ news }) => news.length === 0).length;
+  const dull = stories.map(({ days }) => days.slice(0, FIRST_DAYS).filter(({ news }) => news.length === 0).length);
   return [
     tellFairness(stories, trials),
     `${smooth} of ${stories.length} lose nowhere more than ${PATIENCE} times in a row`,
     `${arrivals.length} come to ${last}, on the days from ${first} to ${latest}`,
-    `${dull} of the first ${FIRST_DAYS} days bring nothing new`,
+    `${dull[0]} of the first ${FIRST_DAYS} days bring nothing new, in all lives together ${dull.reduce((sum, days) => sum + days, 0)} of ${FIRST_DAYS * stories.length}`,
     "",
   ].join("\n");
 }
