@@ -11,8 +11,8 @@ import { DelegateManager_Kelm as Messages } from "./framework/messages/DelegateM
 const FIRST = ["first-sight-0.webp", "first-0.webp"];
 /** The pictures of a bundle that all of its screens need lie in an atlas of this name. */
 const KIT = "kit-0.webp";
-/** Of those that all bundles share, the first battle shows nothing of this. */
-const ITEMS = "items-0.webp";
+/** Of those that all bundles share, the first battle shows this half a minute after its beginning, and then home. */
+const LATER = ["supreme-0.webp", "items-0.webp"];
 
 /** Makes the game ready on the page's canvas: pictures, letters, sound and fingers. Its time begins with `start`. */
 export async function openPage(): Promise<Page> {
@@ -45,8 +45,8 @@ function lettersByBundle(page: Page): (bundle: string) => void {
     if (line.coming > 0) return;
     Messages.onGamimgTimeChange.removeDelegate(bringRest);
     if (asked === parts.length) return;
+    for (const file of LATER) void bring(bundleNames.BN_Common, file);
     for (const address of Object.values(otherFonts)) if (address) bringEarly(address);
-    void bring(bundleNames.BN_Common, ITEMS);
   };
   Messages.onGamimgTimeChange.addDelegate(bringRest, page);
   return (bundle) => {

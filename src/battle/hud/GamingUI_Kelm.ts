@@ -166,7 +166,7 @@ export class GamingUI_Kelm extends Component {
     this.guide.active = false;
     if (mode().hasGifts) layOutFirstDrops();
     // the first chest lies some steps away: its wheel would only hold up what is seen at once
-    this.scheduleOnce(() => AssetLoader_Kelm.preLoadPrefab(Asset.APK_UIDia_OpenGamingBox), 1);
+    this.scheduleOnce(() => AssetLoader_Kelm.preLoadPrefab(Asset.APK_UIDia_OpenGamingBox), 0.5);
     ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(4);
     platform.film()?.onGameStartResetData();
     if (mode().isFilmed) this.scheduleOnce(startRecording, 0.1);
