@@ -3,7 +3,7 @@ export { CLIP_FINISHED, CLIP_LAST_FRAME, ClipPlayer, type ClipState } from "./an
 export { type ShownSlot, Skeleton, type TrackEntry } from "./anim/skeleton";
 export * from "./assets/art";
 export * from "./assets/assets";
-export { line } from "./assets/line";
+export { line, SECOND_TRY } from "./assets/line";
 export * from "./assets/sound-clip";
 export { Component } from "./core/component";
 export * from "./core/emitter";

@@ -1,4 +1,4 @@
-import { BEFORE_SCENE_LAUNCH, Component, director, type Node } from "#engine";
+import { BEFORE_SCENE_LAUNCH, Component, director, type Node, SECOND_TRY } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
@@ -33,9 +33,6 @@ const pools = [
   Asset.APK_EF_Buff_Freeze,
   Asset.APK_EF_Buff_MoveSpeedUp,
 ].map((key) => ({ key, count: 1 }));
-
-/** Milliseconds. */
-const SECOND_TRY = 3000;
 
 /** Root of a scene in which battles are fought: makes each ready, as its mode has it, and ends it. */
 export abstract class BattleRoot extends Component {

@@ -1,5 +1,7 @@
 /** Milliseconds without a byte after which whoever waits should hear that it goes on. */
 const LONG = 3000;
+/** Milliseconds after which what was lost on the way, and given up for the moment, is asked for again. */
+export const SECOND_TRY = 3000;
 
 /** What is known of the line over which files come. A headless run has none, and never waits. */
 class Line {

@@ -1,4 +1,5 @@
 import type { Texture } from "../assets/art";
+import { SECOND_TRY } from "../assets/line";
 import type { FontName } from "../draw/font";
 import { widthOf } from "../draw/font";
 import type { Glyph, GlyphSource } from "../draw/glyph";
@@ -14,8 +15,6 @@ const SHEETS = 4;
 const GAP = 1;
 const SMALLEST = 8;
 const LARGEST = 200;
-/** Milliseconds after which fonts that were lost on the way are asked for again. */
-const SECOND_TRY = 3000;
 
 /** What the brush lacks is set in the plain face, and what a player typed maybe in a font of his phone. */
 const SPARE = '"game-sans", "PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif';

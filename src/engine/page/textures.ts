@@ -1,4 +1,5 @@
 import type { Texture } from "../assets/art";
+import { SECOND_TRY } from "../assets/line";
 import { bring } from "./files";
 
 /** Where a picture file can be fetched. */
@@ -8,8 +9,6 @@ export type AddressOf = (texture: Texture) => Promise<string | null>;
 const MOST_BYTES = 64 * 2 ** 20;
 /** Frames in which a texture was not drawn before it may go. */
 const UNSEEN = 600;
-/** Milliseconds after which one that could not be fetched is tried again. */
-const SECOND_TRY = 3000;
 
 interface Stored {
   handle: WebGLTexture | null;

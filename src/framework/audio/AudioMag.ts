@@ -1,4 +1,4 @@
-import { APP_HIDDEN, APP_SHOWN, assets, type Bundle, director, SoundClip, sound } from "#engine";
+import { APP_HIDDEN, APP_SHOWN, assets, type Bundle, director, SECOND_TRY, SoundClip, sound } from "#engine";
 import { AudioType } from "./AudioType";
 
 /** How many plays of effects a clip is kept for after its own last play. */
@@ -6,8 +6,6 @@ const LIFE_OF_EFFECT = 30;
 const LIFE_OF_MUSIC = 100;
 /** Seconds in which one piece of music gives way to the next. */
 const FADE = 0.4;
-/** Milliseconds after which what was lost on the way is asked for again. */
-const SECOND_TRY = 3000;
 
 /** Plays the music and the effects of the whole game by name, as far as the player wants to hear them. */
 export class AudioMag {

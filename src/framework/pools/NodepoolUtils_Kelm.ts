@@ -1,3 +1,4 @@
+import { SECOND_TRY } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { bundleOf } from "../assets/bundleOf";
 import { gameResMag } from "../assets/GameResMag";
@@ -9,9 +10,6 @@ export interface PoolSpec {
   fileName?: string;
   count: number;
 }
-
-/** Milliseconds after which a prefab that was lost on the way is asked for again. */
-const SECOND_TRY = 2000;
 
 /** Builds node pools from prefabs that may still have to be loaded. */
 // biome-ignore lint/complexity/noStaticOnlyClass: everybody builds pools through this name
