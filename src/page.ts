@@ -11,7 +11,7 @@ import { DelegateManager_Kelm as Messages } from "./framework/messages/DelegateM
 const FIRST = ["first-sight-0.webp", "first-0.webp"];
 /** The pictures of a bundle that all of its screens need lie in an atlas of this name. */
 const KIT = "kit-0.webp";
-/** Of those that all bundles share, the first battle shows this half a minute after its beginning, and then home. */
+/** Of those that all bundles share, the first scroll that the hero finds shows these, and then home. */
 const LATER = ["supreme-0.webp", "items-0.webp"];
 
 /** Makes the game ready on the page's canvas: pictures, letters, sound and fingers. Its time begins with `start`. */

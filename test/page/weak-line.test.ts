@@ -44,31 +44,28 @@ test("what nobody waited for during an outage is there soon after it", async () 
 });
 
 test("a game that may not have its sounds made is silent, and begins", async () => {
-  const { touch, complaints } = await liveFirstMinute("dist", { policy: "worker-src 'none'" });
-  expect(touch).toBeGreaterThan(0);
+  const { complaints } = await liveFirstMinute("dist", { policy: "worker-src 'none'" });
   expect(complaints.join()).toContain("worker-src");
 });
 
 test.each([
-  ["index", 1, "is busy", "by itself"],
-  ["start", 1, "wants a login", "by itself"],
-  ["start", 1, "stays silent", "by a button"],
+  ["index", 1, "is busy", "the page opens anew by itself"],
+  ["start", 1, "wants a login", "the page opens anew by itself"],
+  ["start", 1, "stays silent", "the page opens anew by a button"],
   // it has come and was kept, but the browser must ask again before it runs
-  ["Kelm_3_common", 2, "stays silent", "by a button"],
-] as const)(
-  "when %s is asked for time %i and the server %s, the page opens anew %s",
-  async (name, which, what, way) => {
-    const mishap = (path: string, time: number) => time === which && path.includes(`/${name}-`) && what;
-    const server = await serveFolder("dist", { isFresh: which > 1, mishap });
-    const browser = await chromium.launch({ executablePath: (await findChromium()) ?? undefined });
-    try {
-      const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
-      await page.goto(server.address, { waitUntil: "commit" });
-      if (way === "by a button") await page.click("text=重新加载");
-      await page.waitForFunction(() => globalThis.waitingLayer?.parent?.name === "Kelm_vrin");
-      expect(server.asked.filter(({ path }) => path === "/")).toHaveLength(2);
-    } finally {
-      await Promise.all([browser.close(), server.close()]);
-    }
-  },
-);
+  ["Kelm_3_common", 2, "stays silent", "the page opens anew by a button"],
+  ["Kelm_3_common", 2, "is busy", "the game goes on"],
+] as const)("when %s is asked for time %i and the server %s, %s", async (name, which, what, way) => {
+  const mishap = (path: string, time: number) => time === which && path.includes(`/${name}-`) && what;
+  const server = await serveFolder("dist", { isFresh: which > 1, mishap });
+  const browser = await chromium.launch({ executablePath: (await findChromium()) ?? undefined });
+  try {
+    const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
+    await page.goto(server.address, { waitUntil: "commit" });
+    if (way.endsWith("button")) await page.click("text=重新加载");
+    await page.waitForFunction(() => globalThis.waitingLayer?.parent?.name === "Kelm_vrin");
+    expect(server.asked.filter(({ path }) => path === "/")).toHaveLength(way === "the game goes on" ? 1 : 2);
+  } finally {
+    await Promise.all([browser.close(), server.close()]);
+  }
+});

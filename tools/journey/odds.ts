@@ -38,7 +38,7 @@ export function sheetOf(stage: string): string {
   return createHash("sha256").update(sheet).update(JSON.stringify(sent)).digest("hex").slice(0, 8);
 }
 
-/** What came of some battles of the same player. */
+/** What came of some battles of players who were about as strong as each other. */
 export function trialOf(battles: readonly Outcome[]): Trial {
   const average = (name: keyof Loot | "might"): number =>
     Math.round(battles.reduce((sum, battle) => sum + battle[name], 0) / battles.length);

@@ -8,8 +8,8 @@ const scripts = new Map<string, Promise<void>>();
 const stuck = new Set<string>();
 
 /**
- * Makes sure that a script is with the browser before that runs it: one that gets lost while the browser itself brings it
- * is lost for as long as the page stands.
+ * Makes sure that a script is with the browser before that runs it: of one that hangs while the browser itself brings it,
+ * the page can never ask again.
  */
 function bringScript(address: string, cache?: RequestCache): Promise<void> {
   let script = cache ? undefined : scripts.get(address);
