@@ -9,6 +9,7 @@ import { DelegateManager_Kelm as Messages } from "../../../framework/messages/De
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
 import { RandomUtils } from "../../../framework/utils/RandomUtils";
 import { EffectMag_Kelm } from "../../effects/EffectMag_Kelm";
+import { laterInBattle } from "../../laterInBattle";
 import { whenPooled } from "../../whenPooled";
 import { BaseEnemy_Kelm, type EnemySpawn } from "../BaseEnemy_Kelm";
 import { EnemyWatch } from "./EnemyWatch";
@@ -18,6 +19,9 @@ import type { SpawnRow } from "./SpawnRow";
 /** Seconds from the warning to the boss, and his distance from the middle of the fence. */
 const BOSS_WARNING = 3;
 const BOSS_DISTANCE = 800;
+/** How often a boss who is lost on the way is asked for before the round goes on without him, and seconds in between. */
+const BOSS_TRIES = 10;
+const BOSS_PAUSE = 2;
 
 /** Kind of the trial's rows that bring the great foe of a layer. */
 const GREAT = 3;
@@ -99,8 +103,8 @@ export abstract class EnemyArrivals extends EnemyWatch {
     });
   }
 
-  /** The round's boss, behind a warning. Without him it would never end. */
-  onTryGenerateEnemy_boss(row: EnemyConfigRow | undefined, spawn: EnemySpawn): void {
+  /** The round's boss, behind a warning. Without him it would never end, but a short outage must not win it. */
+  onTryGenerateEnemy_boss(row: EnemyConfigRow | undefined, spawn: EnemySpawn, tries = BOSS_TRIES): void {
     if (!row) {
       this.missBoss(spawn);
       return;
@@ -109,6 +113,7 @@ export abstract class EnemyArrivals extends EnemyWatch {
     whenPooled(key, () => {
       const boss = NodePoolManager.getInstance().getNodeNotNull(key);
       if (boss) this.announceBoss(boss, row, spawn, key);
+      else if (tries > 1) laterInBattle(BOSS_PAUSE, () => this.onTryGenerateEnemy_boss(row, spawn, tries - 1));
       else this.missBoss(spawn);
     });
   }
