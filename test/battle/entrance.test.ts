@@ -68,7 +68,8 @@ test("a battle is not won because its last boss is lost on the way: he comes whe
   assets.beforeLoad = (_, path) => {
     if (path.includes("/boss/")) throw new Error("offline");
   };
-  enterRing(31700);
+  // nobody else here has brought him before
+  enterRing(30500);
   await battle.seconds(10);
   expect([Data.isGameWin, EnemyManager_Kelm.ins.bossArr.length]).toEqual([false, 0]);
   expect(complain).toHaveBeenCalled();
