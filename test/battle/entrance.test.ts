@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { director, frame, type Node, type Vec2 } from "#engine";
+import { assets, director, frame, type Node, type Vec2 } from "#engine";
 import { BaseDropItem_Kelm } from "../../src/battle/arena/drops/BaseDropItem_Kelm";
 import { DropItemMag_Kelm } from "../../src/battle/arena/drops/DropItemMag_Kelm";
 import { BossEntrance } from "../../src/battle/bosses/BossEntrance";
@@ -17,7 +17,10 @@ import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/D
 import { Battle } from "./harness";
 
 let battle: Battle;
-afterEach(() => battle.close());
+afterEach(() => {
+  assets.beforeLoad = null;
+  battle.close();
+});
 
 const GEMS = 40;
 const TIDE = -1;
@@ -57,6 +60,21 @@ test("nothing interrupts a boss who comes: gems gather, weapons pale, and a leve
   expect(Modesty.seen).toBeGreaterThan(0.7);
   expect(EnemyManager_Kelm.ins.bossArr).toHaveLength(1);
   Messages.onBossComes.removeDelegate(called, test);
+});
+
+test("a battle is not won because its last boss is lost on the way: he comes when the line is back", async () => {
+  battle = await Battle.start({ isHeld: true });
+  const complain = vi.spyOn(console, "error").mockImplementation(() => {});
+  assets.beforeLoad = (_, path) => {
+    if (path.includes("/boss/")) throw new Error("offline");
+  };
+  // nobody else here has brought him before
+  enterRing(30500);
+  await battle.seconds(10);
+  expect([Data.isGameWin, EnemyManager_Kelm.ins.bossArr.length]).toEqual([false, 0]);
+  expect(complain).toHaveBeenCalled();
+  assets.beforeLoad = null;
+  await battle.until(() => EnemyManager_Kelm.ins.enemyArr.length === 1, "the boss", 600);
 });
 
 test("the last boss of a round falls to his end before a chest is opened, and the plate names who is left", async () => {

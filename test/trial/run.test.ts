@@ -1,4 +1,5 @@
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { assets } from "#engine";
 import { takeBullet } from "../../src/battle/enemies/bullets/EnemyBullet";
 import { EnemyBullet_RangeLinear_Kelm } from "../../src/battle/enemies/bullets/EnemyBullet_RangeLinear_Kelm";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
@@ -16,7 +17,10 @@ beforeEach(async () => {
   // no level interrupts the waves
   Data.onIncreaseExp = () => {};
 });
-afterEach(() => tower.close());
+afterEach(() => {
+  assets.beforeLoad = null;
+  tower.close();
+});
 
 const ARROW = Asset.APKMap_Obj_EnemyBullet.get(201) as string;
 
@@ -105,4 +109,23 @@ test("a wave is won by whoever fells its last enemy as he falls himself, and no 
     expect([Data.PlayerCurrHp, tower.find("dia_revive")]).toEqual([Data.PlayerGamingInfo.maxHp, undefined]);
   }
   expect(tower.hasWon).toBe(true);
+});
+
+test("enemies who are lost on the way come when the line is back, and their wave can be won", async () => {
+  await tower.enter();
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  assets.beforeLoad = (_, path) => {
+    if (path.includes("/enemy/")) throw new Error("offline");
+  };
+  await tower.beginWave();
+  await tower.game.seconds(20);
+  assets.beforeLoad = null;
+  await tower.game.until(
+    () => {
+      tower.strike();
+      return Data.wave > 1;
+    },
+    "the second wave",
+    60,
+  );
 });

@@ -47,8 +47,6 @@ export class EnemyManager_Kelm extends EnemyArrivals {
   private tiemr_autoResetPos = 0;
   /** From this second on, the death of a round's last boss wins. */
   private lastTime = 900;
-  /** Those who are announced, and will come in any case. */
-  private expected = 0;
   /** What was played before a boss came. */
   private musicBefore = "";
 
@@ -161,6 +159,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
   }
 
   private reset(rows: SpawnRow[] = []): void {
+    this.expected = 0;
     Data.timer = 0;
     this.timer = 0;
     this.tiemr_autoResetPos = 0;
@@ -312,7 +311,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
     if (!node) this.endWaveIfOver(at);
   }
 
-  private endWaveIfOver(last: Readonly<Vec2>): void {
+  protected override endWaveIfOver(last: Readonly<Vec2>): void {
     if (!mode().hasWaves) return;
     const { list_EnemyGenerators: coming, enemyArr, bossArr, expected } = this;
     if (coming.length + enemyArr.length + bossArr.length + expected === 0) this.onEndWave(last);

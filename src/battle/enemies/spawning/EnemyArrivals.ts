@@ -9,6 +9,7 @@ import { DelegateManager_Kelm as Messages } from "../../../framework/messages/De
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
 import { RandomUtils } from "../../../framework/utils/RandomUtils";
 import { EffectMag_Kelm } from "../../effects/EffectMag_Kelm";
+import { laterInBattle } from "../../laterInBattle";
 import { whenPooled } from "../../whenPooled";
 import { BaseEnemy_Kelm, type EnemySpawn } from "../BaseEnemy_Kelm";
 import { EnemyWatch } from "./EnemyWatch";
@@ -18,6 +19,10 @@ import type { SpawnRow } from "./SpawnRow";
 /** Seconds from the warning to the boss, and his distance from the middle of the fence. */
 const BOSS_WARNING = 3;
 const BOSS_DISTANCE = 800;
+
+/** How often somebody who is lost on a bad line is asked for before the battle goes on without him, and seconds in between. */
+const TRIES = 10;
+const PAUSE = 2;
 
 /** Kind of the trial's rows that bring the great foe of a layer. */
 const GREAT = 3;
@@ -29,10 +34,29 @@ export abstract class EnemyArrivals extends EnemyWatch {
   /** Enemies on the field by their ids, and the frame in which they were counted. */
   private readonly living = new Map<number, number>();
   private countedIn = -1;
+  /** Those who are announced or on their way, and will come in any case. */
+  protected expected = 0;
   /** The corner from which the next swarm comes. */
   protected groupInitPosState = 0;
 
   protected abstract endBossRoundIfOver(): void;
+  protected abstract endWaveIfOver(last: Readonly<Vec2>): void;
+
+  /** For those without whom there is no fight: goes on when the pool is there, or cannot be had. */
+  private whenCome(key: string, goOn: () => void): void {
+    this.expected++;
+    const ask = (tries: number): void => {
+      whenPooled(key, () => {
+        if (tries > 1 && !NodePoolManager.getInstance().isHasNodePool(key)) {
+          laterInBattle(PAUSE, () => ask(tries - 1));
+          return;
+        }
+        this.expected = Math.max(0, this.expected - 1);
+        goOn();
+      });
+    };
+    ask(TRIES);
+  }
 
   /** Null if the limit of enemies is reached or his prefab is missing; a promise while the prefab loads. */
   onTryGenerateEnemy_normal(
@@ -106,7 +130,7 @@ export abstract class EnemyArrivals extends EnemyWatch {
       return;
     }
     const key = this.getEnemyPrefabPathById(row.prefabId);
-    whenPooled(key, () => {
+    this.whenCome(key, () => {
       const boss = NodePoolManager.getInstance().getNodeNotNull(key);
       if (boss) this.announceBoss(boss, row, spawn, key);
       else this.missBoss(spawn);
@@ -139,11 +163,14 @@ export abstract class EnemyArrivals extends EnemyWatch {
   onTryGenerateEnemy_Trial(row: EnemyConfigRow, columns: readonly number[]): void {
     if (this.isFull) return;
     const key = this.getEnemyPrefabPathById(row.prefabId);
-    whenPooled(key, () => {
+    this.whenCome(key, () => {
       const node = this.isFull ? null : this.putOnField(key, freePlace(this.enemyArr));
       const type = (columns[Column.type] ?? 0) as 0 | 1 | 2;
       node?.getComponent(BaseEnemy_Kelm)?.onInit_Trial(Data.PlayerNode, key, row, columns[Column.enemyLv] ?? 0, type);
-      if (!node) return;
+      if (!node) {
+        this.endWaveIfOver(Data.PlayerNode);
+        return;
+      }
       this.enemyArr.push(node);
       if (columns[Column.type] === GREAT) Messages.onHerald.executeDelegates(nameOfBoss(row), true);
     });
