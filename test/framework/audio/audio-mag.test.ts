@@ -139,6 +139,9 @@ test("without its bundle the game is silent, and goes on until the line brings i
   const silent = new AudioMag();
   expect(await silent.init()).toBeNull();
   expect(complaints).toHaveBeenCalledWith("加载音效bundle失败");
+  // the player tries again himself
+  await silent.init();
+  const begin = vi.spyOn(sound, "playMusic");
   silent.playBGM("bgm_start");
   silent.playSound_loop("laser");
   silent.click();
@@ -147,5 +150,6 @@ test("without its bundle the game is silent, and goes on until the line brings i
   assets.beforeLoad = null;
   await game.seconds(5);
   expect(heard()).toEqual(["bgm_start"]);
+  expect(begin).toHaveBeenCalledTimes(1);
   director.offTarget(silent);
 });
