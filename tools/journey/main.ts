@@ -8,13 +8,14 @@ import { draw } from "./chart";
 import { type Habits, Life, type Referee, type Stay, type Story } from "./Life";
 import { stageNames } from "./news";
 import { chanceOf, lootOf, readTrials, sheetOf, type Trials, trialOf, writeLines, writeTrials } from "./odds";
+import { PLEDGES } from "./promises";
 import { medianOf, tellChapters, tellNews, tellPromises } from "./report";
 
 const { log } = console;
 const PICTURE = "built/journey/way.svg";
 
 const help = `npm run journey [options]    lives of players: how far they are on which day, where they get stuck, what is new
-  --minutes 30   that they play a day
+  --minutes 60   that they play a day; else some play half an hour, and as many others a whole one
   --videos 0     that they watch a day
   --lives 20
   --days 150     after which they stop, wherever they are
@@ -77,7 +78,7 @@ async function command(): Promise<void> {
   const { values, positionals } = parseArgs({
     allowPositionals: true,
     options: {
-      minutes: { type: "string", default: "30" },
+      minutes: { type: "string" },
       videos: { type: "string", default: "0" },
       lives: { type: "string", default: "20" },
       days: { type: "string", default: "150" },
@@ -91,11 +92,14 @@ async function command(): Promise<void> {
     log(help);
     return;
   }
-  const [minutes, videos, days] = [values.minutes, values.videos, values.days].map(Number) as [number, number, number];
+  const [videos, days] = [Number(values.videos), Number(values.days)];
+  const kinds = values.minutes ? [Number(values.minutes)] : [...PLEDGES.keys()];
+  // the kinds take turns, so that both try the stages
+  const habits = Array.from({ length: Number(values.lives) }, (_, i) =>
+    kinds.map((minutes) => ({ seed: i + 1, minutes, videos, days })),
+  ).flat();
   const live = (trials: Trials | null): Promise<Story[]> =>
-    share<LifeJob, Story>(
-      Array.from({ length: Number(values.lives) }, (_, i) => ({ seed: i + 1, minutes, videos, days, trials })),
-    );
+    share<LifeJob, Story>(habits.map((habits) => ({ ...habits, trials })));
   if (values.try) {
     const wanted = positionals.length > 0 ? positionals : stageNames;
     await tryStages(wanted, await live(readTrials()), Number(values.try));
@@ -103,13 +107,15 @@ async function command(): Promise<void> {
   const trials = readTrials();
   const changed = stageNames.filter((stage) => trials[stage] && trials[stage].sheet !== sheetOf(stage));
   if (changed.length > 0) log(`Changed since somebody tried them (--try 28 does): ${changed.join(", ")}\n`);
-  const stories = await live(values.real ? null : trials);
-  log(tellChapters(stories));
-  log(tellNews(stories));
-  log(tellPromises(stories, trials));
-  writeFileSync(PICTURE, draw(stories, trials));
+  const all = await live(values.real ? null : trials);
+  const storiesOf = (kind: number): Story[] => all.filter((_, i) => habits[i]?.minutes === kind);
+  const first = storiesOf(kinds[0] as number);
+  for (const kind of kinds) log(`${kind} minutes a day\n${tellChapters(storiesOf(kind))}`);
+  log(tellNews(first));
+  for (const kind of kinds) log(tellPromises(kind, storiesOf(kind), trials));
+  writeFileSync(PICTURE, draw(first, trials));
   log(`The way as a picture: ${PICTURE}`);
-  if (values.portray) writePortraits(stories);
+  if (values.portray) writePortraits(first);
 }
 
 /** Of each stage the one who came there with the middle might; but the guided one is always the same. */
