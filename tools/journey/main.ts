@@ -94,25 +94,25 @@ async function command(): Promise<void> {
   }
   const [videos, days] = [Number(values.videos), Number(values.days)];
   const kinds = values.minutes ? [Number(values.minutes)] : [...PLEDGES.keys()];
-  // the kinds take turns, so that both try the stages
-  const habits = Array.from({ length: Number(values.lives) }, (_, i) =>
-    kinds.map((minutes) => ({ seed: i + 1, minutes, videos, days })),
-  ).flat();
-  const live = (trials: Trials | null): Promise<Story[]> =>
-    share<LifeJob, Story>(habits.map((habits) => ({ ...habits, trials })));
+  const live = (minutes: number, trials: Trials | null): Promise<Story[]> =>
+    share<LifeJob, Story>(
+      Array.from({ length: Number(values.lives) }, (_, i) => ({ seed: i + 1, minutes, videos, days, trials })),
+    );
   if (values.try) {
     const wanted = positionals.length > 0 ? positionals : stageNames;
-    await tryStages(wanted, await live(readTrials()), Number(values.try));
+    // each kind fights its share
+    for (const [i, minutes] of kinds.entries())
+      await tryStages(wanted, await live(minutes, readTrials()), (Number(values.try) * (i + 1)) / kinds.length);
   }
   const trials = readTrials();
   const changed = stageNames.filter((stage) => trials[stage] && trials[stage].sheet !== sheetOf(stage));
   if (changed.length > 0) log(`Changed since somebody tried them (--try 28 does): ${changed.join(", ")}\n`);
-  const all = await live(values.real ? null : trials);
-  const storiesOf = (kind: number): Story[] => all.filter((_, i) => habits[i]?.minutes === kind);
-  const first = storiesOf(kinds[0] as number);
-  for (const kind of kinds) log(`${kind} minutes a day\n${tellChapters(storiesOf(kind))}`);
+  const lives = new Map<number, Story[]>();
+  for (const minutes of kinds) lives.set(minutes, await live(minutes, values.real ? null : trials));
+  for (const [minutes, stories] of lives) log(`${minutes} minutes a day\n${tellChapters(stories)}`);
+  const [first = []] = lives.values();
   log(tellNews(first));
-  for (const kind of kinds) log(tellPromises(kind, storiesOf(kind), trials));
+  for (const [minutes, stories] of lives) log(tellPromises(minutes, stories, trials));
   writeFileSync(PICTURE, draw(first, trials));
   log(`The way as a picture: ${PICTURE}`);
   if (values.portray) writePortraits(first);

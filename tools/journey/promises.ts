@@ -44,11 +44,11 @@ function fair(from: string, to: string, fewest: number, most: number): Pledge {
 }
 
 const patient = (losses: number): Pledge => ({
-  words: `nobody loses more than ${losses} times in a row`,
+  words: `nobody loses more than ${losses} times in a row at a stage`,
   check: (stories) => {
     const rows = stories.map(({ stays }) => Math.max(...stays.map((stay) => stay.losses)));
     const smooth = rows.filter((row) => row <= losses);
-    return [smooth.length === rows.length, `${smooth.length} of ${rows.length} don't`];
+    return [smooth.length === rows.length, `so it is for ${smooth.length} of ${rows.length}`];
   },
 });
 
