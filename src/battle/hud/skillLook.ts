@@ -27,7 +27,7 @@ export function describe(id: number, level: number): string {
 }
 
 /** Not every browser knows where Chinese words end. */
-const words = "Segmenter" in Intl ? new Intl.Segmenter("zh", { granularity: "word" }) : null;
+const words = Intl.Segmenter && new Intl.Segmenter("zh", { granularity: "word" });
 /** Stays with what stands before it. */
 const BOUND = /^[\d+\-%，,！]/;
 
