@@ -8,8 +8,7 @@ const unmissed = {
 };
 
 /**
- * Stops a build that holds what the oldest browsers don't know, where the compiler can't see it: styles, a lookbehind, which
- * makes a whole script unreadable, and whatever the page's own script and packages use.
+ * Stops a build that holds what the oldest browsers don't know, where the compiler doesn't see it.
  * @returns {import("vite").Plugin}
  */
 export function floorGuard() {
@@ -19,31 +18,41 @@ export function floorGuard() {
     generateBundle: {
       order: "post",
       async handler(_, bundle) {
-        const { default: data } = await import("@mdn/browser-compat-data/forLegacyNode");
-        const [stylesIn, callsIn] = [styleReader(data.css), callReader(data)];
-        const { lookbehind_assertion } = data.javascript.regular_expressions;
-
         const files = Object.entries(bundle).flatMap(([name, { modules = {}, source }]) => [
           ...Object.entries(modules).map(([id, { code }]) => [relative(".", id), code ?? ""]),
           ...(/\.(html|css)$/.test(name) ? [[name, `${source}`]] : []),
         ]);
-        const unseen = files.filter(([name]) => /node_modules|\.html$/.test(name));
-        const all = unseen.map(([, text]) => text).join("\n");
-        const uses = [
-          ...files.flatMap(([name, text]) => [
-            ...[...text.matchAll(/\(\?<[=!][^)]*\)/g)].map(([found]) => [name, found, lookbehind_assertion]),
-            ...stylesIn(name.endsWith(".css") ? `<style>${text}</style>` : text).map((use) => [name, ...use]),
-          ]),
-          ...unseen.flatMap(([name, text]) => callsIn(text, all).map((use) => [name, ...use])),
-        ];
-        const problems = uses.flatMap(([name, found, thing]) => {
-          const browsers = whoLacks(thing);
-          return browsers.length > 0 ? `${name}: "${found}" is unknown to ${browsers.join(" and ")}` : [];
-        });
-        if (problems.length > 0) this.error([...new Set(problems)].join("\n"));
+        const problems = await findNewer(files);
+        if (problems.length > 0) this.error(problems.join("\n"));
       },
     },
   };
+}
+
+/**
+ * Names newer styles, a lookbehind, which makes a whole script unreadable, and in scripts that aren't the game's own, such
+ * as those of packages and of the page itself, newer functions too.
+ * @param {[name: string, text: string][]} files
+ * @returns {Promise<string[]>}
+ */
+export async function findNewer(files) {
+  const { default: data } = await import("@mdn/browser-compat-data/forLegacyNode");
+  const [stylesIn, callsIn] = [styleReader(data.css), callReader(data)];
+  const { lookbehind_assertion } = data.javascript.regular_expressions;
+  const isOwn = (name) => /^(src|bundles|art|built)\b/.test(name);
+  const foreign = files.flatMap(([name, text]) => (isOwn(name) ? [] : text)).join("\n");
+
+  const problems = files.flatMap(([name, text]) =>
+    [
+      ...(text.match(/\(\?<[=!][^)]*\)/g) ?? []).map((found) => [found, lookbehind_assertion]),
+      ...stylesIn(name.endsWith(".css") ? `<style>${text}</style>` : text),
+      ...(isOwn(name) ? [] : callsIn(text, foreign)),
+    ].flatMap(([found, thing]) => {
+      const browsers = whoLacks(thing);
+      return browsers.length > 0 ? `${name}: "${found}" is unknown to ${browsers.join(" and ")}` : [];
+    }),
+  );
+  return [...new Set(problems)];
 }
 
 /** Finds what the styles in a file say: rules, selectors, properties, and the words, functions and units of their values. */
@@ -83,7 +92,7 @@ function styleReader({ properties, selectors, types, "at-rules": rules }) {
   };
 }
 
-/** Finds newer things by name: "Object.groupBy", or one that nothing older has too and that the scripts don't make. */
+/** Finds things by name: "Object.groupBy", or a newer one that nothing older has too and that no script makes itself. */
 function callReader({ api, javascript }) {
   const things = { ...api, ...javascript.builtins };
   const parts = Object.entries(things).flatMap(([name, thing]) => [[name, thing], ...Object.entries(thing)]);
