@@ -114,6 +114,12 @@ test("a tap on a field lets the player type into it", async () => {
   expect(await shown()).toEqual(["abcdefgh", "abcdefgh"]);
 });
 
+test("after a call goes on what loops, and no effect that was missed", async () => {
+  await page.mouse.click(5, 5);
+  const begun = await page.evaluate(`import("/test/page/call.ts").then(({ call }) => call(17))`);
+  expect(begun).toEqual([1, 1, 1]);
+});
+
 test("what fails in every frame is reported once, and the game goes on", async () => {
   const moved = await page.evaluate(async () => {
     const scene = __game?.director.scene;
