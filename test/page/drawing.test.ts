@@ -126,7 +126,7 @@ test("the field stays on its box when the phone's keyboard shrinks the page", as
 
 test("the picture is as fine as the screen to which the window goes", async () => {
   const fineness = () => page.evaluate(() => (document.querySelector("canvas")?.width ?? 0) / 360);
-  const setWidth = (width: string) => page.evaluate((width) => void (document.body.style.width = width), width);
+  const setWidth = (width: string) => page.evaluate((width) => document.body.style.setProperty("width", width), width);
   const devTools = await page.context().newCDPSession(page);
   // the browser tells of another fineness only together with another width, which the game must not notice here
   await setWidth("360px");
@@ -162,7 +162,10 @@ test("letters are drawn also where the browser hides from pages what they look l
     const { getImageData } = pen;
     pen.getImageData = function (...place) {
       const image = getImageData.apply(this, place);
-      return new ImageData(image.data.map((_, i) => (i * 89 + 40) % 256), image.width);
+      return new ImageData(
+        image.data.map((_, i) => (i * 89 + 40) % 256),
+        image.width,
+      );
     };
     // draws all of them anew
     await __game?.page.letters.load({ sans: undefined, brush: undefined });
@@ -174,7 +177,7 @@ test("letters are drawn also where the browser hides from pages what they look l
 
 test("after a call goes on what loops, and no effect that was missed", async () => {
   await page.mouse.click(5, 5);
-  const begun = await page.evaluate(`import("/test/page/call.ts").then(({ call }) => call(17))`);
+  const begun = await page.evaluate(`import("/test/page/call.ts").then(({ call }) => call(5))`);
   expect(begun).toEqual([1, 1, 1]);
 });
 

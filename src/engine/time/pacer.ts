@@ -13,6 +13,7 @@ export class Pacer {
   private last: number | null = null;
   /** Seconds by which the last step came late, as the display's frames fell; the next is due so much earlier. */
   private lag = 0;
+  /** A frame was left out since the last step. */
   private hasLeftOut = false;
   private owed = 0;
 
@@ -28,7 +29,7 @@ export class Pacer {
       this.hasLeftOut = true;
       return 0;
     }
-    // whoever leaves frames out waits longer after an early step; a display of just over 60 frames a second shows them all
+    // after an early step a fast display waits longer; one of just over 60 frames a second shows them all
     const isEarly = over < 0 && !this.hasLeftOut;
     this.lag = isEarly || over >= STEP ? 0 : over;
     this.hasLeftOut = false;
