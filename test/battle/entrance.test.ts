@@ -99,7 +99,7 @@ test("a round waits for the one of its two bosses who is lost on the way, and sa
 
   const { pauseView } = BattleRoot.current.gamingUI.getComponent(GamingUI_Kelm) as GamingUI_Kelm;
   await battle.until(() => pauseView.active, "a way home", 60);
-  expect(said).toHaveBeenCalledWith("网络不太稳定，黑白无常还在路上");
+  expect(said).toHaveBeenCalledWith("黑白无常还在路上，正在努力加载…");
   pauseView.active = false;
   line.mockRestore();
   await killOne();

@@ -77,7 +77,7 @@ export abstract class EnemyArrivals extends EnemyWatch {
       this.excuse(foe, times + 1);
       const [first] = this.coming;
       if (foe !== first || Data.isGamePause) return;
-      Messages.onShowUIFloatText.executeDelegates(`网络不太稳定，${nameOfEnemy(foe.row)}还在路上`);
+      Messages.onShowUIFloatText.executeDelegates(`${nameOfEnemy(foe.row)}还在路上，正在努力加载…`);
       if (times % REST === 0 && this.enemyArr.length === 0) Messages.onRest.executeDelegates();
     });
   }
