@@ -54,7 +54,7 @@ export class Page {
     openSound();
     new ResizeObserver(this.fit).observe(canvas.parentElement ?? canvas);
     this.fit();
-    document.addEventListener("visibilitychange", () => document.hidden && this.changeSight(false));
+    document.addEventListener("visibilitychange", this.changeVisibility);
     addEventListener("pagehide", () => director.emit(FRAME_END));
   }
 
@@ -108,23 +108,6 @@ export class Page {
     this.draw();
   };
 
-  private readonly fit = (): void => {
-    const { canvas } = this;
-    const room = canvas.parentElement ?? document.documentElement;
-    const height = room.clientHeight;
-    const width = Math.min(room.clientWidth, Math.round(height * BROADEST));
-    if (width === 0 || height === 0) return;
-    this.density = Math.min(DENSEST, Math.max(1, devicePixelRatio));
-    canvas.style.width = `${width}px`;
-    canvas.style.height = `${height}px`;
-    canvas.width = Math.round(width * this.density);
-    canvas.height = Math.round(height * this.density);
-    view.setScreen(width, height, insetsOf(room));
-    this.surface.textures.isCoarse = this.density * view.scale < COARSE;
-    // the new size has emptied the canvas
-    this.draw();
-  };
-
   /** Without its graphics chip the game cannot say anything: the page does, and offers a new start if that stays away. */
   private watchChip(): void {
     const { isLost, textures } = this.surface;
@@ -145,6 +128,27 @@ export class Page {
     }
     director.emit(isSeen ? APP_SHOWN : APP_HIDDEN);
   }
+
+  private readonly fit = (): void => {
+    const { canvas } = this;
+    const room = canvas.parentElement ?? document.documentElement;
+    const height = room.clientHeight;
+    const width = Math.min(room.clientWidth, Math.round(height * BROADEST));
+    if (width === 0 || height === 0) return;
+    this.density = Math.min(DENSEST, Math.max(1, devicePixelRatio));
+    canvas.style.width = `${width}px`;
+    canvas.style.height = `${height}px`;
+    canvas.width = Math.round(width * this.density);
+    canvas.height = Math.round(height * this.density);
+    view.setScreen(width, height, insetsOf(room));
+    this.surface.textures.isCoarse = this.density * view.scale < COARSE;
+    // the new size has emptied the canvas
+    this.draw();
+  };
+
+  private readonly changeVisibility = (): void => {
+    if (document.hidden) this.changeSight(false);
+  };
 }
 
 /** What the phone's notch and bars cover; only style sheets know it. */
