@@ -64,10 +64,12 @@ test.each([
   const browser = await chromium.launch({ executablePath: (await findChromium()) ?? undefined });
   try {
     const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
+    let opened = 0;
+    page.on("framenavigated", () => opened++);
     await page.goto(server.address, { waitUntil: "commit" });
     if (way.endsWith("button")) await page.click("text=重新加载");
     await page.waitForFunction(() => globalThis.waitingLayer?.parent?.name === "Kelm_vrin");
-    expect(server.asked.filter(({ path }) => path === "/")).toHaveLength(way === "the game goes on" ? 1 : 2);
+    expect(opened).toBe(way === "the game goes on" ? 1 : 2);
   } finally {
     await Promise.all([browser.close(), server.close()]);
   }
