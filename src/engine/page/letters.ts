@@ -74,7 +74,11 @@ class Sheet {
     const { side, newFrom } = this;
     const height = this.newTo - newFrom;
     if (height <= 0) return;
-    textures.paint(this.texture, newFrom, this.pen.getImageData(0, newFrom, side, height), this.hasColors);
+    const rows = this.pen.getImageData(0, newFrom, side, height);
+    // some browsers hide from pages what letters look like, and tell noise even of the edge, where none ever stands
+    const isNoise = rows.data.subarray(0, 4).some((byte) => byte > 0);
+    if (isNoise) textures.paint(this.texture, 0, this.pen.canvas, this.hasColors);
+    else textures.paint(this.texture, newFrom, rows, this.hasColors);
     this.newFrom = side;
     this.newTo = 0;
   }
