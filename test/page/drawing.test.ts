@@ -196,22 +196,17 @@ test("what fails in every frame is reported once, and the game goes on", async (
   expect(errors.splice(0)).toEqual([expect.stringContaining("stumbled")]);
 });
 
-test("the game goes on when the phone takes the graphics chip away and gives it back", async () => {
+test("all pictures, masks and letters are there again when the phone takes the graphics chip away and gives it back", async () => {
   await page.evaluate(() => __game?.step(60));
   const before = await page.screenshot();
-  await page.evaluate(async () => {
+  await page.evaluate(() => {
     const canvas = document.querySelector("canvas");
-    const chip = canvas?.getContext("webgl2")?.getExtension("WEBGL_lose_context");
-    const hear = (type: string) => new Promise((resolve) => canvas?.addEventListener(type, resolve, { once: true }));
-    const lost = hear("webglcontextlost");
-    chip?.loseContext();
-    await lost;
-    await __game?.step(1, 0);
-    const restored = hear("webglcontextrestored");
-    chip?.restoreContext();
-    await restored;
-    await __game?.step(1, 0);
+    canvas?.addEventListener("webglcontextrestored", () => canvas.setAttribute("data-chip", "new"), { once: true });
   });
+  const browser = await page.context().browser()?.newBrowserCDPSession();
+  await browser?.send("Browser.crashGpuProcess");
+  await page.waitForSelector("[data-chip=new]");
+  await page.evaluate(() => __game?.step(1, 0));
   expect(before.equals(await page.screenshot())).toBe(true);
-  expect(errors).toEqual([]);
+  expect(errors.filter((error) => !error.includes("CONTEXT_LOST_WEBGL"))).toEqual([]);
 });
