@@ -58,7 +58,7 @@ test.each([
 ] as const)("when %s is asked for time %i and the server %s, %s", async (name, which, what, way) => {
   const mishap = (path: string, time: number) => time === which && path.includes(`/${name}-`) && what;
   const server = await serveFolder("dist", { isFresh: which > 1, mishap });
-  const browser = await chromium.launch({ executablePath: (await findChromium()) ?? undefined });
+  const browser = await chromium.launch({ executablePath: findChromium() });
   try {
     const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
     await page.goto(server.address, { waitUntil: "commit" });
