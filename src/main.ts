@@ -1,6 +1,6 @@
 import { gameResMag } from "./framework/assets/GameResMag";
 import "./framework/platform/VideoManager";
-import { openPage } from "./page";
+import { openPage, stateAfter } from "./page";
 // a host may speak before the first screen is there
 import "./hosts/everyHost";
 import "./progression/PlayerInfoUtils_Kelm";
@@ -11,17 +11,15 @@ import "./rewards/quests/QuestsSys_Kelm";
 if (import.meta.env.DEV) await import("./debug/CheatManager_Kelm");
 
 /** Shows the loading scene, which does the rest. */
-async function open(): Promise<boolean> {
+async function open(): Promise<string> {
   const page = await openPage();
-  const isThere = await gameResMag.launchScene("main", "Loading");
+  if (!(await gameResMag.launchScene("main", "Loading"))) return "failed";
   page.draw();
   page.start();
-  return isThere;
+  return "ready";
 }
 
-const isThere = await open().catch((error: unknown) => {
+document.body.dataset.state = await open().catch((error: unknown) => {
   console.error(error);
-  return false;
+  return stateAfter(error);
 });
-// the page offers to try again
-document.body.dataset.state = isThere ? "ready" : "failed";

@@ -1,6 +1,7 @@
 import { line } from "#engine";
 import { bringEarly } from "#engine/page/files";
 import { Page } from "#engine/page/page";
+import { CannotDraw } from "#engine/page/surface";
 import { STEP } from "#engine/time/pacer";
 import { addressOf, registerBundles } from "./bundles";
 import { bundleNames, firstBattleBundles } from "./data/assets/bundleNames";
@@ -29,6 +30,12 @@ export async function openPage(): Promise<Page> {
   });
   await page.letters.load(firstFonts);
   return page;
+}
+
+/** The state in which the page tells why the game could not begin. In too old a browser no new try can help. */
+export function stateAfter(error: unknown): "failed" | "blind" | "old" {
+  if (!(error instanceof CannotDraw)) return "failed";
+  return "WebGL2RenderingContext" in globalThis ? "blind" : "old";
 }
 
 async function bring(bundle: string, file: string): Promise<void> {

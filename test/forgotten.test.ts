@@ -50,7 +50,7 @@ test("no two entrances share the number of their dot", () => {
 
 /** Packages that only help to make the game. */
 const helpers = [
-  ...["@biomejs/biome", "@types/node", "typescript", "vite", "vitest", "playwright-core"],
+  ...["@biomejs/biome", "@types/node", "typescript", "vite", "vitest", "playwright-core", "@mdn/browser-compat-data"],
   ...["@resvg/resvg-js", "sharp", "fontverter", "harfbuzzjs", "subset-font"],
 ];
 

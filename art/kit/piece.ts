@@ -35,9 +35,9 @@ type Edges = readonly [left: number, top: number, right: number, bottom: number]
 
 /** A piece of the kit; with edges it stretches between them. */
 export function piece(width: number, height: number, svg: string, edges?: Edges | number): Picture {
-  const used = [...new Set(svg.match(/(?<=url\(#)\w+(?=\))/g))].map((name) => GRADIENTS[name] ?? "");
+  const used = new Set([...svg.matchAll(/url\(#(\w+)\)/g)].map(([, name = ""]) => GRADIENTS[name] ?? ""));
   const sides = typeof edges === "number" ? ([edges, edges, edges, edges] as const) : edges;
-  return { svg: used.join("") + svg, width, height, ...(sides && { edges: sides }) };
+  return { svg: [...used].join("") + svg, width, height, ...(sides && { edges: sides }) };
 }
 
 /** A rectangle with stepped-in corners: the game's own shape for everything that can be pressed. */

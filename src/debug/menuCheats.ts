@@ -1,10 +1,10 @@
 import { Config_Kelm as Config, NormalExpConfig_Kelm } from "../data/Config_Kelm";
 import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
+import { HIGHEST_LEVEL } from "../progression/heroLevels";
 import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
 import type { Cheat } from "./Cheat";
 
 const DAY = 86_400_000;
-const HIGHEST = 60;
 const ITEMS = 1000;
 
 const records = () => LocalDataManager_Kelm.getInstance();
@@ -20,7 +20,7 @@ function onCheat_Level(): void {
 /** The hero's page counts the experience. */
 function onCheat_Lv(): void {
   const { playerData } = records();
-  if (playerData.lv >= HIGHEST) return;
+  if (playerData.lv >= HIGHEST_LEVEL) return;
   playerData.curExp = NormalExpConfig_Kelm[playerData.lv] ?? 0;
   Messages.onMultiSummonDiscardEquipment.executeDelegates([]);
   say("开箱等级+1");

@@ -1,5 +1,8 @@
 import type { PlayerLvAndEquipmentInfoData } from "../data/sheetRows";
 
+/** The hero rises no further, and no box holds a piece of a higher level. */
+export const HIGHEST_LEVEL = 60;
+
 /** Speed that shoes give, between the levels at which it was set by hand. */
 const shoeSpeeds = [
   [1, 3],
@@ -10,12 +13,12 @@ const shoeSpeeds = [
   [30, 51],
   [40, 67],
   [50, 83],
-  [60, 100],
+  [HIGHEST_LEVEL, 100],
 ] as const;
 
 /** The hero's own values and the base values of equipment, by level; the game reads them from their sheet. */
 export function heroLevels(): PlayerLvAndEquipmentInfoData[] {
-  return Array.from({ length: 60 }, (_, i) => {
+  return Array.from({ length: HIGHEST_LEVEL }, (_, i) => {
     const lv = i + 1;
     const growth = lv * (lv - 1);
     const maxHp = up(140 + 1.75 * growth);

@@ -319,6 +319,12 @@ describe("skills", () => {
     expect(coinsIn(14)).toBe(15 * coinsIn(0));
   });
 
+  test("the wheel after the last boss is full, and holds nothing to learn for a battle that is over", () => {
+    Data.isGameWin = true;
+    const rewards = Data.getTurntableRewardData(10);
+    expect([rewards.length, rewards.filter(({ rewardId }) => rewardId > 100)]).toEqual([10, []]);
+  });
+
   test("the wheel holds ten things that can all be taken", () => {
     for (let i = 0; i < 50; i++) {
       Data.CommonSkillIdArr = [102, 103, 104, 105, 106];

@@ -222,18 +222,26 @@ test("clock, time zone and chance are the test's own until it closes", () => {
   expect(Math.abs(Date.now() - performance.timeOrigin - performance.now())).toBeLessThan(1000);
 });
 
-test.each([60, 75, 90, 120, 144])("a display of %i Hz gets 60 steps a second", (rate) => {
-  const pacer = new Pacer();
-  let steps = 0;
-  let time = 0;
-  for (let i = 0; i < rate * 10; i++) {
-    const dt = pacer.next((i * 1000) / rate + Math.sin(i) * 0.3);
-    if (dt > 0) steps++;
-    time += dt;
+test.each([60, 75, 90, 120, 144])("a display of %i Hz gets 60 even steps a second, whatever its clock", (rate) => {
+  // some browsers tell the time of a frame in whole milliseconds, and then it matters when the first one falls
+  for (const tell of [(time: number) => time, Math.floor]) {
+    for (let start = 0; start < 1; start += 0.05) {
+      const pacer = new Pacer();
+      const steps: number[] = [];
+      let time = 0;
+      for (let i = 0; i < rate * 10; i++) {
+        const dt = pacer.next(tell(start + (i * 1000) / rate + Math.sin(i) * 0.3));
+        if (dt > 0) steps.push(i);
+        time += dt;
+      }
+      expect(steps.length).toBeGreaterThanOrEqual(599);
+      expect(steps.length).toBeLessThanOrEqual(601);
+      expect(time).toBeCloseTo(10, 1);
+      const frames = steps.slice(1).map((frame, i) => frame - (steps[i] as number));
+      expect(Math.min(...frames)).toBe(Math.floor(rate / 60));
+      expect(Math.max(...frames)).toBe(Math.ceil(rate / 60));
+    }
   }
-  expect(steps).toBeGreaterThanOrEqual(595);
-  expect(steps).toBeLessThanOrEqual(601);
-  expect(time).toBeCloseTo(10, 1);
 });
 
 test.each([24, 45, 60, 61, 144])("a display of %i Hz shows the same steady steps", (rate) => {

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { APP_SHOWN, director } from "#engine";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { AudioMag } from "../../src/framework/audio/AudioMag";
 import { AudioType } from "../../src/framework/audio/AudioType";
@@ -13,10 +14,14 @@ test("energy that came back while the player was away is his as soon as he sees 
     player.item_addCountById(Item.c_energy, 10 - player.item_getCountById(Item.c_energy));
     player.energy_lastRecoveryTime = Date.now() - 1000_000;
   });
-  await visit.game.seconds(1.5);
   expect(visit.player.item_getCountById(Item.c_energy)).toBe(13);
   expect(visit.textOf("energyBar/count")).toBe("13");
-  expect(visit.textOf("energyBar/restore")).toMatch(/^03:1\d$/);
+  expect(visit.textOf("energyBar/restore")).toMatch(/^03:[12]\d$/);
+
+  // he comes back to a menu that he has left open
+  visit.player.energy_lastRecoveryTime -= 600_000;
+  director.emit(APP_SHOWN);
+  expect(visit.player.item_getCountById(Item.c_energy)).toBe(15);
 });
 
 test("the hero's new strength is counted up; rises that follow what was seen are told with it, a fall by itself", async () => {

@@ -114,6 +114,73 @@ test("a tap on a field lets the player type into it", async () => {
   expect(await shown()).toEqual(["abcdefgh", "abcdefgh"]);
 });
 
+test("the field stays on its box when the phone's keyboard shrinks the page", async () => {
+  await page.mouse.click(180, 320 - 150);
+  const field = page.locator("input");
+  expect(await field.boundingBox()).toEqual({ x: 105, y: 157.5, width: 150, height: 25 });
+  await page.setViewportSize({ width: 360, height: 320 });
+  await expect.poll(() => field.boundingBox()).toEqual({ x: 142.5, y: 78.75, width: 75, height: 12.5 });
+  await page.keyboard.press("Escape");
+  await page.setViewportSize({ width: 360, height: 640 });
+});
+
+test("the picture is as fine as the screen to which the window goes", async () => {
+  const fineness = () => page.evaluate(() => (document.querySelector("canvas")?.width ?? 0) / 360);
+  const setWidth = (width: string) => page.evaluate((width) => document.body.style.setProperty("width", width), width);
+  const devTools = await page.context().newCDPSession(page);
+  // the browser tells of another fineness only together with another width, which the game must not notice here
+  await setWidth("360px");
+  for (const [width, deviceScaleFactor] of [
+    [370, 2],
+    [380, 1.5],
+    [360, 1],
+  ] as const) {
+    const screen = { width, height: 640, deviceScaleFactor, mobile: false };
+    await devTools.send("Emulation.setDeviceMetricsOverride", screen);
+    await expect.poll(fineness).toBe(deviceScaleFactor);
+  }
+  await setWidth("");
+});
+
+test("no key stays down with Command, where a Mac does not tell that it was let go", async () => {
+  await page.evaluate(() => {
+    const keys: string[] = [];
+    for (const type of ["key-down", "key-up"]) __game?.input.on(type, (code) => keys.push(`${type} ${code}`));
+    Object.assign(globalThis, { keys });
+  });
+  for (const key of ["KeyD", "Meta", "KeyA"]) await page.keyboard.down(key);
+  const keys = await page.evaluate(() => (globalThis as unknown as { keys: string[] }).keys);
+  expect(keys).toEqual(["key-down KeyD", "key-up KeyD"]);
+  for (const key of ["KeyD", "KeyA", "Meta"]) await page.keyboard.up(key);
+});
+
+test("letters are drawn also where the browser hides from pages what they look like", async () => {
+  await page.evaluate(() => __game?.step(60));
+  const before = await page.screenshot();
+  await page.evaluate(async () => {
+    const pen = CanvasRenderingContext2D.prototype;
+    const { getImageData } = pen;
+    pen.getImageData = function (...place) {
+      const image = getImageData.apply(this, place);
+      return new ImageData(
+        image.data.map((_, i) => (i * 89 + 40) % 256),
+        image.width,
+      );
+    };
+    // draws all of them anew
+    await __game?.page.letters.load({ sans: undefined, brush: undefined });
+    await __game?.step(1, 0);
+    pen.getImageData = getImageData;
+  });
+  expect(before.equals(await page.screenshot())).toBe(true);
+});
+
+test("after a call goes on what loops, and no effect that was missed", async () => {
+  await page.mouse.click(5, 5);
+  const begun = await page.evaluate(`import("/test/page/call.ts").then(({ call }) => call(5))`);
+  expect(begun).toEqual([1, 1, 1]);
+});
+
 test("what fails in every frame is reported once, and the game goes on", async () => {
   const moved = await page.evaluate(async () => {
     const scene = __game?.director.scene;
@@ -129,22 +196,17 @@ test("what fails in every frame is reported once, and the game goes on", async (
   expect(errors.splice(0)).toEqual([expect.stringContaining("stumbled")]);
 });
 
-test("the game goes on when the phone takes the graphics chip away and gives it back", async () => {
+test("all pictures, masks and letters are there again when the phone takes the graphics chip away and gives it back", async () => {
   await page.evaluate(() => __game?.step(60));
   const before = await page.screenshot();
-  await page.evaluate(async () => {
+  await page.evaluate(() => {
     const canvas = document.querySelector("canvas");
-    const chip = canvas?.getContext("webgl2")?.getExtension("WEBGL_lose_context");
-    const hear = (type: string) => new Promise((resolve) => canvas?.addEventListener(type, resolve, { once: true }));
-    const lost = hear("webglcontextlost");
-    chip?.loseContext();
-    await lost;
-    await __game?.step(1, 0);
-    const restored = hear("webglcontextrestored");
-    chip?.restoreContext();
-    await restored;
-    await __game?.step(1, 0);
+    canvas?.addEventListener("webglcontextrestored", () => canvas.setAttribute("data-chip", "new"), { once: true });
   });
+  const browser = await page.context().browser()?.newBrowserCDPSession();
+  await browser?.send("Browser.crashGpuProcess");
+  await page.waitForSelector("[data-chip=new]");
+  await page.evaluate(() => __game?.step(1, 0));
   expect(before.equals(await page.screenshot())).toBe(true);
-  expect(errors).toEqual([]);
+  expect(errors.filter((error) => !error.includes("CONTEXT_LOST_WEBGL"))).toEqual([]);
 });

@@ -15,6 +15,7 @@ import {
 } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { kindOf } from "../../data/skills/skillKinds";
 import { PlayerWeaponId2TsMap } from "../../data/skills/weaponClasses";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
@@ -254,12 +255,14 @@ export class GamingUI_Kelm extends Component {
   }
 
   /**
-   * Offers weapons to try out, or those that are left from before, after whatever else is there to be seen: a level's
-   * cards, or a boss who makes his entrance. Done when the view is closed.
+   * Offers weapons to try out, after whatever else is there to be seen: a level's cards, or a boss who makes his entrance.
+   * Done when the view is closed.
    */
-  async showTrySkillView(weapons: readonly number[] = [], isFree = false, title = "超神功法试用"): Promise<void> {
+  async showTrySkillView(weapons: readonly number[], isFree = false, title = "超神功法试用"): Promise<void> {
     while (BossEntrance.isOn || Data.isGamePause) await new Promise((resolve) => this.scheduleOnce(resolve, SHORTLY));
-    if (weapons.length > 0) Data.curTryWeaponTypes = weapons.filter((id) => PlayerWeaponId2TsMap.has(id));
+    // a scroll shows all that it holds, a stage only what is new to him
+    const isHis = (id: number): boolean => kindOf(id) === "super" && Data.SkillStateMap.has(id);
+    Data.curTryWeaponTypes = weapons.filter((id) => PlayerWeaponId2TsMap.has(id) && !isHis(id));
     if (Data.curTryWeaponTypes.length === 0) return;
     await new Promise<void>((resolve) => {
       const view = this.trySkillNode;

@@ -27,7 +27,7 @@ export function describe(id: number, level: number): string {
 }
 
 /** Not every browser knows where Chinese words end. */
-const words = "Segmenter" in Intl ? new Intl.Segmenter("zh", { granularity: "word" }) : null;
+const words = Intl.Segmenter && new Intl.Segmenter("zh", { granularity: "word" });
 /** Stays with what stands before it. */
 const BOUND = /^[\d+\-%，,！]/;
 
@@ -36,7 +36,7 @@ const widthOf = (text: string): number => [...text].reduce((sum, sign) => sum + 
 
 /** Breaks a text where its phrases and words end. One that needs more room or rows for that flows as it can. */
 export function inLines(text: string, room: number, rows: number): string {
-  const lines = text.split(/(?<=[，,])/).flatMap((phrase) => evenly(phrase, room));
+  const lines = (text.match(/[^，,]+[，,]?/g) ?? []).flatMap((phrase) => evenly(phrase, room));
   const fits = lines.length <= rows && lines.every((line) => widthOf(line) <= room);
   return fits ? lines.join("\n") : text;
 }

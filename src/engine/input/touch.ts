@@ -210,6 +210,10 @@ class Input extends Emitter {
   /** Ends all touches and keys, as when the page loses the focus. */
   releaseAll(): void {
     for (const id of [...this.touches.keys()]) this.cancel(id);
+    this.releaseKeys();
+  }
+
+  releaseKeys(): void {
     for (const code of [...this.keys]) this.keyUp(code);
   }
 

@@ -74,15 +74,13 @@ class Sheet {
     const { side, newFrom } = this;
     const height = this.newTo - newFrom;
     if (height <= 0) return;
-    textures.paint(this.texture, newFrom, this.pen.getImageData(0, newFrom, side, height), this.hasColors);
+    const rows = this.pen.getImageData(0, newFrom, side, height);
+    // some browsers hide from pages what letters look like, and tell noise even of the edge, where none ever stands
+    const isNoise = rows.data.subarray(0, 4).some((byte) => byte > 0);
+    if (isNoise) textures.paint(this.texture, 0, this.pen.canvas, this.hasColors);
+    else textures.paint(this.texture, newFrom, rows, this.hasColors);
     this.newFrom = side;
     this.newTo = 0;
-  }
-
-  /** The graphics chip is new and has seen nothing. */
-  renew(): void {
-    this.newFrom = 0;
-    this.newTo = this.side;
   }
 }
 
@@ -94,7 +92,7 @@ export class Letters implements GlyphSource {
   private sheets: Sheet[] = [];
   /** By size, rim and font, then by character. */
   private readonly known = new Map<number, Map<string, Glyph>>();
-  private generation = -1;
+  private generation = 0;
   /** Kept as soon as all fonts are there that were asked for. */
   coming: Promise<unknown> = Promise.resolve();
 
@@ -143,19 +141,19 @@ export class Letters implements GlyphSource {
     return glyph;
   }
 
-  /** Before a frame is painted: if there are too many letters by now, begins anew. */
+  /**
+   * Before a frame is painted: if there are too many letters by now, begins anew; also for a new graphics chip, as the old
+   * one may have taken the drawn letters with it.
+   */
   tidy(): void {
-    if (this.sheets.length > SHEETS) this.clear();
+    const { generation } = this.textures;
+    if (this.sheets.length > SHEETS || this.generation !== generation) this.clear();
+    this.generation = generation;
   }
 
   /** After a frame was painted: gives the graphics chip what is new in it. */
   send(): void {
-    const isNew = this.generation !== this.textures.generation;
-    this.generation = this.textures.generation;
-    for (const sheet of this.sheets) {
-      if (isNew) sheet.renew();
-      sheet.send(this.textures);
-    }
+    for (const sheet of this.sheets) sheet.send(this.textures);
   }
 
   /** Forgets all letters. */

@@ -1,4 +1,4 @@
-import type { Label } from "#engine";
+import { APP_SHOWN, director, type Label } from "#engine";
 import { ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
@@ -10,9 +10,16 @@ export class EnergyBar_Kelm extends CurrencyBar {
   protected readonly item = Item.c_energy;
   protected readonly message = Messages.onRefreshEnergyBar;
 
+  /** What has grown while the player was away is there before he can tap. */
   override onEnable(): void {
+    this.restore();
     super.onEnable();
-    this.lbl_restoreTip.text = "";
+    director.on(APP_SHOWN, this.restore, this);
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    director.off(APP_SHOWN, this.restore, this);
   }
 
   override start(): void {

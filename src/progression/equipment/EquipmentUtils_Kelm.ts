@@ -6,7 +6,7 @@ import type { PlayerData_Kelm } from "../../data/PlayerData_Kelm";
 import type { PlayerLvAndEquipmentInfoData } from "../../data/sheetRows";
 import { onSheet } from "../../framework/sheets/onSheet";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
-import { heroLevels } from "../heroLevels";
+import { HIGHEST_LEVEL, heroLevels } from "../heroLevels";
 import { QUALITIES, SLOTS } from "./grades";
 
 /** The finest that a box can hold. */
@@ -14,7 +14,6 @@ const BEST = 4;
 /** After the last of the best, none comes in so many boxes, and one for certain after so many. */
 const BEST_NOT_BEFORE = 11;
 const BEST_AT_LAST = 30;
-const MAX_LEVEL = 60;
 
 /** The index of one entry. */
 function draw(entries: readonly { weight: number }[]): number {
@@ -53,7 +52,7 @@ export class EquipmentUtils_Kelm {
   }
 
   static getRandomLv(lv: number): number {
-    return RandomUtils.getRandomInt(Math.max(1, lv - 1), Math.min(MAX_LEVEL, lv + 1));
+    return RandomUtils.getRandomInt(Math.max(1, lv - 1), Math.min(HIGHEST_LEVEL, lv + 1));
   }
 
   static getInfoOffsetValue(quality: number, usual: number): number {

@@ -5,9 +5,9 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { changeHero } from "../changeHero";
+import { HIGHEST_LEVEL } from "../heroLevels";
 import type { AlchemyTips_Kelm } from "./AlchemyTips_Kelm";
 
-const HIGHEST = 60;
 /** The bar of a hero who has learned everything. */
 const ALMOST_FULL = 0.999;
 
@@ -29,7 +29,7 @@ export class HeroLevel extends Component {
   gain(values: readonly number[]): void {
     const { player } = this;
     this.alchemyTips.onShowTips(values);
-    if (player.lv < HIGHEST) player.curExp += values.reduce((sum, value) => sum + value, 0);
+    if (player.lv < HIGHEST_LEVEL) player.curExp += values.reduce((sum, value) => sum + value, 0);
     if (!this.isRising) this.showProgress();
   }
 
@@ -44,7 +44,7 @@ export class HeroLevel extends Component {
 
   /** Of the way to the next level. */
   private get share(): number {
-    return this.player.lv < HIGHEST ? this.player.curExp / this.need : ALMOST_FULL;
+    return this.player.lv < HIGHEST_LEVEL ? this.player.curExp / this.need : ALMOST_FULL;
   }
 
   private showProgress(): void {
@@ -78,6 +78,6 @@ export class HeroLevel extends Component {
   private tell(): void {
     const { lv, curExp } = this.player;
     this.lbl_lv.text = String(lv);
-    this.lbl_exp.text = lv < HIGHEST ? `${Math.min(curExp, this.need)}/${this.need}` : "已满级";
+    this.lbl_exp.text = lv < HIGHEST_LEVEL ? `${Math.min(curExp, this.need)}/${this.need}` : "已满级";
   }
 }

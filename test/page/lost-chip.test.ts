@@ -1,0 +1,66 @@
+import { chromium, type Page } from "playwright-core";
+import { expect, inject, test } from "vitest";
+import type { Label, Node, Sprite } from "#engine";
+import { findChromium } from "../../tools/test/chromium.mjs";
+import { liveFirstMinute } from "../../tools/test/first-minute";
+
+/** What the page says in the place of the game. */
+const textOn = (page: Page): Promise<string> =>
+  page.evaluate(() => getComputedStyle(document.querySelector("#wait") as Element, "::before").content);
+
+test("a fight rests while the phone has taken the graphics chip away, and a new start is offered if it stays away", async () => {
+  await liveFirstMinute("dist", {}, async (page) => {
+    /** The battle's clock, and how healthy the hero is. */
+    const look = (): Promise<unknown[]> =>
+      page.evaluate(() => {
+        const find = (name: string, at?: Node | null): Node | null =>
+          at?.name === name ? at : (at?.children.map((child) => find(name, child)).find(Boolean) ?? null);
+        const scene = globalThis.waitingLayer?.parent;
+        const clock = find("lbl_time", scene)?.components[0] as Label;
+        const health = find("fill", find("hpBarNode", scene))?.components[0] as Sprite;
+        return [clock.text, health.fillRange];
+      });
+    const chip = await page.evaluateHandle(() =>
+      document.querySelector("canvas")?.getContext("webgl2")?.getExtension("WEBGL_lose_context"),
+    );
+    await chip.evaluate((chip) => chip?.loseContext());
+    await page.waitForSelector("[data-state=blind]");
+    const before = await look();
+    await page.waitForSelector("text=重新加载");
+    expect(await textOn(page)).toContain("画面无法显示");
+    expect(await look()).toEqual(before);
+
+    await chip.evaluate((chip) => chip?.restoreContext());
+    await page.waitForSelector("[data-state=ready]");
+    expect(await look()).toEqual(before);
+    await page.mouse.up();
+    // the button that takes him back into his fight
+    await page.mouse.click(180, 510);
+    await expect.poll(look, { timeout: 20_000 }).not.toEqual(before);
+  });
+});
+
+test.each([
+  ["has just lost its graphics chip", "画面无法显示", true],
+  ["knows no WebGL 2", "浏览器太旧", false],
+])("whose browser %s hears so when he opens the game, and not that his network is bad", async (_, text, hasWayOn) => {
+  const browser = await chromium.launch({ executablePath: (await findChromium()) ?? undefined });
+  try {
+    const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
+    await page.addInitScript((isKnown) => {
+      if (performance.getEntriesByType("navigation").some((entry) => "type" in entry && entry.type === "reload"))
+        return;
+      HTMLCanvasElement.prototype.getContext = () => null;
+      if (!isKnown) Reflect.deleteProperty(globalThis, "WebGL2RenderingContext");
+    }, hasWayOn);
+    await page.goto(inject("page"));
+    await page.waitForSelector("[data-state=blind], [data-state=old]");
+    expect(await textOn(page)).toContain(text);
+    if (hasWayOn) {
+      await page.click("text=重新加载");
+      await page.waitForSelector("[data-state=ready]");
+    } else expect(await page.isVisible("button")).toBe(false);
+  } finally {
+    await browser.close();
+  }
+});
