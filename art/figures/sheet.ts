@@ -31,6 +31,7 @@ export function figureSheets(folder: string, filter = ""): void {
   mkdirSync(folder, { recursive: true });
   const parts = filter.split(",");
   const chosen = Object.entries(cast).filter(([name]) => parts.some((part) => name.includes(part)));
+  if (chosen.length === 0) throw new Error(`Nobody in looks/ is called ${filter}`);
   for (const [name, figure] of chosen) save(`${folder}/${name}.png`, film(figure));
   save(`${folder}/row.png`, row(chosen));
   const common = chosen.map(([, figure]) => figure).filter(isCommon);

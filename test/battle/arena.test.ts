@@ -33,9 +33,13 @@ test("a new player begins with the first stage, whatever was chosen, and stands 
   expect(Data.isGamePause).toBe(true);
 });
 
-test("without its sheet a battle is not begun", async () => {
+test.each([
+  ["sheet", () => vi.spyOn(EnemyManager_Kelm.prototype, "onInit").mockResolvedValue(false)],
+  ["ground", () => vi.spyOn(AssetLoader_Kelm, "getMapPrefab").mockResolvedValue(null)],
+  ["loot", () => vi.spyOn(NodePoolManager.prototype, "isHasNodePool").mockReturnValue(false)],
+])("without its %s a battle is not begun", async (_, lose) => {
   const toMenu = vi.spyOn(AssetLoader_Kelm, "toMainScene").mockResolvedValue();
-  vi.spyOn(EnemyManager_Kelm.prototype, "onInit").mockResolvedValue(false);
+  lose();
   const told: string[] = [];
   Messages.onShowUIFloatText.addDelegate((text) => told.push(text), told);
   await expect(Battle.start()).rejects.toThrow("the battle");

@@ -89,10 +89,12 @@ describe("a faulty battle is found", () => {
   });
 });
 
+const nobody = Math.max(...EnemyConfigMap.keys()) + 1;
+
 test.each([
   [{ heavy: 11100 }, 'names heavy, but no scene of "snare ring packs tide boss" calls them'],
   [{ relief: { craft: 13225 } }, "names craft"],
-  [{ lurker: 12800 }, "nobody like 12800 exists, so he cannot be lurker"],
+  [{ lurker: nobody }, `nobody like ${nobody} exists, so he cannot be lurker`],
   [{ sturdy: 100 }, "nobody like 100 runs, so he cannot be sturdy"],
   [{ fast: 100 }, "nobody like 100 bites, so he cannot be fast"],
 ])("whoever names %j for a stage in vain hears why", (guests, reason) => {

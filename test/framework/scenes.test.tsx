@@ -96,6 +96,16 @@ test("a scene that cannot be had leaves the player where he is, and nothing behi
   expect([director.scene?.name, heard.mock.calls]).toEqual(["Kelm_main", []]);
 });
 
+test("a battle is not begun when one of its bundles is lost, though its scene is there", async () => {
+  const complaint = vi.spyOn(console, "error").mockImplementation(() => {});
+  assets.register({ [Asset.BN_TimeLimitedActivity]: bundle({ "./TimeLimitedActivity_vrin.tsx": scene(<node />) }) });
+  const before = director.scene;
+  await AssetLoader_Kelm.toActivityScene_chapter("", null, 1);
+  expect([director.scene, toasts]).toEqual([before, ["加载失败，请重试"]]);
+  expect(complaint.mock.calls.join()).toContain(Asset.BN_VRIN);
+  complaint.mockRestore();
+});
+
 test("while one scene is on its way, no other is asked for", async () => {
   holdBack("Kelm_main");
   const way = AssetLoader_Kelm.toMainScene();

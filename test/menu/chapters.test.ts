@@ -6,8 +6,10 @@ import { GamingData_Kelm } from "../../src/data/GamingData_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { AssetLoader_Kelm } from "../../src/framework/assets/AssetLoader_Kelm";
 import { VideoManager } from "../../src/framework/platform/VideoManager";
+import { readSheets } from "../../tools/sheets/folder";
 import { Visit } from "./visit";
 
+const last = readSheets().get("ChapterConfig")?.Sheet1?.length ?? 0;
 let visit: Visit;
 afterEach(() => visit.close());
 
@@ -117,9 +119,9 @@ test("who has opened the last chest finds himself where he has to win next", asy
 });
 
 test.each([
-  ["a new player", 0, [], 1, ["1-1", "1-2"], 1],
-  ["who is midway", 2, [2, 2, 1], 3, ["3-1", "3-2", "3-3"], 2],
-  ["who has passed everything", 15, [2, 2, ...Array<number>(13).fill(3)], 15, ["15-1", "15-2", "15-3"], 3],
+  ["a new player", 0, [], 1, 2, 1],
+  ["who is midway", 2, [2, 2, 1], 3, 3, 2],
+  ["who has passed everything", last, [2, 2, ...Array<number>(last - 2).fill(3)], last, 3, 3],
 ])("%s finds his next stage chosen, and the later ones locked", async (_, highest, progress, chapter, stages, open) => {
   visit = await Visit.begin((player) => {
     player.highestChapterId_normal = highest;
@@ -129,7 +131,7 @@ test.each([
   expect(visit.textOf("chapterView/title")).toBe(`第 ${chapter} 章`);
   expect(visit.has("btn_nextChapter")).toBe(false);
   const slots = visit.find("progressNode").children.filter((node) => node.active && node.getComponent(Button));
-  expect(slots).toHaveLength(stages.length);
+  expect(slots).toHaveLength(stages);
   for (const { worldX, worldY } of slots) await visit.game.tap(worldX, worldY);
   await visit.tap(START);
   await visit.game.seconds(1.5);

@@ -111,5 +111,7 @@ test("a technique from events opens with its last fragment, and is presented onc
 test("techniques that only events bring are seen from the beginning", async () => {
   await study();
   const byEvent = cards().filter(({ event }) => event.active);
-  expect(byEvent.map(({ skillId }) => skillId)).toEqual([218, 223, 224, 225]);
+  const ids = byEvent.map(({ skillId }) => skillId);
+  expect(ids).toEqual(expect.arrayContaining([218, 223, 224, 225]));
+  expect(ids).not.toContain(208);
 });

@@ -6,7 +6,9 @@ import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import { whenPooled } from "../../src/battle/whenPooled";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
+import { AssetLoader_Kelm } from "../../src/framework/assets/AssetLoader_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/DelegateManager_Kelm";
+import { TrialDia_Kelm } from "../../src/trial/TrialDia_Kelm";
 import { Tower } from "./tower";
 
 const ENERGY = 10003;
@@ -31,6 +33,17 @@ function shootAtHero(): void {
 }
 
 const energy = (): number => tower.player.item_getCountById(ENERGY);
+
+test("nobody fights in the dark: without its ground a layer does not begin, and he may try again", async () => {
+  const line = vi.spyOn(AssetLoader_Kelm, "getMapPrefab").mockResolvedValue(null);
+  const said = vi.spyOn(Messages.onShowUIFloatText, "executeDelegates");
+  void TrialDia_Kelm.ins.enterScene("gaming");
+  await tower.game.until(() => said.mock.calls.length > 0, "a word");
+  expect(said).toHaveBeenCalledWith("加载失败，请重试");
+  expect([TrialDia_Kelm.ins.isShown("main"), TrialDia_Kelm.ins.isShown("gaming")]).toEqual([true, false]);
+  line.mockRestore();
+  await tower.enter();
+});
 
 test("five waves win a layer, boxes pay for all but the last, and the next layer begins by itself", async () => {
   const { game, player } = tower;

@@ -27,7 +27,7 @@ export interface Prepared {
   frame(): unknown;
   /** The frames run in another process, whose garbage cannot be seen from here. */
   isElsewhere?: boolean;
-  /** Promises the milliseconds that the yardstick takes there, on a processor without a brake. */
+  /** Promises the milliseconds that the yardstick takes there. */
   yardstick?(): Promise<number>;
   /** What was there to do, to be read beside the figure. */
   about?(): string;

@@ -1,8 +1,13 @@
 import type { Benchmark } from "./benchmark";
 import { openPage } from "./browser";
 
+/** A slow phone needs six times as long for the yardstick, and for everything else. Then this is a sixtieth of a second. */
+const FRAME_OF_SLOW_PHONE = 2.7;
+
 export default {
   name: "A battle at its height on a page, with everything up to the last word to the graphics chip",
-  limit: 5,
+  limit: FRAME_OF_SLOW_PHONE,
+  // one in a hundred may come a frame late
+  limitOfWorst: 2 * FRAME_OF_SLOW_PHONE,
   prepare: () => openPage("battle.html?height"),
 } satisfies Benchmark;

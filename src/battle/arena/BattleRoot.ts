@@ -69,9 +69,10 @@ export abstract class BattleRoot extends Component {
     // the ground and the notes come beside the pools
     if (place) void fetchMap(place.mapPath, place.scenery);
     if (place) AudioMag.getInstance().preLoadSound(place.bgm);
-    await NodepoolUtils_Kelm.onInitNodepoolArr(pools, globalThis.waitingFunc);
+    const isStocked = await NodepoolUtils_Kelm.onInitNodepoolArr(pools, globalThis.waitingFunc);
     if (place) await this.gameManager.onLoadMap(place.mapPath, place.scenery);
-    const isReady = place !== null && (await this.callEnemies(place));
+    const hasGround = this.gameManager.mapParentNode.children.length > 0;
+    const isReady = place !== null && isStocked && hasGround && (await this.callEnemies(place));
     if (!this.isValid || !GamingData_Kelm.isGaming) return;
     if (isReady) this.begin(place);
     else this.giveUp();
@@ -95,7 +96,7 @@ export abstract class BattleRoot extends Component {
     AudioMag.getInstance().playBGM(bgm);
   }
 
-  /** Without its enemies a battle would never end. */
+  /** Without its enemies a battle would never end, and without its ground the hero would stand in the dark. */
   protected giveUp(): void {
     Messages.onShowUIFloatText.executeDelegates("加载失败，请重试");
     this.onStopGame();

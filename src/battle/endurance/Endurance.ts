@@ -51,28 +51,23 @@ export class Endurance extends Component {
     Data.wave = 1;
     Data.maxWave = 1;
     this.clearSheet();
-    const [foes, times] = await Promise.all([
+    const [foes, times, eve] = await Promise.all([
       loadNewcomers(Asset.APK_JsonPath_StandOverConfig, this.difficulty),
       AssetLoader_Kelm.getJsonData(Asset.APK_JsonPath_StandOverTimeConfig),
+      loadDialog(Asset.APK_UIDia_StandOverDiaSelectSkill),
     ]);
     if (!this.isValid) return;
-    this.foes = foes;
-    const [rows = []] = Object.values((times ?? {}) as Record<string, { Time: number }[]>);
-    Data.lastTime = rows[this.difficulty - 1]?.Time ?? 60;
-    showTimeLeft(this.clock);
-    await this.arm();
-  }
-
-  /** Without his eve nobody could begin, so he turns back. */
-  private async arm(): Promise<void> {
-    const eve = await loadDialog(Asset.APK_UIDia_StandOverDiaSelectSkill);
-    if (!this.isValid) return;
-    if (eve) {
-      Messages.onShowDia.executeDelegates(Asset.APK_UIDia_StandOverDiaSelectSkill, () => this.begin());
+    // without the horde, or his eve, nobody could begin
+    if (foes.length === 0 || !times || !eve) {
+      Messages.onShowUIFloatText.executeDelegates("加载失败，请重试");
+      Messages.onBackMainScene.executeDelegates();
       return;
     }
-    Messages.onShowUIFloatText.executeDelegates("加载失败，请重试");
-    Messages.onBackMainScene.executeDelegates();
+    this.foes = foes;
+    const [rows = []] = Object.values(times as Record<string, { Time: number }[]>);
+    Data.lastTime = rows[this.difficulty - 1]?.Time ?? 60;
+    showTimeLeft(this.clock);
+    Messages.onShowDia.executeDelegates(Asset.APK_UIDia_StandOverDiaSelectSkill, () => this.begin());
   }
 
   private begin(): void {

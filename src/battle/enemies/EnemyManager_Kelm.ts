@@ -129,7 +129,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
     this.sight.clear();
     this.fence.takeDown();
     this.unscheduleAll();
-    this.expected = 0;
+    this.coming.clear();
     this.wayHome.sendAll();
   }
 
@@ -159,7 +159,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
   }
 
   private reset(rows: SpawnRow[] = []): void {
-    this.expected = 0;
+    this.coming.clear();
     Data.timer = 0;
     this.timer = 0;
     this.tiemr_autoResetPos = 0;
@@ -254,7 +254,7 @@ export class EnemyManager_Kelm extends EnemyArrivals {
 
   /** The last one wins; after any other the clock goes on from where it stopped. */
   protected override endBossRoundIfOver(): void {
-    if (this.bossArr.length > 0) return;
+    if (this.bossArr.length > 0 || [...this.coming].some(({ isBoss }) => isBoss)) return;
     this.fence.takeDown();
     if (this.musicBefore) AudioMag.getInstance().playBGM(this.musicBefore, true);
     if (Data.timer >= this.lastTime) {
@@ -300,21 +300,19 @@ export class EnemyManager_Kelm extends EnemyArrivals {
 
   /** Comes after some seconds, whatever happens meanwhile; a wave of the trial waits for him. */
   onGenerateEnemyLater(seconds: number, row: EnemyConfigRow, spawn: EnemySpawn, at: Readonly<Vec2>): void {
-    this.expected++;
+    const foe = { row, isBoss: false };
+    this.coming.add(foe);
     const place = { x: at.x, y: at.y };
-    this.scheduleOnce(() => void this.bringExpected(row, spawn, place), seconds);
-  }
-
-  private async bringExpected(row: EnemyConfigRow, spawn: EnemySpawn, at: Vec2): Promise<void> {
-    const node = await this.onTryGenerateEnemy_normal(row, spawn, at);
-    this.expected = Math.max(0, this.expected - 1);
-    if (!node) this.endWaveIfOver(at);
+    this.scheduleOnce(async () => {
+      const node = await this.onTryGenerateEnemy_normal(row, spawn, place);
+      if (this.coming.delete(foe) && !node) this.endWaveIfOver(place);
+    }, seconds);
   }
 
   protected override endWaveIfOver(last: Readonly<Vec2>): void {
     if (!mode().hasWaves) return;
-    const { list_EnemyGenerators: coming, enemyArr, bossArr, expected } = this;
-    if (coming.length + enemyArr.length + bossArr.length + expected === 0) this.onEndWave(last);
+    const { list_EnemyGenerators: later, coming, enemyArr, bossArr } = this;
+    if (later.length + coming.size + enemyArr.length + bossArr.length === 0) this.onEndWave(last);
   }
 
   /** The reward lies on the way to the wave's last enemy. */

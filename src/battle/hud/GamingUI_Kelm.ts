@@ -101,6 +101,7 @@ export class GamingUI_Kelm extends Component {
     Messages.onEFStateChange_EnemyTide.heardBy(this, this.onEFStateChange_EnemyTide);
     Messages.onShowResultView.heardBy(this, this.onShowResultView);
     Messages.onShowGameWinCountDown.heardBy(this, this.onShowGameWinCountDown);
+    Messages.onRest.heardBy(this, this.onLeave);
     director.on(APP_HIDDEN, this.onLeave, this);
     this.reset();
     this.prepareStart();

@@ -1,11 +1,8 @@
 import { line } from "../assets/line";
-import { bring, watchSilence } from "./files";
+import { bring, offerNewPage, watchSilence } from "./files";
 
 /** Scripts that are with the browser or on their way there, by address. */
 const scripts = new Map<string, Promise<void>>();
-
-/** Those that only a new page can run: the browser has begun to wait for them, and never asks again. */
-const stuck = new Set<string>();
 
 /**
  * Makes sure that a script is with the browser before that runs it: of one that hangs while the browser itself brings it,
@@ -48,11 +45,4 @@ export async function importSurely<T>(run: () => Promise<T>, files: readonly str
   } finally {
     stopWatch();
   }
-}
-
-/** The page has a button for it, whatever the game shows at the moment. */
-function offerNewPage(script: string, isStuck: boolean): void {
-  if (isStuck) stuck.add(script);
-  else stuck.delete(script);
-  document.body.toggleAttribute("data-stuck", stuck.size > 0);
 }

@@ -48,8 +48,8 @@ export class NodepoolUtils_Kelm {
     return NodepoolUtils_Kelm.onInitNodepoolWithBundleName(Asset.BN_Trial, spec, isGlobal);
   }
 
-  /** Builds all at once and reports the share that is done after each. */
-  static async onInitNodepoolArr(specs: readonly PoolSpec[], onProgress?: (share: number) => void): Promise<void> {
+  /** Builds all at once and reports the share that is done after each; false if any was lost on the way. */
+  static async onInitNodepoolArr(specs: readonly PoolSpec[], onProgress?: (share: number) => void): Promise<boolean> {
     let done = 0;
     await Promise.all(
       specs.map(async (spec) => {
@@ -58,6 +58,7 @@ export class NodepoolUtils_Kelm {
         onProgress?.(done / specs.length);
       }),
     );
+    return specs.every(isThere);
   }
 }
 

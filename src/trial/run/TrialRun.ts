@@ -66,6 +66,7 @@ export class TrialRun extends TrialPage {
     Messages.onStartBattle.heardBy(this, this.onStartBattle);
     Messages.onLevelUp.heardBy(this, this.onLevelUp);
     Messages.onShowResultView.heardBy(this, this.onShowResultView);
+    Messages.onRest.heardBy(this, this.onLeave);
     director.on(APP_HIDDEN, this.onLeave, this);
     if (import.meta.env.DEV) input.on(KEY_UP, this.onCheat, this);
   }
@@ -115,6 +116,11 @@ export class TrialRun extends TrialPage {
     await gameManager.onLoadMap(mapPath, scenery);
     releaseInput(this);
     if (!gameManager.isValid) return;
+    if (gameManager.mapParentNode.children.length === 0) {
+      Messages.onShowUIFloatText.executeDelegates("加载失败，请重试");
+      this.goHome();
+      return;
+    }
 
     this.bp_currLayerGenetarData = Config.TrialGeneratorConfigMap.get(layer) ?? [];
     Data.maxWave = Math.max(0, ...this.bp_currLayerGenetarData.map((row) => row[Column.wave] ?? 0));
@@ -149,11 +155,15 @@ export class TrialRun extends TrialPage {
     this.exitTrial();
   }
 
-  /** Home to the tower, where the winnings are handed over. */
   exitTrial(): void {
+    Pack.unequipPack(Data.PlayerNode);
+    this.goHome();
+  }
+
+  /** To the tower, where the winnings are handed over. */
+  private goHome(): void {
     this._curState = State.UnStart;
     Data.gamePauseState = 1;
-    Pack.unequipPack(Data.PlayerNode);
     LC_Trial_Kelm.ins.onStopGame();
     this.winnings.trySettleReward();
     void TrialDia_Kelm.ins.enterScene("main");

@@ -130,5 +130,19 @@ export function readStage([sheet, cast, story, bosses, guests = {}]: Line): Stag
   };
 }
 
+/** Whom a cast names for a part that no stage calls for, or that guests play in all of them. */
+export function idleActors(): { cast: string; part: string; id: number }[] {
+  return Object.entries<Cast>(casts).flatMap(([name, { relief, ...actors }]) => {
+    const played = [...chapters, ...events]
+      .filter(([, cast]) => cast === name)
+      .flatMap(([sheet, , story, , guests = {}]) =>
+        partsOf(play(story, sheet.endsWith("-3"))).filter((part) => !(part in guests)),
+      );
+    return Object.entries(actors)
+      .filter(([part]) => !played.includes(part))
+      .flatMap(([part, ids]) => [ids].flat().map((id) => ({ cast: name, part, id })));
+  });
+}
+
 export const chapterStages: readonly Stage[] = chapters.map(readStage);
 export const eventStages: readonly Stage[] = events.map(readStage);

@@ -3,7 +3,7 @@ import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { TrialGeneratorArgType_BP as Column } from "../../../data/Enums_Kelm";
 import type { EnemyConfigRow } from "../../../data/enemies/EnemyConfigRow";
-import { nameOfBoss } from "../../../data/enemies/leaderNames";
+import { nameOfBoss, nameOfEnemy } from "../../../data/enemies/leaderNames";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
@@ -20,12 +20,21 @@ import type { SpawnRow } from "./SpawnRow";
 const BOSS_WARNING = 3;
 const BOSS_DISTANCE = 800;
 
-/** How often somebody who is lost on a bad line is asked for before the battle goes on without him, and seconds in between. */
-const TRIES = 10;
+/** Seconds after which somebody who is lost on a bad line is asked for again. */
 const PAUSE = 2;
+/** Seconds after which the player hears whom he waits for, again and again, and every so many times he may leave. */
+const LATE = 8;
+const REST = 3;
 
 /** Kind of the trial's rows that bring the great foe of a layer. */
 const GREAT = 3;
+
+/** Somebody who is announced or on his way, and will come in any case. */
+interface Foe {
+  row: EnemyConfigRow;
+  /** One of the round's bosses. */
+  isBoss: boolean;
+}
 
 /** Brings enemies into the arena: one by one, in swarms, or behind a warning. */
 export abstract class EnemyArrivals extends EnemyWatch {
@@ -34,28 +43,43 @@ export abstract class EnemyArrivals extends EnemyWatch {
   /** Enemies on the field by their ids, and the frame in which they were counted. */
   private readonly living = new Map<number, number>();
   private countedIn = -1;
-  /** Those who are announced or on their way, and will come in any case. */
-  protected expected = 0;
+  /** A wave or a round is not over before they have come and gone. */
+  protected readonly coming = new Set<Foe>();
   /** The corner from which the next swarm comes. */
   protected groupInitPosState = 0;
 
   protected abstract endBossRoundIfOver(): void;
   protected abstract endWaveIfOver(last: Readonly<Vec2>): void;
 
-  /** For those without whom there is no fight: goes on when the pool is there, or cannot be had. */
-  private whenCome(key: string, goOn: () => void): void {
-    this.expected++;
-    const ask = (tries: number): void => {
+  /** For those without whom there is no fight: goes on when the pool is there, however often it must be asked for. */
+  private whenCome(foe: Foe, goOn: (key: string) => void): void {
+    const key = this.getEnemyPrefabPathById(foe.row.prefabId);
+    this.coming.add(foe);
+    const ask = (): void => {
       whenPooled(key, () => {
-        if (tries > 1 && !NodePoolManager.getInstance().isHasNodePool(key)) {
-          laterInBattle(PAUSE, () => ask(tries - 1));
+        if (!this.coming.has(foe)) return;
+        if (!NodePoolManager.getInstance().isHasNodePool(key)) {
+          laterInBattle(PAUSE, ask);
           return;
         }
-        this.expected = Math.max(0, this.expected - 1);
-        goOn();
+        this.coming.delete(foe);
+        goOn(key);
       });
     };
-    ask(TRIES);
+    ask();
+    if (this.coming.has(foe)) this.excuse(foe);
+  }
+
+  /** Says who is late, one at a time. With nobody else to fight the hero rests now and then, and the player may go home. */
+  private excuse(foe: Foe, times = 1): void {
+    laterInBattle(LATE, () => {
+      if (!this.coming.has(foe)) return;
+      this.excuse(foe, times + 1);
+      const [first] = this.coming;
+      if (foe !== first || Data.isGamePause) return;
+      Messages.onShowUIFloatText.executeDelegates(`${nameOfEnemy(foe.row)}还在路上，正在努力加载…`);
+      if (times % REST === 0 && this.enemyArr.length === 0) Messages.onRest.executeDelegates();
+    });
   }
 
   /** Null if the limit of enemies is reached or his prefab is missing; a promise while the prefab loads. */
@@ -126,20 +150,14 @@ export abstract class EnemyArrivals extends EnemyWatch {
   /** The round's boss, behind a warning. Without him it would never end. */
   onTryGenerateEnemy_boss(row: EnemyConfigRow | undefined, spawn: EnemySpawn): void {
     if (!row) {
-      this.missBoss(spawn);
+      console.error("首领无法出场", spawn);
+      this.endBossRoundIfOver();
       return;
     }
-    const key = this.getEnemyPrefabPathById(row.prefabId);
-    this.whenCome(key, () => {
+    this.whenCome({ row, isBoss: true }, (key) => {
       const boss = NodePoolManager.getInstance().getNodeNotNull(key);
       if (boss) this.announceBoss(boss, row, spawn, key);
-      else this.missBoss(spawn);
     });
-  }
-
-  private missBoss(spawn: EnemySpawn): void {
-    console.error("首领无法出场", spawn);
-    this.endBossRoundIfOver();
   }
 
   private announceBoss(boss: Node, row: EnemyConfigRow, spawn: EnemySpawn, key: string): void {
@@ -162,8 +180,7 @@ export abstract class EnemyArrivals extends EnemyWatch {
   /** `TrialGeneratorArgType_BP` names the columns. */
   onTryGenerateEnemy_Trial(row: EnemyConfigRow, columns: readonly number[]): void {
     if (this.isFull) return;
-    const key = this.getEnemyPrefabPathById(row.prefabId);
-    this.whenCome(key, () => {
+    this.whenCome({ row, isBoss: false }, (key) => {
       const node = this.isFull ? null : this.putOnField(key, freePlace(this.enemyArr));
       const type = (columns[Column.type] ?? 0) as 0 | 1 | 2;
       node?.getComponent(BaseEnemy_Kelm)?.onInit_Trial(Data.PlayerNode, key, row, columns[Column.enemyLv] ?? 0, type);
