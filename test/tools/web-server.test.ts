@@ -42,7 +42,8 @@ test.each<[Mishap, string]>([
   ["breaks off", "TypeError"],
 ])("a server that %s once answers the next time", async (mishap, outcome) => {
   await serve({ mishap: (path, time) => path === "/one.webp" && time === 1 && mishap });
-  const first = ask("one.webp", 500).catch(({ name }) => name);
+  // a busy machine needs its time for an answer that does come
+  const first = ask("one.webp", outcome === "TimeoutError" ? 500 : undefined).catch(({ name }) => name);
   expect(await ask("two.webp")).toBe("whole");
   expect(await first).toBe(outcome);
   expect(await ask("one.webp")).toBe("whole");
