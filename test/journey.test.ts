@@ -32,7 +32,6 @@ test("whoever wins always comes to the fourth chapter within some days, stronger
 const trial = (might: number, won: number, battles = 10): Trial => ({ might, battles, won, loot });
 
 test("the odds of a stage follow from all battles there, and grow with one's strength", () => {
-  const trial = (might: number, won: number, battles = 10): Trial => ({ might, battles, won, loot });
   expect(chanceOf([trial(200, 7)], 200)).toBeCloseTo(0.7, 2);
   const trials = [trial(400, 10), trial(200, 5), trial(100, 0)];
   const odds = [100, 200, 400].map((might) => chanceOf(trials, might));

@@ -15,7 +15,7 @@ const { log } = console;
 const PICTURE = "built/journey/way.svg";
 
 const help = `npm run journey [options]    lives of players: how far they are on which day, where they get stuck, what is new
-  --minutes 60   that they play a day; else some play half an hour, and as many others a whole one
+  --minutes 60   that they play a day; without it, some play half an hour and as many others a whole one
   --videos 0     that they watch a day
   --lives 20
   --days 150     after which they stop, wherever they are

@@ -33,6 +33,7 @@ function fair(from: string, to: string, fewest: number, most: number): Pledge {
         const won = Math.round((COMERS * odds.reduce((sum, chance) => sum + chance, 0)) / odds.length);
         return odds.length > 0 && known.length > 0 ? [{ stage, won }] : [];
       });
+      if (winners.length === 0) return [false, "nobody comes there"];
       const unfair = winners.filter(({ won }) => !isWithin([won], fewest, most));
       const seen = [
         `by ${rangeOf(winners.map(({ won }) => won))}`,
@@ -73,6 +74,6 @@ const news: Pledge = {
 /** By minutes a day. */
 export const PLEDGES: ReadonlyMap<number, readonly Pledge[]> = new Map([
   [30, [fair("2-1", "5-3", 12, 18), fair("6-1", "15-3", 12, 16), patient(5), arrival("15-3", 26, 35), news]],
-  // who comes to the third chapter on his first evening, and to all others sooner and weaker
+  // they come to the third chapter on their first evening, and to each stage sooner and weaker
   [60, [fair("3-1", "3-1", 5, 12), fair("2-1", "15-3", 8, 20)]],
 ]);

@@ -84,9 +84,11 @@ export function tellNews([story]: readonly Story[]): string {
   ].join("\n");
 }
 
-/** Whether players who have so many minutes a day get what they are promised. */
+/** Whether players who have so many minutes a day get what they are promised; nothing if that is nothing. */
 export function tellPromises(minutes: number, stories: readonly Story[], trials: Trials): string {
-  const lines = (PLEDGES.get(minutes) ?? []).map(({ words, check }) => {
+  const pledges = PLEDGES.get(minutes);
+  if (!pledges) return "";
+  const lines = pledges.map(({ words, check }) => {
     const [isKept, seen] = check(stories, trials);
     return `  ${isKept ? "kept  " : "BROKEN"}  ${words}: ${seen}`;
   });
