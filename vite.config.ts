@@ -15,13 +15,13 @@ const groups = [
   { name: "shared", minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 50_000 },
 ];
 
-export default defineConfig(({ isSsrBuild }) => ({
+export default defineConfig(({ isSsrBuild, mode }) => ({
   base: "./",
   plugins: [freshAssets(), sureImports(), floorGuard()],
   server: { host: "127.0.0.1" },
   optimizeDeps,
   // `if (import.meta.env.DEV)` is for those who make the game: players get nothing of what stands behind it
-  define: process.env.VITE_DEBUG === "1" ? { "import.meta.env.DEV": "true" } : {},
+  define: mode === "debug" ? { "import.meta.env.DEV": "true" } : {},
   build: {
     target,
     chunkSizeWarningLimit: 1500,

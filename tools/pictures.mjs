@@ -26,8 +26,13 @@ async function pack(picture) {
 }
 
 mkdirSync(FOLDER, { recursive: true });
-for (const [name, [address, seconds, seed]] of Object.entries(pictures)) {
-  const packed = await pack(await photograph(address, seconds, { ...SIZE, seed }));
-  writeFileSync(`${FOLDER}/${name}.webp`, packed);
-  console.log(`${name}: ${Math.ceil(packed.length / 1000)} kB`);
+try {
+  for (const [name, [address, seconds, seed]] of Object.entries(pictures)) {
+    const packed = await pack(await photograph(address, seconds, { ...SIZE, seed }));
+    writeFileSync(`${FOLDER}/${name}.webp`, packed);
+    console.log(`${name}: ${Math.ceil(packed.length / 1000)} kB`);
+  }
+} catch (error) {
+  console.error(error.message);
+  process.exit(1);
 }

@@ -52,7 +52,7 @@ test.each([
   ["has just lost its graphics chip", "画面无法显示", true],
   ["knows no WebGL 2", "浏览器太旧", false],
 ])("whose browser %s hears so when he opens the game, and not that his network is bad", async (_, text, hasWayOn) => {
-  const browser = await chromium.launch({ executablePath: (await findChromium()) ?? undefined });
+  const browser = await chromium.launch({ executablePath: findChromium() });
   try {
     const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
     await page.addInitScript((isKnown) => {

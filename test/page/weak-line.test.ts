@@ -61,7 +61,7 @@ test.each([
 ] as const)("when %s is asked for time %i and the server %s, %s", async (name, which, what, way) => {
   const mishap = (path: string, time: number) => time === which && path.includes(`/${name}-`) && what;
   const server = await serveFolder("dist", { isFresh: which > 1, mishap });
-  const browser = await chromium.launch({ executablePath: (await findChromium()) ?? undefined });
+  const browser = await chromium.launch({ executablePath: findChromium() });
   try {
     const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
     let opened = 0;
@@ -95,7 +95,7 @@ test.each([
     // one file is lost before, too, but then another page would not have it either
     const mishap = (path: string): Mishap | false => path.includes("/assets/Kelm_signIn") && "wants a login";
     const server = await serveFolder("dist", { neverRefuses, mishap });
-    const browser = await chromium.launch({ executablePath: (await findChromium()) ?? undefined });
+    const browser = await chromium.launch({ executablePath: findChromium() });
     try {
       const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
       const isIn = (scene: string) =>

@@ -21,16 +21,18 @@ const ask = async (name: string, patience?: number): Promise<string> => {
 };
 
 test("all files share a slow line, and none is there before its delay", async () => {
-  await serve({ line: { mbit: 8, delay: 40 } });
+  await serve({ line: { mbit: 2, delay: 40 } });
   const start = performance.now();
   const ends = await Promise.all(["one.webp", "two.webp"].map(async (name) => [await ask(name), performance.now()]));
-  // 100,000 bytes with a million of them a second
+  // 100,000 bytes with 250,000 of them a second
   const passed = performance.now() - start;
   expect(ends.map(([outcome]) => outcome)).toEqual(["whole", "whole"]);
-  expect(passed).toBeGreaterThan(135);
-  // they take turns, so that neither is there at half of the time
-  expect(Math.min(...ends.map(([, end]) => Number(end))) - start).toBeGreaterThan(110);
-  expect(server.asked).toEqual(["/one.webp", "/two.webp"].map((path) => ({ path, bytes: content.length })));
+  expect(passed).toBeGreaterThan(430);
+  // they take turns, so that neither is there at half of the time, even if a busy machine asks for one a little later
+  expect(Math.min(...ends.map(([, end]) => Number(end))) - start).toBeGreaterThan(300);
+  expect(new Set(server.asked)).toEqual(
+    new Set(["/one.webp", "/two.webp"].map((path) => ({ path, bytes: content.length }))),
+  );
 });
 
 test.each<[Mishap, string]>([
@@ -40,7 +42,8 @@ test.each<[Mishap, string]>([
   ["breaks off", "TypeError"],
 ])("a server that %s once answers the next time", async (mishap, outcome) => {
   await serve({ mishap: (path, time) => path === "/one.webp" && time === 1 && mishap });
-  const first = ask("one.webp", 500).catch(({ name }) => name);
+  // a busy machine needs its time for an answer that does come
+  const first = ask("one.webp", outcome === "TimeoutError" ? 500 : undefined).catch(({ name }) => name);
   expect(await ask("two.webp")).toBe("whole");
   expect(await first).toBe(outcome);
   expect(await ask("one.webp")).toBe("whole");

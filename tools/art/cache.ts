@@ -2,7 +2,8 @@ import { existsSync, readdirSync, readFileSync, rmSync, statSync } from "node:fs
 import { deserialize, serialize } from "node:v8";
 import { writeWhole } from "../files";
 
-const FOLDER = "node_modules/.cache/art";
+/** Not among the packages, whose folder npm empties. */
+const FOLDER = "built/drawn";
 const HOUR = 3_600_000;
 
 /** What was drawn before, by names that change with everything it is made of. */

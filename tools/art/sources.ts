@@ -44,14 +44,25 @@ function addFile(hash: Hash, file: string, seen: Set<string>): void {
   let known = read.get(file);
   if (!known) {
     const text = readFileSync(file, "utf8");
-    known = { digest: createHash("sha256").update(text).digest("hex"), imports: importsOf(file, text) };
+    const digest = createHash("sha256").update(text).update(packagesOf(text).join()).digest("hex");
+    known = { digest, imports: importsOf(file, text) };
     read.set(file, known);
   }
   hash.update(file).update(known.digest);
   for (const path of known.imports) addFile(hash, path, seen);
 }
 
-/** Types draw nothing, and packages change with the lock file only, which is no reason to draw everything anew. */
+const { packages: locked } = JSON.parse(readFileSync("package-lock.json", "utf8"));
+const { dependencies, devDependencies } = locked[""];
+const packages = Object.keys({ ...dependencies, ...devDependencies });
+
+/** Those that a file names, with their versions: letters and icons of theirs are drawn, too. */
+const packagesOf = (text: string): string[] =>
+  packages
+    .filter((name) => text.includes(`"${name}"`) || text.includes(`"${name}/`))
+    .map((name) => `${name} ${locked[`node_modules/${name}`].version}`);
+
+/** Types draw nothing. */
 function importsOf(file: string, text: string): string[] {
   const code = text.replace(/^(import|export) type [^;]*;/gm, "");
   return [...code.matchAll(/\b(?:from|import)\s*\(?\s*"(\.{1,2}\/[^"]+)"/g)].flatMap(([, path = ""]) => {

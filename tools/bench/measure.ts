@@ -73,7 +73,9 @@ async function time(call: () => unknown): Promise<number> {
   const result = call();
   const { user, system } = process.cpuUsage(work);
   const passed = performance.now() - start;
-  return result instanceof Promise ? Number(await result) : Math.min(passed, (user + system) / 1000);
+  // Windows counts the processor's time in steps of 16 ms
+  const worked = process.platform === "win32" ? passed : (user + system) / 1000;
+  return result instanceof Promise ? Number(await result) : Math.min(passed, worked);
 }
 
 function percentile(values: number[], percent: number): number {

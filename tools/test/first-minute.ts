@@ -35,7 +35,7 @@ export async function liveFirstMinute(
   goOn?: (page: Page) => Promise<void>,
 ): Promise<FirstMinute> {
   const server = await serveFolder(folder, conditions);
-  const browser = await chromium.launch({ executablePath: (await findChromium()) ?? undefined });
+  const browser = await chromium.launch({ executablePath: findChromium() });
   const complaints: string[] = [];
   try {
     const page = await browser.newPage({ viewport: { width: 360, height: 640 } });

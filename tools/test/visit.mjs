@@ -8,6 +8,7 @@ import { findChromium } from "./chromium.mjs";
  * it. Errors on the page go to `onError`.
  */
 export async function visit(address, { width = 360, height = 640, scale = 1, onError = console.error } = {}) {
+  const executablePath = findChromium();
   // Somebody else's unfinished file is of interest only if the page does not open because of it.
   const problems = new Set();
   const server = await createServer({
@@ -18,7 +19,7 @@ export async function visit(address, { width = 360, height = 640, scale = 1, onE
     customLogger: { ...createLogger("silent"), error: (message) => problems.add(message) },
   });
   await server.listen();
-  const browser = await chromium.launch({ executablePath: await findChromium() });
+  const browser = await chromium.launch({ executablePath });
   const close = () => Promise.all([browser.close(), server.close()]);
   try {
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });

@@ -101,7 +101,7 @@ function gearOf(wish: string): Gear[] {
 }
 
 function learn(skill: number): void {
-  if (!SkillConfigMap.has(skill)) throw new Error(`There is no weapon ${skill}, or only with VITE_DEBUG=1`);
+  if (!SkillConfigMap.has(skill)) throw new Error(`There is no weapon ${skill}, or only with "npm run debug"`);
   for (let level = 0; level < SkillUtils_Kelm.getSkillMaxLevel(skill); level++) Data.onSelectSkill(skill);
 }
 

@@ -33,16 +33,19 @@ export class FakeClock {
   now: number;
   private readonly alarms: Alarm[] = [];
   private lastId = 0;
-  private readonly oldZone: string | undefined;
+  /** The process's own time zone, if this clock has another one. */
+  private readonly home: string | undefined;
 
   constructor({ now = "2026-01-05T10:00:00", seed = 1, timeZone }: ClockOptions = {}) {
     current?.restore();
     current = this;
-    this.oldZone = timeZone ? process.env.TZ : undefined;
-    if (timeZone) process.env.TZ = timeZone;
+    if (timeZone) {
+      // by its name: on Windows nobody comes home when the variable is only taken away
+      this.home = process.env.TZ || new Intl.DateTimeFormat().resolvedOptions().timeZone;
+      process.env.TZ = timeZone;
+    }
     this.now = new real.Date(now).getTime();
     this.install(seed);
-    if (timeZone) this.restoreZone = () => setZone(this.oldZone);
   }
 
   /** Moves the clock; every timer that is due fires in its order, at its own time. */
@@ -72,11 +75,9 @@ export class FakeClock {
     globalThis.clearTimeout = real.clearTimeout;
     globalThis.setInterval = real.setInterval;
     globalThis.clearInterval = real.clearInterval;
-    this.restoreZone();
+    if (this.home) process.env.TZ = this.home;
     if (current === this) current = null;
   }
-
-  private restoreZone: () => void = () => {};
 
   private next(end: number): Alarm | null {
     let first: Alarm | null = null;
@@ -112,11 +113,6 @@ let current: FakeClock | null = null;
 
 /** The clock that stands in for the real one, if any. */
 export const fakeClock = (): FakeClock | null => current;
-
-function setZone(zone: string | undefined): void {
-  if (zone === undefined) delete process.env.TZ;
-  else process.env.TZ = zone;
-}
 
 /** Numbers from 0 to 1 that depend on the seed alone. */
 export function random(seed: number): () => number {
