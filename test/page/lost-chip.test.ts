@@ -3,13 +3,16 @@ import { expect, inject, test } from "vitest";
 import type { Label, Node, Sprite } from "#engine";
 import { findChromium } from "../../tools/test/chromium.mjs";
 import { liveFirstMinute } from "../../tools/test/first-minute";
+import type { Mishap } from "../../tools/test/web-server";
 
 /** What the page says in the place of the game. */
 const textOn = (page: Page): Promise<string> =>
   page.evaluate(() => getComputedStyle(document.querySelector("#wait") as Element, "::before").content);
 
 test("a fight rests while the phone has taken the graphics chip away, and a new start is offered if it stays away", async () => {
-  await liveFirstMinute("dist", {}, async (page) => {
+  // a picture for later, for which nobody shall wait now
+  const mishap = (path: string): Mishap | false => path.includes("/quests-0") && "stays silent";
+  await liveFirstMinute("dist", { mishap }, async (page) => {
     /** The battle's clock, and how healthy the hero is. */
     const look = (): Promise<unknown[]> =>
       page.evaluate(() => {
@@ -30,7 +33,12 @@ test("a fight rests while the phone has taken the graphics chip away, and a new 
     expect(await textOn(page)).toContain("画面无法显示");
     expect(await look()).toEqual(before);
 
-    await chip.evaluate((chip) => chip?.restoreContext());
+    await page.evaluate(() => gameResMag.loadBundle("Kelm_quests"));
+    await chip.evaluate((chip) => {
+      const askForLater = () => void gameResMag.getPrefab("Kelm_quests", "dia_quests");
+      document.querySelector("canvas")?.addEventListener("webglcontextrestored", askForLater);
+      chip?.restoreContext();
+    });
     await page.waitForSelector("[data-state=ready]");
     expect(await look()).toEqual(before);
     await page.mouse.up();

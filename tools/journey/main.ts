@@ -8,13 +8,14 @@ import { draw } from "./chart";
 import { type Habits, Life, type Referee, type Stay, type Story } from "./Life";
 import { stageNames } from "./news";
 import { chanceOf, lootOf, readTrials, sheetOf, type Trials, trialOf, writeLines, writeTrials } from "./odds";
+import { PLEDGES } from "./promises";
 import { medianOf, tellChapters, tellNews, tellPromises } from "./report";
 
 const { log } = console;
 const PICTURE = "built/journey/way.svg";
 
 const help = `npm run journey [options]    lives of players: how far they are on which day, where they get stuck, what is new
-  --minutes 30   that they play a day
+  --minutes 60   that they play a day; without it, some play half an hour and as many others a whole one
   --videos 0     that they watch a day
   --lives 20
   --days 150     after which they stop, wherever they are
@@ -77,7 +78,7 @@ async function command(): Promise<void> {
   const { values, positionals } = parseArgs({
     allowPositionals: true,
     options: {
-      minutes: { type: "string", default: "30" },
+      minutes: { type: "string" },
       videos: { type: "string", default: "0" },
       lives: { type: "string", default: "20" },
       days: { type: "string", default: "150" },
@@ -91,25 +92,30 @@ async function command(): Promise<void> {
     log(help);
     return;
   }
-  const [minutes, videos, days] = [values.minutes, values.videos, values.days].map(Number) as [number, number, number];
-  const live = (trials: Trials | null): Promise<Story[]> =>
+  const [videos, days] = [Number(values.videos), Number(values.days)];
+  const kinds = values.minutes ? [Number(values.minutes)] : [...PLEDGES.keys()];
+  const live = (minutes: number, trials: Trials | null): Promise<Story[]> =>
     share<LifeJob, Story>(
       Array.from({ length: Number(values.lives) }, (_, i) => ({ seed: i + 1, minutes, videos, days, trials })),
     );
   if (values.try) {
     const wanted = positionals.length > 0 ? positionals : stageNames;
-    await tryStages(wanted, await live(readTrials()), Number(values.try));
+    // each kind fights its share
+    for (const [i, minutes] of kinds.entries())
+      await tryStages(wanted, await live(minutes, readTrials()), (Number(values.try) * (i + 1)) / kinds.length);
   }
   const trials = readTrials();
   const changed = stageNames.filter((stage) => trials[stage] && trials[stage].sheet !== sheetOf(stage));
   if (changed.length > 0) log(`Changed since somebody tried them (--try 28 does): ${changed.join(", ")}\n`);
-  const stories = await live(values.real ? null : trials);
-  log(tellChapters(stories));
-  log(tellNews(stories));
-  log(tellPromises(stories, trials));
-  writeFileSync(PICTURE, draw(stories, trials));
+  const lives = new Map<number, Story[]>();
+  for (const minutes of kinds) lives.set(minutes, await live(minutes, values.real ? null : trials));
+  for (const [minutes, stories] of lives) log(`${minutes} minutes a day\n${tellChapters(stories)}`);
+  const [first = []] = lives.values();
+  log(tellNews(first));
+  for (const [minutes, stories] of lives) log(tellPromises(minutes, stories, trials));
+  writeFileSync(PICTURE, draw(first, trials));
   log(`The way as a picture: ${PICTURE}`);
-  if (values.portray) writePortraits(stories);
+  if (values.portray) writePortraits(first);
 }
 
 /** Of each stage the one who came there with the middle might; but the guided one is always the same. */

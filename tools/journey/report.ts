@@ -1,14 +1,10 @@
 import type { Day, Purse, Stay, Story } from "./Life";
 import { stageNames } from "./news";
-import { chanceOf, type Trials } from "./odds";
+import type { Trials } from "./odds";
+import { FIRST_DAYS, PLEDGES } from "./promises";
 
 /** So much of something is more than he can have a use for soon. */
 const PLENTY: Purse = { coins: 40_000, keys: 600, leaves: 400, spirit: 5000, points: 400, tokens: 800 };
-/** Losses in a row that nobody should know more of. */
-const PATIENCE = 5;
-const FIRST_DAYS = 14;
-/** Of twenty who come to a stage for the first time, so many should win. */
-const [COMERS, FEWEST, MOST] = [20, 12, 16];
 
 /** The one in the middle. */
 export function medianOf<T>(list: readonly T[], value: (one: T) => number): T | undefined {
@@ -88,36 +84,13 @@ export function tellNews([story]: readonly Story[]): string {
   ].join("\n");
 }
 
-/** Whether stages after the first chapter are neither walls nor walks for those who come there. */
-function tellFairness(stories: readonly Story[], trials: Trials): string {
-  const stays = stories.flatMap((story) => story.stays);
-  const winners = stageNames
-    .filter((stage) => !stage.startsWith("1-"))
-    .flatMap((stage) => {
-      const known = trials[stage]?.trials ?? [];
-      // to some stages half of them come on the first day and the others, much stronger, on the second
-      const odds = stays.filter((stay) => stay.stage === stage).map(({ might }) => chanceOf(known, might));
-      const won = Math.round((COMERS * odds.reduce((sum, chance) => sum + chance, 0)) / odds.length);
-      return odds.length > 0 && known.length > 0 ? [{ stage, won }] : [];
-    });
-  const unfair = winners.filter(({ won }) => won < FEWEST || won > MOST);
-  const others = unfair.map(({ stage, won }) => `${stage} by ${won}`).join(", ");
-  return `${winners.length - unfair.length} of ${winners.length} stages from 2-1 on are won by ${FEWEST} to ${MOST} of ${COMERS} who come there${others && `; ${others}`}`;
-}
-
-export function tellPromises(stories: readonly Story[], trials: Trials): string {
-  const smooth = stories.filter(({ stays }) => stays.every(({ losses }) => losses <= PATIENCE)).length;
-  const last = stageNames
-    .filter((stage) => stories.some(({ stays }) => stays.some((stay) => stay.stage === stage)))
-    .at(-1);
-  const arrivals = stories.flatMap(({ stays }) => stays.filter(({ stage }) => stage === last));
-  const [first, latest] = [Math.min, Math.max].map((pick) => pick(...arrivals.map(({ day }) => day)));
-  const dull = stories.map(({ days }) => days.slice(0, FIRST_DAYS).filter(({ news }) => news.length === 0).length);
-  return [
-    tellFairness(stories, trials),
-    `${smooth} of ${stories.length} lose nowhere more than ${PATIENCE} times in a row`,
-    `${arrivals.length} come to ${last}, on the days from ${first} to ${latest}`,
-    `${dull[0]} of the first ${FIRST_DAYS} days bring nothing new, in all lives together ${dull.reduce((sum, days) => sum + days, 0)} of ${FIRST_DAYS * stories.length}`,
-    "",
-  ].join("\n");
+/** Whether players who have so many minutes a day get what they are promised; nothing if that is nothing. */
+export function tellPromises(minutes: number, stories: readonly Story[], trials: Trials): string {
+  const pledges = PLEDGES.get(minutes);
+  if (!pledges) return "";
+  const lines = pledges.map(({ words, check }) => {
+    const [isKept, seen] = check(stories, trials);
+    return `  ${isKept ? "kept  " : "BROKEN"}  ${words}: ${seen}`;
+  });
+  return [`What ${minutes} minutes a day are promised`, ...lines, ""].join("\n");
 }

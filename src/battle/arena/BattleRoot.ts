@@ -70,9 +70,8 @@ export abstract class BattleRoot extends Component {
     if (place) void fetchMap(place.mapPath, place.scenery);
     if (place) AudioMag.getInstance().preLoadSound(place.bgm);
     const isStocked = await NodepoolUtils_Kelm.onInitNodepoolArr(pools, globalThis.waitingFunc);
-    if (place) await this.gameManager.onLoadMap(place.mapPath, place.scenery);
-    const hasGround = this.gameManager.mapParentNode.children.length > 0;
-    const isReady = place !== null && isStocked && hasGround && (await this.callEnemies(place));
+    const hasGround = place !== null && (await this.gameManager.onLoadMap(place.mapPath, place.scenery));
+    const isReady = isStocked && hasGround && (await this.callEnemies(place));
     if (!this.isValid || !GamingData_Kelm.isGaming) return;
     if (isReady) this.begin(place);
     else this.giveUp();

@@ -74,15 +74,16 @@ export class GameManager_Kelm extends Component {
     this.crowd.doStep();
   }
 
-  /** Without its picture the arena is empty, but there. */
-  async onLoadMap(mapPath: string, scenery?: Scenery): Promise<void> {
+  /** Lays the ground; false if it cannot be had. */
+  async onLoadMap(mapPath: string, scenery?: Scenery): Promise<boolean> {
     const map = await fetchMap(mapPath, scenery);
-    if (!map || !this.isValid) return;
+    if (!map || !this.isValid) return false;
     this.mapParentNode.addChild(map);
     const decor = map.getComponent(Decor);
-    if (!decor) return;
+    if (!decor) return true;
     this.skyNode.addChild(decor.near);
     this.dusk.color = scenery?.dusk ?? decor.dusk;
+    return true;
   }
 
   onStartGame(joystick: Joystick_common | null): void {

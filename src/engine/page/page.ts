@@ -32,7 +32,7 @@ export class Page {
   private timer = 0;
   /** The game rests while the player cannot see it. */
   private isSeen = true;
-  /** The graphics chip is away, or a new one has not got the pictures yet. */
+  /** The graphics chip is away, or a new one has not got the pictures of the screen yet. */
   private isBlind = false;
   /** Only `step` and `draw` move the game. */
   isHeld = false;
@@ -114,7 +114,7 @@ export class Page {
     if (!isLost && !this.isBlind) return;
     // what is drawn is asked for
     if (!isLost) this.draw();
-    this.isBlind = isLost || !textures.isQuiet;
+    this.isBlind = isLost || !textures.isWhole;
     document.body.dataset.state = this.isBlind ? "blind" : "ready";
   }
 

@@ -48,6 +48,12 @@ export class Textures {
     return true;
   }
 
+  /** The last frame showed nothing that is still to come. */
+  get isWhole(): boolean {
+    for (const { coming, seen } of this.all.values()) if (coming && seen === this.frame) return false;
+    return true;
+  }
+
   /** Each file that is there now, with the bytes that it takes. */
   get sizes(): [file: string, bytes: number][] {
     return [...this.all].map(([{ file }, { bytes }]) => [file, bytes]);

@@ -113,10 +113,10 @@ export class TrialRun extends TrialPage {
     holdInput(this);
     this.rewards = await patiently(prepareLayer(layer), "进入试炼...");
     const { mapPath, scenery } = placeOf(layer);
-    await gameManager.onLoadMap(mapPath, scenery);
+    const hasGround = await gameManager.onLoadMap(mapPath, scenery);
     releaseInput(this);
     if (!gameManager.isValid) return;
-    if (gameManager.mapParentNode.children.length === 0) {
+    if (!hasGround) {
       Messages.onShowUIFloatText.executeDelegates("加载失败，请重试");
       this.goHome();
       return;
@@ -221,9 +221,10 @@ export class TrialRun extends TrialPage {
     Data.gameTimePauseState = 0;
   }
 
+  /** Nobody loses time, or falls, because his enemies are late. */
   private watchWave(dt: number): void {
     if (Data.isGamePause) return;
-    if (LoseTimer.step(dt)) this.waitForCards(dt);
+    if (LoseTimer.step(EnemyManager_Kelm.ins.isEmptyForNow ? 0 : dt)) this.waitForCards(dt);
   }
 
   // ---- what happens to the hero ----

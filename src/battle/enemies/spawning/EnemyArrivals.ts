@@ -7,6 +7,7 @@ import { nameOfBoss, nameOfEnemy } from "../../../data/enemies/leaderNames";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
+import { NodepoolUtils_Kelm } from "../../../framework/pools/NodepoolUtils_Kelm";
 import { RandomUtils } from "../../../framework/utils/RandomUtils";
 import { EffectMag_Kelm } from "../../effects/EffectMag_Kelm";
 import { laterInBattle } from "../../laterInBattle";
@@ -20,8 +21,6 @@ import type { SpawnRow } from "./SpawnRow";
 const BOSS_WARNING = 3;
 const BOSS_DISTANCE = 800;
 
-/** Seconds after which somebody who is lost on a bad line is asked for again. */
-const PAUSE = 2;
 /** Seconds after which the player hears whom he waits for, again and again, and every so many times he may leave. */
 const LATE = 8;
 const REST = 3;
@@ -54,20 +53,20 @@ export abstract class EnemyArrivals extends EnemyWatch {
   /** For those without whom there is no fight: goes on when the pool is there, however often it must be asked for. */
   private whenCome(foe: Foe, goOn: (key: string) => void): void {
     const key = this.getEnemyPrefabPathById(foe.row.prefabId);
+    if (NodePoolManager.getInstance().isHasNodePool(key)) {
+      goOn(key);
+      return;
+    }
     this.coming.add(foe);
-    const ask = (): void => {
-      whenPooled(key, () => {
-        if (!this.coming.has(foe)) return;
-        if (!NodePoolManager.getInstance().isHasNodePool(key)) {
-          laterInBattle(PAUSE, ask);
-          return;
-        }
-        this.coming.delete(foe);
-        goOn(key);
-      });
-    };
-    ask();
-    if (this.coming.has(foe)) this.excuse(foe);
+    this.excuse(foe);
+    const { bringNodepool, onInitNodepoolWithBundleName: build } = NodepoolUtils_Kelm;
+    void bringNodepool(
+      { key, count: 1 },
+      () => this.coming.has(foe),
+      (pool) => build(Asset.BN_CommonGame, pool),
+    ).then(() => {
+      if (this.coming.delete(foe)) goOn(key);
+    });
   }
 
   /** Says who is late, one at a time. With nobody else to fight the hero rests now and then, and the player may go home. */
@@ -78,8 +77,13 @@ export abstract class EnemyArrivals extends EnemyWatch {
       const [first] = this.coming;
       if (foe !== first || Data.isGamePause) return;
       Messages.onShowUIFloatText.executeDelegates(`${nameOfEnemy(foe.row)}还在路上，正在努力加载…`);
-      if (times % REST === 0 && this.enemyArr.length === 0) Messages.onRest.executeDelegates();
+      if (times % REST === 0 && this.isEmptyForNow) Messages.onRest.executeDelegates();
     });
+  }
+
+  /** Nobody is there to fight, but somebody will come. */
+  get isEmptyForNow(): boolean {
+    return this.coming.size > 0 && this.enemyArr.length === 0;
   }
 
   /** Null if the limit of enemies is reached or his prefab is missing; a promise while the prefab loads. */

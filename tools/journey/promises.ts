@@ -1,0 +1,79 @@
+import type { Story } from "./Life";
+import { stageNames } from "./news";
+import { chanceOf, type Trials } from "./odds";
+
+/** What players can count on. */
+interface Pledge {
+  words: string;
+  /** Whether it is kept, and what became of it. */
+  check: (stories: readonly Story[], trials: Trials) => readonly [isKept: boolean, seen: string];
+}
+
+export const FIRST_DAYS = 14;
+const COMERS = 20;
+
+const isWithin = (values: readonly number[], least: number, most: number): boolean =>
+  values.every((value) => value >= least && value <= most);
+
+/** "8", or "8 to 12". */
+const rangeOf = (values: readonly number[]): string =>
+  [...new Set([Math.min(...values), Math.max(...values)])].join(" to ");
+
+/** A stage is neither a wall nor a walk for those who come there for the first time. */
+function fair(from: string, to: string, fewest: number, most: number): Pledge {
+  const stages = stageNames.slice(stageNames.indexOf(from), stageNames.indexOf(to) + 1);
+  return {
+    words: `${from === to ? from : `each stage from ${from} to ${to}`} is won by ${rangeOf([fewest, most])} of ${COMERS} who come there`,
+    check: (stories, trials) => {
+      const stays = stories.flatMap((story) => story.stays);
+      const winners = stages.flatMap((stage) => {
+        const known = trials[stage]?.trials ?? [];
+        // to some stages half of them come on the first day and the others, much stronger, on the second
+        const odds = stays.filter((stay) => stay.stage === stage).map(({ might }) => chanceOf(known, might));
+        const won = Math.round((COMERS * odds.reduce((sum, chance) => sum + chance, 0)) / odds.length);
+        return odds.length > 0 && known.length > 0 ? [{ stage, won }] : [];
+      });
+      if (winners.length === 0) return [false, "nobody comes there"];
+      const unfair = winners.filter(({ won }) => !isWithin([won], fewest, most));
+      const seen = [
+        `by ${rangeOf(winners.map(({ won }) => won))}`,
+        ...unfair.map(({ stage, won }) => `${stage} by ${won}`),
+      ];
+      return [unfair.length === 0, seen.join(", ")];
+    },
+  };
+}
+
+const patient = (losses: number): Pledge => ({
+  words: `nobody loses more than ${losses} times in a row at a stage`,
+  check: (stories) => {
+    const rows = stories.map(({ stays }) => Math.max(...stays.map((stay) => stay.losses)));
+    const smooth = rows.filter((row) => row <= losses);
+    return [smooth.length === rows.length, `so it is for ${smooth.length} of ${rows.length}`];
+  },
+});
+
+const arrival = (stage: string, first: number, last: number): Pledge => ({
+  words: `all come to ${stage} on the days from ${first} to ${last}`,
+  check: (stories) => {
+    const days = stories.flatMap(({ stays }) => stays.filter((stay) => stay.stage === stage).map(({ day }) => day));
+    if (days.length < stories.length) return [false, `${days.length} of ${stories.length} come there`];
+    return [isWithin(days, first, last), rangeOf(days)];
+  },
+});
+
+const news: Pledge = {
+  words: `the first of them meets something new on each of his first ${FIRST_DAYS} days`,
+  check: (stories) => {
+    const dull = stories.map(({ days }) => days.slice(0, FIRST_DAYS).filter((day) => day.news.length === 0).length);
+    const all = dull.reduce((sum, days) => sum + days, 0);
+    return [dull[0] === 0, `${dull[0]} without, in all lives together ${all} of ${FIRST_DAYS * stories.length}`];
+  },
+};
+
+/** By minutes a day. */
+export const PLEDGES: ReadonlyMap<number, readonly Pledge[]> = new Map([
+  [30, [fair("2-1", "5-3", 12, 18), fair("6-1", "15-3", 12, 16), patient(5), arrival("15-3", 26, 35), news]],
+  // they come to the third chapter on their first evening, and to each stage sooner and weaker
+  [60, [fair("3-1", "3-1", 5, 12), fair("2-1", "15-3", 8, 20)]],
+]);
