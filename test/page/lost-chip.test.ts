@@ -26,6 +26,29 @@ test("a fight rests while the phone has taken the graphics chip away, and a new 
     const chip = await page.evaluateHandle(() =>
       document.querySelector("canvas")?.getContext("webgl2")?.getExtension("WEBGL_lose_context"),
     );
+    // away and back between two frames, as on a page that was hidden meanwhile
+    const state = await chip.evaluate(async (chip) => {
+      const { requestAnimationFrame } = globalThis;
+      let next: FrameRequestCallback = () => {};
+      globalThis.requestAnimationFrame = (callback) => {
+        next = callback;
+        return 1;
+      };
+      await new Promise(requestAnimationFrame);
+      const hears = (event: string) =>
+        new Promise((resolve) => document.querySelector("canvas")?.addEventListener(event, resolve, { once: true }));
+      const [lost, restored] = [hears("webglcontextlost"), hears("webglcontextrestored")];
+      chip?.loseContext();
+      await lost;
+      setTimeout(() => chip?.restoreContext());
+      await restored;
+      globalThis.requestAnimationFrame = requestAnimationFrame;
+      next(performance.now());
+      return document.body.dataset.state;
+    });
+    expect(state).toBe("blind");
+    await page.waitForSelector("[data-state=ready]");
+
     await chip.evaluate((chip) => chip?.loseContext());
     await page.waitForSelector("[data-state=blind]");
     const before = await look();

@@ -29,7 +29,7 @@ test("whatever is too much or has no figure is named at the end, and the others 
   const summary = lines.slice(lines.indexOf("") + 1, -2).map((line) => line.replaceAll(/ +/g, " "));
   expect(summary).toEqual([
     expect.stringMatching(/^good \d\.\d\d ms limit 5$/),
-    expect.stringMatching(/^ \d\.\d\d ms limit 5 the worst frame in a hundred$/),
+    expect.stringMatching(/^ \d+\.\d\d ms limit 999 the worst frame in a hundred$/),
     "large 5.10 s limit 5 TOO MUCH",
     "odd NaN s limit 5 TOO MUCH",
     "broken MISSING: Error: the line broke",

@@ -52,6 +52,10 @@ export class Page {
     listen(canvas);
     openKeyboard(canvas);
     openSound();
+    // it may be back, without a picture, before the next frame
+    canvas.addEventListener("webglcontextlost", () => {
+      this.isBlind = true;
+    });
     new ResizeObserver(this.fit).observe(canvas.parentElement ?? canvas);
     this.fitDensity();
     document.addEventListener("visibilitychange", this.changeVisibility);

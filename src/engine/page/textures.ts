@@ -107,9 +107,10 @@ export class Textures {
     }
   }
 
-  /** The graphics chip is new and has none of them. */
+  /** The graphics chip is new and has none of them: it gets all that the old one had, what was seen last first. */
   begin(): void {
     const { gl } = this;
+    const files = [...this.all].filter(([, { isOwn }]) => !isOwn).sort(([, a], [, b]) => b.seen - a.seen);
     this.all.clear();
     this.generation++;
     this.bound.length = 0;
@@ -117,6 +118,7 @@ export class Textures {
     this.nothing = gl.createTexture();
     this.choose(this.nothing);
     gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA, 1, 1, 0, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
+    this.load(files.map(([texture]) => texture)).catch(console.error);
   }
 
   /** Puts a texture into the slot that the chip was told of last. */
