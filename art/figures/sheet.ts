@@ -29,8 +29,9 @@ const shadow = `<ellipse cy="2" rx="44" ry="10" fill="#3a3020" opacity=".3"/>`;
  */
 export function figureSheets(folder: string, filter = ""): void {
   mkdirSync(folder, { recursive: true });
-  const parts = filter.split(",");
-  const chosen = Object.entries(cast).filter(([name]) => parts.some((part) => name.includes(part)));
+  // as the look is called, or its file
+  const parts = filter.replaceAll("-", "").toLowerCase().split(",");
+  const chosen = Object.entries(cast).filter(([name]) => parts.some((part) => name.toLowerCase().includes(part)));
   if (chosen.length === 0) throw new Error(`Nobody in looks/ is called ${filter}`);
   for (const [name, figure] of chosen) save(`${folder}/${name}.png`, film(figure));
   save(`${folder}/row.png`, row(chosen));

@@ -1,3 +1,4 @@
+import { readdirSync } from "node:fs";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { assets, instantiate, Prefab, Skeleton, SpriteFrame } from "#engine";
 import { KINDS } from "../../art/trial/gear";
@@ -35,6 +36,7 @@ afterEach(() => battle.close());
 
 const weapons = Object.values(Weapon).filter((id) => typeof id === "number" && id !== Weapon.Special_None) as Weapon[];
 const figures = [...Asset.APKMap_EnemyPrefabData.keys()];
+const drawn = readdirSync("bundles/Kelm_2_commonGame/load/prefab/enemy/normal").map((file) => Number(/\d+/.exec(file)));
 const prefabOf = (path: string): Prefab | null => assets.getBundle(Asset.BN_CommonGame)?.peek(path, Prefab) ?? null;
 const bodyOf = (figure: number): Prefab | null => prefabOf(Asset.APKMap_EnemyPrefabData.get(figure)?.path ?? "");
 
@@ -80,6 +82,7 @@ test("every weapon, enemy, boss and pack item has all that belongs to him, but f
     "weapon without an icon": weapons.filter((id) => !hasIcon(id)),
     "weapon without a technique": weapons.filter((id) => id < 300 && !GongFaBonusConfigMap.has(id)),
     "enemy without a prefab": figures.filter((id) => !bodyOf(id)),
+    "enemy who is drawn, but has no row in enemyPrefabs.ts": drawn.filter((id) => !figures.includes(id)),
     "enemy without a name": figures.filter((id) => !enemyFigures[id]),
     "enemy who comes into no battle": figures.filter((id) => !sent.has(id)),
     "boss without attacks": bosses.filter((id) => !canFight(id)),

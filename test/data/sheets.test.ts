@@ -35,7 +35,7 @@ test("the kept sheets are those that their rules make", () => {
 test("everything that enemies name exists", () => {
   const missing: string[] = [];
   for (const { id, prefabId, dropData, weaponDataArr } of EnemyConfigMap.values()) {
-    if (!APKMap_EnemyPrefabData.has(prefabId)) missing.push(`${id}: prefab ${prefabId}`);
+    if (!APKMap_EnemyPrefabData.has(prefabId)) missing.push(`${id}: figure ${prefabId} in enemyPrefabs.ts`);
     for (const { i } of dropData) if (!DropItemGroupConfigMap.has(i)) missing.push(`${id}: drop ${i}`);
     for (const { i } of weaponDataArr) if (!EnemySkillConfigMap.has(i)) missing.push(`${id}: skill ${i}`);
   }

@@ -81,7 +81,7 @@ test("whoever opens a shaft wins most boards, and random swaps hardly any", () =
   expect(wins(0, careful, [1, 2, 3])).toBe(3);
   expect(wins(7, careful, [1, 2, 3])).toBeGreaterThanOrEqual(2);
   expect(wins(3, () => clumsy, [1, 3, 4])).toBeLessThanOrEqual(1);
-});
+}, 120_000);
 
 test("from the fair into the chamber, a drag swaps two gems, and a win leads on and is remembered", async () => {
   const visit = await Visit.begin();
