@@ -7,7 +7,6 @@ const FRAME_OF_SLOW_PHONE = 2.7;
 export default {
   name: "A battle at its height on a page, with everything up to the last word to the graphics chip",
   limit: FRAME_OF_SLOW_PHONE,
-  // one in a hundred may come a frame late
-  limitOfWorst: 2 * FRAME_OF_SLOW_PHONE,
+  limitOfWorst: FRAME_OF_SLOW_PHONE,
   prepare: () => openPage("battle.html?height"),
 } satisfies Benchmark;
