@@ -115,7 +115,7 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
         <node name="glance">
           <BossEntrance />
           <Modesty />
-          <Glance />
+          <Glance dusk={dusk} />
         </node>
         <node name="enemyBulletNode_middle" ref={bullets} />
         <node name="hitSparks">
