@@ -114,15 +114,15 @@ export default prefab(
       <node name="turntableNode" y={134}>
         <Picture name="wheel" frame="chest/wheel" anchorX={1} />
         <Picture name="wheel" frame="chest/wheel" anchorX={1} scaleX={-1} />
+        <node name="light" ref={light}>
+          <Picture frame="chest/light" />
+        </node>
         {lightNode.map((mark, i) => (
           <node name={`won_${i}`} ref={mark} angle={i * 36}>
             <Picture frame="chest/won" />
             <Picture frame="ui/seal_won" x={-60} y={250} scale={0.9} angle={-i * 36} />
           </node>
         ))}
-        <node name="light" ref={light}>
-          <Picture frame="chest/light" />
-        </node>
         {rewards_icon.map((slot, i) => (
           <Slot ref={slot} index={i} />
         ))}
