@@ -14,7 +14,7 @@ const [STAND, HUNT, SWEEP] = [150, 240, 5];
 /** Coins that he gathers on a hunt, besides what the pigs are worth without one. */
 const GATHERED = 7000;
 /** Whoever is so much stronger catches the big pig of one difficulty more. The horde is withstood by everybody. */
-const MIGHT_A_PIG = 2200;
+const MIGHT_A_PIG = 1200;
 
 const player = () => LocalDataManager_Kelm.getInstance().playerData;
 
