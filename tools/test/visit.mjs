@@ -5,9 +5,9 @@ import { findChromium } from "./chromium.mjs";
 
 /**
  * Opens a page of the game in a browser, as it lies in the folders now, and holds its time: `__game.step(frames)` moves
- * it. Errors on the page go to `onError`.
+ * it. `insets` say what a phone's notch and bars cover at its edges. Errors on the page go to `onError`.
  */
-export async function visit(address, { width = 360, height = 640, scale = 1, onError = console.error } = {}) {
+export async function visit(address, { width = 360, height = 640, scale = 1, insets, onError = console.error } = {}) {
   const executablePath = findChromium();
   // Somebody else's unfinished file is of interest only if the page does not open because of it.
   const problems = new Set();
@@ -23,6 +23,10 @@ export async function visit(address, { width = 360, height = 640, scale = 1, onE
   const close = () => Promise.all([browser.close(), server.close()]);
   try {
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
+    if (insets) {
+      const devTools = await page.context().newCDPSession(page);
+      await devTools.send("Emulation.setSafeAreaInsetsOverride", { insets });
+    }
     page.on("console", (message) => message.type() === "error" && onError(message.text()));
     const failure = new Promise((_, reject) => page.on("pageerror", reject));
     const { port } = server.httpServer.address();

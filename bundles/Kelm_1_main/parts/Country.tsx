@@ -1,5 +1,6 @@
 import { type Clip, ClipPlayer, Particles, Picture, type Ref } from "#engine";
 import { MainUIViewId_Kelm as View } from "../../../src/data/Enums_Kelm";
+import { Broad } from "../../../src/framework/widgets/Broad";
 import { Landscape } from "../../../src/menu/Landscape";
 import type { MainUI_Kelm } from "../../../src/menu/MainUI_Kelm";
 
@@ -44,6 +45,7 @@ export const Country = ({ menu }: { menu: Ref<MainUI_Kelm> }) => (
     {VIEWS.map(([name, pages]) => (
       <Picture name={name} frame={`scenery/${name}`}>
         <Landscape menu={menu} pages={pages} />
+        <Broad from={960} />
       </Picture>
     ))}
     <Drifter clip={drifting(120, -640, 640, 0.24)} frame="scenery/cloud" y={310} scale={0.9} />

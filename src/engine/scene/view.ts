@@ -9,8 +9,8 @@ export interface Insets {
 }
 
 /**
- * The screen in design pixels: 720 × 1280 fit on it, the rest is more to see. The origin is its centre.
- * Sends "resize" when its shape changes.
+ * The screen in design pixels: 720 × 1280 fit on it between notches and bars, the rest is more to see. The origin is its
+ * centre. Sends "resize" when its shape changes.
  */
 class View extends Emitter {
   readonly designWidth = 720;
@@ -38,10 +38,26 @@ class View extends Emitter {
     this.fit();
   }
 
+  /** Whether it is so broad that its height decides how large the game can be. */
+  get isBroad(): boolean {
+    const { byWidth, byHeight } = this.scales;
+    return byHeight < byWidth;
+  }
+
+  /** Screen pixels a design pixel, if only the width or only the height had to fit. */
+  private get scales() {
+    const { width, height, insets } = this.screen;
+    // the middle of the screen is the middle of the design, so what one edge loses is lost at the other as well
+    const free = (length: number, a: number, b: number): number => Math.max(length / 2, length - 2 * Math.max(a, b));
+    return {
+      byWidth: free(width, insets.left, insets.right) / this.designWidth,
+      byHeight: free(height, insets.top, insets.bottom) / this.designHeight,
+    };
+  }
+
   private fit(): void {
     const { width, height, insets } = this.screen;
-    const byWidth = width / this.designWidth;
-    const byHeight = height / this.designHeight;
+    const { byWidth, byHeight } = this.scales;
     const { fitWidth, fitHeight } = this;
     this.scale = fitWidth === fitHeight ? Math.min(byWidth, byHeight) : fitWidth ? byWidth : byHeight;
     this.width = width / this.scale;

@@ -1,8 +1,11 @@
 import { Component, view } from "#engine";
 
-/** Stretches a picture that is made for the usual width where the screen is broader. */
+/** Stretches scenery to the edges of a screen that is broader than what was drawn. */
 export class Broad extends Component {
+  /** Design pixels for which it was drawn. Where bars take height from a tablet, it shows more than 960. */
+  from = view.designWidth;
+
   override update(): void {
-    this.node.scaleX = Math.max(1, view.width / view.designWidth);
+    this.node.scaleX = Math.max(1, view.width / this.from);
   }
 }

@@ -12,7 +12,7 @@ export class CanvasAdapter extends Component {
   }
 
   private fit(): void {
-    const isWide = view.height / view.width < view.designHeight / view.designWidth;
-    if (view.fitHeight !== isWide || view.fitWidth === isWide) view.setFit(!isWide, isWide);
+    const { isBroad } = view;
+    if (view.fitHeight !== isBroad || view.fitWidth === isBroad) view.setFit(!isBroad, isBroad);
   }
 }

@@ -1,0 +1,51 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { director, type Node } from "#engine";
+import { Headless } from "#engine/headless";
+import { BaseUIDialog_Kelm } from "../../src/framework/dialogs/BaseUIDialog_Kelm";
+import { ConfigUtils_Kelm } from "../../src/framework/sheets/ConfigUtils_Kelm";
+import { build, type Exhibit, exampleFor, findExhibits } from "../../src/stage/exhibits";
+import { Stage } from "../../src/stage/stage";
+import { loadFirst } from "../loadFirst";
+import { openPage, useStorage } from "../record/page";
+import { holdAs, outOfReach, shapes } from "./reach";
+
+loadFirst();
+
+let game: Headless;
+afterEach(() => {
+  game.close();
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
+
+test.each(shapes)(
+  "on %s every button of every dialog is in reach",
+  async (shape) => {
+    vi.spyOn(console, "log").mockImplementation(() => {});
+    vi.stubGlobal("location", { search: "" });
+    game = new Headless();
+    holdAs(shape);
+    useStorage();
+    await openPage();
+    const stage = new Stage();
+    await stage.open();
+    void ConfigUtils_Kelm.onLoadConfig();
+    await game.until(() => ConfigUtils_Kelm.isConfigLoaded, "the tables");
+    const faults: Record<string, string[]> = {};
+    for (const exhibit of await findExhibits()) {
+      if (!(await isDialog(exhibit))) continue;
+      await stage.show(exhibit);
+      await game.seconds(3);
+      const missed = await outOfReach(game, director.scene as Node);
+      if (missed.length > 0) faults[exhibit.path] = missed;
+    }
+    expect(faults).toEqual({});
+  },
+  120_000,
+);
+
+/** Those that know what they are to show. */
+async function isDialog(exhibit: Exhibit): Promise<boolean> {
+  const dialog = exhibit.kind === "prefab" && (await build(exhibit))?.getComponent(BaseUIDialog_Kelm);
+  return dialog ? dialog.onInit.length <= 1 || (await exampleFor(exhibit)) !== null : false;
+}
