@@ -59,7 +59,7 @@ export default scene(
         prefabs={things}
       />
       <Picture frame="slayer/sea">
-        <Broad />
+        <Broad from={960} />
       </Picture>
       <node name="TouchNode" ref={TouchNode} width={960} height={1680} />
       <node name="dragonParent" ref={dragonParent} {...WHIRL}>
