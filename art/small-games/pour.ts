@@ -143,8 +143,8 @@ const boards = (): Picture => {
     .p("M-11 -126H11V-112H-11ZM-8 240H8L0 264Z", C.gold, { k: 2 })
     .p("M-4 -110Q-16 -88 -10 -66Q0 -84 10 -66Q16 -88 4 -110Z", "#c8392a", { k: 3 });
   const rests = new Fig()
-    .p("M8 -9H172V9H8Z", "#6a4130", { k: 5 })
-    .p("M0 -13H14V13H0ZM166 -13H180V13H166Z", C.gold, { k: 2 });
+    .p("M26 -9H154V9H26Z", "#6a4130", { k: 5 })
+    .p("M18 -13H32V13H18ZM148 -13H162V13H148Z", C.gold, { k: 2 });
   const svg = [
     ...[0, 1, 2, 3].map(
       (i) =>
@@ -193,6 +193,14 @@ const pipe = (): string => {
     `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="4" fill="${C.goldLight}" stroke="${C.ink}" stroke-width="4"/>`;
   const rings = [ring(104, -27, 16, 50), ring(-120, -27, 16, 50), ring(-175, 34, 50, 16)];
   return `${stripe(46, C.ink)}${stripe(37, "#b9832f")}${stripe(25, "#e2b450")}<rect x="-102" y="-13" width="206" height="22" rx="11" fill="#4a2c1c"/>${rings.join("")}`;
+};
+
+/** Leads to the pipe what falls into a bowl beside it. */
+const gutter: Picture = {
+  svg: `<rect x="2" y="2" width="76" height="22" rx="7" fill="#b9832f" stroke="${C.ink}" stroke-width="4"/>${streak("M11 10H69", "#f0cc78", 5)}`,
+  width: 80,
+  height: 26,
+  edges: [14, 12, 14, 12],
 };
 
 /** Above and below the usual screen, for taller ones. */
@@ -261,6 +269,7 @@ export const pourArt: Record<string, Picture> = {
   rim: rim(),
   gatling: centred(gatling.svg({ out: 5, rim: 4 }), 180, 110),
   pipe: centred(pipe(), 360, 140),
+  gutter,
   field: field(),
   bin: centred(bin.svg({ out: 5 }), 110, 90),
 };
