@@ -4,6 +4,7 @@ import { Broad } from "../../src/framework/widgets/Broad";
 import { Booth as Stall } from "../../src/menu/moreGames/Booth";
 import { LevelButton as Choice } from "../../src/menu/moreGames/LevelButton";
 import { MorePlayDia_Kelm } from "../../src/menu/moreGames/MorePlayDia_Kelm";
+import { LowClouds } from "../Kelm_3_common/parts/LowClouds";
 import { RoundButton } from "../Kelm_3_common/parts/RoundButton";
 import { Title } from "../Kelm_3_common/parts/Title";
 import { Booth } from "./parts/Booth";
@@ -50,6 +51,7 @@ export default prefab(
       <Picture frame="scenery/night">
         <Broad from={960} />
       </Picture>
+      <LowClouds />
     </node>
     <node name="actNode" ref={actNode}>
       {[-312, 312].map((x) => (

@@ -43,7 +43,7 @@ const Gutters = ({ course }: { course: Course }) => (
     {course.pieces.map(
       ({ kind, x }) =>
         kind === "end" &&
-        x !== 0 && (
+        Math.abs(x - INLET) > INLET && (
           <Picture frame="pour/gutter" type="sliced" x={(x + INLET) / 2} width={Math.abs(x - INLET) + 70} height={26} />
         ),
     )}
