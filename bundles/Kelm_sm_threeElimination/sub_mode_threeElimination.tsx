@@ -74,7 +74,9 @@ export default scene(
       />
       <node name="enemyNode" ref={enemyNode} />
       <node name="pushStone" ref={pushStone} y={516}>
-        <Picture frame="chamber/beam" x={-350} anchorX={0} />
+        {[-770, -350].map((x) => (
+          <Picture frame="chamber/beam" x={x} anchorX={0} />
+        ))}
         <Picture frame="chamber/pushStone" x={70} />
       </node>
       <Picture frame="chamber/pillar" x={251} y={387} anchorX={0} anchorY={0} />

@@ -13,6 +13,7 @@ const INK = { calm: 0xfff6df, short: 0xff6a50 };
 /** A road whose stages are battles: they cost energy, and a day has only so many. */
 export class ChapterPage extends StagePage {
   override onEnable(): void {
+    super.onEnable();
     Messages.onRefreshEnergyBar.heardBy(this, this.freshChapterStageLimitedState);
   }
 

@@ -1,4 +1,4 @@
-import { instantiate, type Node, type Prefab, type ScrollView, type Sprite } from "#engine";
+import { instantiate, type Node, type Prefab, type ScrollView, type Sprite, view } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../data/Config_Kelm";
 import type { ActivityRecord } from "../data/PlayerData_Kelm";
@@ -41,6 +41,14 @@ export abstract class StagePage extends ActivityPage {
     answerTaps(this.reward, this.openQuests, this);
   }
 
+  override onEnable(): void {
+    view.on("resize", this.lookAnew, this);
+  }
+
+  override onDisable(): void {
+    view.off("resize", this.lookAnew, this);
+  }
+
   show(activity: string, record: ActivityRecord): void {
     this.activity = activity;
     this.record = record;
@@ -56,6 +64,11 @@ export abstract class StagePage extends ActivityPage {
     }
     this.refreshWays();
     this.freshRedPointOfPage();
+    this.lookAnew();
+  }
+
+  /** As soon as everything has its place; a bar that comes late would hide the next stage. */
+  private lookAnew(): void {
     this.scheduleOnce(this.findNext);
   }
 

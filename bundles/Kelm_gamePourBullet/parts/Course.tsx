@@ -101,7 +101,7 @@ interface Props {
 /** Everything above the battlefield: what falls, and what it falls through. */
 export const CourseView = ({ course, pieces, tops, walls, bulletsNode }: Props) => (
   <node name="map">
-    <Picture frame="ui/plain" type="sliced" y={200} width={1800} height={690} color={0x432a20} />
+    <Picture frame="pour/boards" type="tiled" y={200} width={1080} height={690} />
     <Picture frame="pour/wall" y={200} />
     {course.pieces.map(
       (row) =>

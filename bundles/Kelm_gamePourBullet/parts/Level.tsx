@@ -34,6 +34,22 @@ const Ground = () => (
   </node>
 );
 
+/** Where the pipe begins, below the middle of the machine. */
+const INLET = 10;
+
+/** From bowls that do not stand over the pipe. */
+const Gutters = ({ course }: { course: Course }) => (
+  <node name="gutters" y={-152}>
+    {course.pieces.map(
+      ({ kind, x }) =>
+        kind === "end" &&
+        Math.abs(x - INLET) > INLET && (
+          <Picture frame="pour/gutter" type="sliced" x={(x + INLET) / 2} width={Math.abs(x - INLET) + 70} height={26} />
+        ),
+    )}
+  </node>
+);
+
 /** Brass with a sight glass, behind which bullets run to the gunner. */
 const Pipe = ({ flow }: { flow: ReturnType<typeof ref<Node>> }) => (
   <node name="pipe" x={-140} y={-196}>
@@ -117,6 +133,7 @@ export function Level({ course, index }: { course: Course; index: number }) {
           {...(index === 0 && { guide })}
           prefabs={things}
         />
+        <Gutters course={course} />
         <Pipe flow={flow} />
         <node name="Enemys" ref={Enemys} />
         <node name="shootbulletsNode" ref={shootbulletsNode} />

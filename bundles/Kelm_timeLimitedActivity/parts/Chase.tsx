@@ -33,7 +33,7 @@ export function Hunter({ eagle, ...place }: Place & { eagle: Ref<Flight> }) {
   return (
     <node name="hunter" {...place}>
       <Archer {...{ archer, eagle }} />
-      <Picture frame="steppe/cliff" x={-40} y={-120} />
+      <Picture frame="steppe/cliff" x={-120} y={-120} />
       <node name="archer" x={-4} y={-68} scale={0.785} angle={15}>
         <Skeleton ref={archer} figure="hunt/archer" defaultClip="idle" />
       </node>

@@ -1,5 +1,6 @@
 import { Button, Node, type NodeProps, Picture, type Prefab, type Ref, ref, ScrollView, Sprite, Text } from "#engine";
 import type { StagePage } from "../../../src/activities/StagePage";
+import { Broad } from "../../../src/framework/widgets/Broad";
 import { HORIZON, Sky } from "./Sky";
 import { Window } from "./Window";
 
@@ -25,9 +26,11 @@ export function Road({ ref: road, type: Page, ground: frame, children, ...fields
   return (
     <node name={`page${fields.page}`}>
       <Page ref={road} {...fields} {...{ scroll, content, ground, reward, redPoint }} />
-      <Window ref={scroll} content={content} top={HORIZON - 10} width={960}>
+      <Window ref={scroll} content={content} top={HORIZON - 10} width={1080}>
         <node name="content" ref={content} width={960} anchorY={0}>
-          <Picture ref={ground} frame={frame} type="tiled" width={960} anchorY={0} />
+          <Picture ref={ground} frame={frame} type="tiled" width={960} anchorY={0}>
+            <Broad from={960} />
+          </Picture>
         </node>
       </Window>
       <Sky>

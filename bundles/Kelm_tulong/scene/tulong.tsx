@@ -59,9 +59,9 @@ export default scene(
         prefabs={things}
       />
       <Picture frame="slayer/sea">
-        <Broad />
+        <Broad from={960} />
       </Picture>
-      <node name="TouchNode" ref={TouchNode} width={960} height={1680} />
+      <node name="TouchNode" ref={TouchNode} width={1080} height={1680} />
       <node name="dragonParent" ref={dragonParent} {...WHIRL}>
         <node name="head">
           <PieceView ref={head} icon={headIcon} num={headNum} box={headBox} back={104} isHead />

@@ -41,10 +41,10 @@ const pair = (type: Buff, message: string, icon_spid: number, normal: Amount, go
 const buffdata: readonly BuffCard[] = [
   ...pair(Buff.MaxHp, "最大生命值", 2, ["+10", 10], ["+30", 30]),
   ...pair(Buff.Heal, "回复主角血量", 1, ["+30%", 0.3], ["+100%", 1]),
-  ...pair(Buff.SlowZombies, "降低敌人移动速度", 5, ["10%", 0.1], ["30%", 0.3]),
+  ...pair(Buff.SlowZombies, "降低敌人\n移动速度", 5, ["10%", 0.1], ["30%", 0.3]),
   ...pair(Buff.Ammunition, "增加子弹数量", 4, ["+10", 10], ["+30", 30]),
   ...pair(Buff.AttackSpeed, "增加攻击速度", 6, ["+2%", 0.02], ["+5%", 0.05]),
-  ...pair(Buff.DropSpeed, "增加子弹掉落的速度", 3, ["3%", 0.03], ["10%", 0.1]),
+  ...pair(Buff.DropSpeed, "增加子弹\n掉落的速度", 3, ["3%", 0.03], ["10%", 0.1]),
 ];
 
 export const lvQuorl_Playerdata = {

@@ -1,6 +1,8 @@
-import { Component, type Node, stopTweens, tween } from "#engine";
+import { Component, type Node, stopTweens, tween, view } from "#engine";
 
 const AWAY = -600;
+/** From its middle to the tip of a wing. */
+const WING = 200;
 const HERE = -200;
 
 /** A wooden kite that brings a box, and flies away again. */
@@ -9,15 +11,16 @@ export class lvQuorl_UAVCtrl extends Component {
 
   fly(gunner: Node): void {
     const { node, Box } = this;
+    const away = Math.min(AWAY, -view.width / 2 - WING);
     stopTweens(node);
     stopTweens(Box);
     node.active = true;
-    node.x = AWAY;
+    node.x = away;
     Object.assign(Box, { x: 0, y: -68, opacity: 255 });
     tween(node)
       .to(0.5, { x: HERE }, "backInOut")
       .delay(1.75)
-      .to(0.5, { x: AWAY }, "backInOut")
+      .to(0.5, { x: away }, "backInOut")
       .call(() => {
         node.active = false;
       })

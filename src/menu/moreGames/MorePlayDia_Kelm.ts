@@ -17,6 +17,8 @@ const COLUMNS = 5;
 const STEP = { x: 128, y: 122 };
 /** Of the board round them. */
 const MARGIN = { x: 48, y: 42 };
+/** Height of the board with the most rows, which takes all room below the poster. */
+const FULL = 4 * STEP.y + MARGIN.y;
 /** A poster is shown larger than on its booth, if there is room. */
 const POSTER = { scale: 1.2, width: 688 };
 
@@ -24,6 +26,8 @@ const POSTER = { scale: 1.2, width: 688 };
 export class MorePlayDia_Kelm extends PageDia {
   selectPlay!: Node;
   selectLevel!: Node;
+  /** All that is on it; few levels hang lower, in the middle of the page. */
+  choice!: Node;
   /** Shows the game whose levels are offered. */
   play_tu!: Sprite;
   /** Holds the buttons for levels, and is as large as they need. */
@@ -108,6 +112,7 @@ export class MorePlayDia_Kelm extends PageDia {
     const columns = Math.min(COLUMNS, stageNumber);
     this.board.node.width = columns * STEP.x + MARGIN.x;
     this.board.node.height = Math.ceil(stageNumber / columns) * STEP.y + MARGIN.y;
+    this.choice.y = (this.board.node.height - FULL) / 2;
     this.levels.forEach((button, i) => {
       button.node.active = i < stageNumber;
       button.node.setPosition(((i % columns) - (columns - 1) / 2) * STEP.x, -Math.floor(i / columns) * STEP.y);
