@@ -9,6 +9,7 @@ export function attempt<T>(call: (argument: T) => void, argument: T): void {
   }
 }
 
+/** Of a part that costs only itself: thrown at the end of the frame. */
 export function noteFailure(error: unknown): void {
   failures.push(error);
 }
