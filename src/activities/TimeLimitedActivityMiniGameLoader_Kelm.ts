@@ -24,10 +24,10 @@ export class TimeLimitedActivityMiniGameLoader_Kelm extends Component {
     const path = `activities/${activity}/${page}_miniGame/level`;
     const prefab = await gameResMag.getPrefab(Asset.BN_TimeLimitedActivity, path);
     if (!this.isValid) return;
+    globalThis.waitingEndFunc?.();
     const won = () => Messages.onTimeLimitedActivityQuestProgressIncr.executeDelegates(page, Goal.PassLevel, level);
     if (prefab) this.play(prefab, level, won, back);
     else console.error("活动小游戏预制体加载失败");
-    globalThis.waitingEndFunc?.();
     if (!prefab) await back();
   }
 

@@ -1,4 +1,5 @@
 import { assets } from "./assets/assets";
+import { throwFailures } from "./core/attempt";
 import { input } from "./input/touch";
 import { director } from "./scene/director";
 import { view } from "./scene/view";
@@ -58,5 +59,7 @@ export class Headless {
     sound.stopAll();
     assets.beforeLoad = null;
     this.clock.restore();
+    // of what no frame came after
+    throwFailures();
   }
 }

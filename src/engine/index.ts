@@ -5,6 +5,7 @@ export * from "./assets/art";
 export * from "./assets/assets";
 export { line, SECOND_TRY } from "./assets/line";
 export * from "./assets/sound-clip";
+export { noteFailure } from "./core/attempt";
 export { Component } from "./core/component";
 export * from "./core/emitter";
 export * from "./core/geometry";

@@ -37,6 +37,7 @@ test.each([
   ["sheet", () => vi.spyOn(EnemyManager_Kelm.prototype, "onInit").mockResolvedValue(false)],
   ["ground", () => vi.spyOn(AssetLoader_Kelm, "getMapPrefab").mockResolvedValue(null)],
   ["loot", () => vi.spyOn(NodePoolManager.prototype, "isHasNodePool").mockReturnValue(false)],
+  ["wits", () => vi.spyOn(EnemyManager_Kelm.prototype, "onInit").mockRejectedValue(new Error("the battle has none"))],
 ])("without its %s a battle is not begun", async (_, lose) => {
   const toMenu = vi.spyOn(AssetLoader_Kelm, "toMainScene").mockResolvedValue();
   lose();

@@ -115,6 +115,7 @@ test("each sixth turn of the wheel frees a piece of the Great Sage, and a hundre
     await visit.tap("btn_extract");
     await visit.tap("btn_extract");
     expect(leaves - held(Item.c_zijinye)).toBe(50);
+    expect(Number(visit.textOf("gold_lable"))).toBe(leaves - 50);
     await putAway(5);
   }
   expect([held(Item.c_wukongsuipian), visit.player.westSwim_raffleNum]).toEqual([8, 0]);

@@ -51,6 +51,12 @@ test("a game that may not have its sounds made is silent, and begins", async () 
   expect(complaints.join()).toContain("worker-src");
 });
 
+test("under the policy that the README names nothing is missing", async () => {
+  const policy = /`(default-src [^`]+)`/.exec(readFileSync("README.md", "utf8"))?.[1] ?? "default-src 'none'";
+  const { complaints } = await liveFirstMinute("dist", { policy });
+  expect(complaints).toEqual([]);
+});
+
 test.each([
   ["index", 1, "is busy", "the page opens anew by itself"],
   ["start", 1, "wants a login", "the page opens anew by itself"],

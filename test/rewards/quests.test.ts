@@ -4,6 +4,7 @@ import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { QuestTargetID } from "../../src/data/Enums_Kelm";
 import { DelegateManager_Kelm as Hub } from "../../src/framework/messages/DelegateManager_Kelm";
 import { publishSheet } from "../../src/framework/sheets/onSheet";
+import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { QuestStatus, QuestsSys_Kelm } from "../../src/rewards/quests/QuestsSys_Kelm";
 import { readSheets } from "../../tools/sheets/folder";
 import { openPage, useStorage } from "../record/page";
@@ -35,4 +36,18 @@ test("what is done before the list was first shown counts, and a quest is report
   Hub.onQuestProgressIncr.executeDelegates(QuestTargetID.KillEnemy, 2500);
   Hub.onQuestProgressIncr.executeDelegates(QuestTargetID.KillEnemy, 1);
   expect([finished(), reached]).toEqual([[1, 2], [2]]);
+});
+
+test("energy that comes back on a later day takes nothing from what is done on that day", async () => {
+  const records = LocalDataManager_Kelm.getInstance();
+  const spent = (): number | undefined => records.playerData.dailyQuestTargetProgress[QuestTargetID.CostStamina];
+  const days: (number | undefined)[] = [];
+  for (const hours of [1, 24]) {
+    records.payForBattle(5);
+    days.push(spent());
+    game.clock.advance(hours * 3600);
+    records.returnBattlePrice();
+    days.push(spent());
+  }
+  expect(days).toEqual([5, 0, 5, 0]);
 });

@@ -83,7 +83,7 @@ async function oldChromium(onError: OnError): Promise<Hand> {
 
 async function firefox(onError: OnError): Promise<Hand> {
   const executablePath = ["/usr/bin/firefox-esr", "/usr/bin/firefox"].find(existsSync);
-  if (!executablePath) throw new Error("is not here: apt-get install firefox-esr");
+  if (!executablePath) throw new Error("is not here: apt-get install firefox-esr xvfb");
   const extraPrefsFirefox = { "webgl.force-enabled": true };
   return drive({ browser: "firefox", executablePath, headless: false, extraPrefsFirefox }, onError);
 }
@@ -95,7 +95,7 @@ async function webKit(onError: OnError): Promise<Hand> {
   const folder =
     existsSync(LIBRARIES) && readdirSync(LIBRARIES).find((name) => existsSync(`${LIBRARIES}/${name}/MiniBrowser`));
   if (!folder || !existsSync("/usr/bin/WebKitWebDriver"))
-    throw new Error("is not here: apt-get install webkit2gtk-driver");
+    throw new Error("is not here: apt-get install webkit2gtk-driver xvfb");
   const port = 4000 + (process.pid % 1000);
   const driver = spawn("WebKitWebDriver", [`--port=${port}`], { stdio: "ignore" });
   const call = async <T>(method: string, where: string, body?: object): Promise<T> => {

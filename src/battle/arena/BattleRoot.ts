@@ -1,4 +1,4 @@
-import { BEFORE_SCENE_LAUNCH, Component, director, type Node, SECOND_TRY } from "#engine";
+import { BEFORE_SCENE_LAUNCH, Component, director, type Node, noteFailure, SECOND_TRY } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
@@ -56,7 +56,11 @@ export abstract class BattleRoot extends Component {
     this.gamingUI.active = false;
     director.contacts.enabled = true;
     GamingData_Kelm.gamePauseState = 1;
-    void this.onStartGame();
+    // whatever fails on the way, nobody is left waiting
+    this.onStartGame().catch((error: unknown) => {
+      noteFailure(error);
+      if (this.isValid && GamingData_Kelm.isGaming) this.giveUp();
+    });
   }
 
   override onEnable(): void {

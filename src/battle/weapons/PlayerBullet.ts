@@ -1,8 +1,8 @@
 import { type Collider, Component, type Node, type Painter } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import type { BasePlayerWeapon_Kelm } from "./BasePlayerWeapon_Kelm";
 import { Modesty } from "./Modesty";
+import { playStrikeSound } from "./strikeSound";
 
 /** Decides what a hit does; some want to know with what. */
 export interface Striker {
@@ -28,8 +28,7 @@ export abstract class PlayerBullet<Weapon extends Striker = BasePlayerWeapon_Kel
     this.weapon.onAttackEnemy(enemy, this);
   }
 
-  /** Many hits at once are heard as one. */
   protected playHitSound(key: string, gap: number): void {
-    AudioMag.getInstance().playSound_intervalLimit(key, gap);
+    playStrikeSound(key, gap);
   }
 }

@@ -1,6 +1,7 @@
 import type { Painter } from "../draw/painter";
 import type { Collider } from "../physics/collider";
 import { type Callback, scheduler } from "../time/scheduler";
+import { attempt } from "./attempt";
 import { loop } from "./loop";
 import type { Node } from "./node";
 
@@ -106,7 +107,7 @@ export abstract class Component {
   undoNow(): void {
     const undos = this.undoWhenDisabled;
     this.undoWhenDisabled = NOTHING;
-    for (const undo of undos) undo();
+    for (const undo of undos) attempt(undo, undefined);
   }
 
   /** Disables the component inside the call; it leaves its node at the end of the frame. */
@@ -120,17 +121,25 @@ export abstract class Component {
   /** The engine's own last step: the destroy step, and out of the node. */
   leave(): void {
     scheduler.unscheduleAll(this);
-    if (this.isLoaded) this.onDestroy?.();
-    for (const undo of this.undoWhenDestroyed) undo();
+    if (this.isLoaded) attempt(steps.onDestroy, this);
+    for (const undo of this.undoWhenDestroyed) attempt(undo, undefined);
     this.node.dismiss(this);
   }
 }
+
+/** Taken one by one: a component that fails costs itself, not the scene, nor whoever has switched it on or off. */
+const steps = {
+  onLoad: (component: Component): void => component.onLoad?.(),
+  onEnable: (component: Component): void => component.onEnable?.(),
+  onDisable: (component: Component): void => component.onDisable?.(),
+  onDestroy: (component: Component): void => component.onDestroy?.(),
+};
 
 /** The load step, unless it has run. */
 export function load(component: Component): void {
   if (component.isLoaded || !component.isValid) return;
   component.isLoaded = true;
-  component.onLoad?.();
+  attempt(steps.onLoad, component);
 }
 
 export function enable(component: Component): void {
@@ -138,7 +147,7 @@ export function enable(component: Component): void {
   component.isRunning = true;
   if (component.painting) component.painting.isShown = true;
   loop.add(component);
-  component.onEnable?.();
+  attempt(steps.onEnable, component);
 }
 
 export function disable(component: Component): void {
@@ -146,6 +155,6 @@ export function disable(component: Component): void {
   component.isRunning = false;
   loop.remove(component);
   if (component.painting) component.painting.isShown = false;
-  component.onDisable?.();
+  attempt(steps.onDisable, component);
   component.undoNow();
 }

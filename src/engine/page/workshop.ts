@@ -19,23 +19,23 @@ export interface Job {
 /** Has samples made in a worker, one job after the other. Where no worker can be had the game is silent, and goes on. */
 export class Workshop {
   private worker: Worker | null = null;
+  /** Not before the first job: whoever plays in silence needs none. */
+  private isOpen = false;
   private rest = REST;
   private readonly jobs: Job[] = [];
   private current: Job | null = null;
-
-  constructor() {
-    this.open();
-  }
 
   /** What is to be heard now goes before all that was only prepared. */
   take(job: Job, isUrgent: boolean): void {
     if (isUrgent) this.jobs.unshift(job);
     else this.jobs.push(job);
     if (this.jobs.length > MOST) this.jobs.pop()?.done(null);
-    this.goOn();
+    if (this.isOpen) this.goOn();
+    else this.open();
   }
 
   private open(): void {
+    this.isOpen = true;
     try {
       // it lies in the game's own script: one that had to come over the line could hang there, and nobody would hear of it
       this.worker = new SoundWorker();

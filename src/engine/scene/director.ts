@@ -49,7 +49,7 @@ class Director extends Emitter {
   /** Nodes that outlive their scene. */
   private readonly kept = new Set<Node>();
   private isStepping = false;
-  private next: { asset: SceneAsset; launched: (scene: Scene) => void } | null = null;
+  private next: { asset: SceneAsset; launched: (scene: Scene) => void; failed: (error: unknown) => void } | null = null;
 
   /** One frame of `dt` seconds. What fails in it is thrown at its end, when everybody else has had his turn. */
   step(dt: number): void {
@@ -80,11 +80,12 @@ class Director extends Emitter {
   }
 
   /**
-   * Puts a new scene in the old one's place: between two frames inside the call, otherwise at the end of the frame.
+   * Puts a new scene in the old one's place: between two frames inside the call, otherwise at the end of the frame. The old
+   * one goes on if the new one can't be built.
    */
   launch(asset: SceneAsset): Promise<Scene> {
-    return new Promise((launched) => {
-      this.next = { asset, launched };
+    return new Promise((launched, failed) => {
+      this.next = { asset, launched, failed };
       if (!this.isStepping) this.change();
     });
   }
@@ -114,11 +115,16 @@ class Director extends Emitter {
 
   private change(): void {
     if (!this.next) return;
-    const { asset, launched } = this.next;
+    const { asset, launched, failed } = this.next;
     this.next = null;
-    this.isSteady = false;
     const scene = new Scene(asset.name);
-    for (const root of build(asset.roots)) scene.addChild(root);
+    try {
+      for (const root of build(asset.roots)) scene.addChild(root);
+    } catch (error) {
+      failed(error);
+      return;
+    }
+    this.isSteady = false;
     this.emit(BEFORE_SCENE_LAUNCH, scene);
     const old = this.scene;
     scene.isActive = true;

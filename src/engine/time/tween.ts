@@ -1,4 +1,4 @@
-import { noteFailure } from "../core/attempt";
+import { attempt, noteFailure } from "../core/attempt";
 import { Component } from "../core/component";
 import { Node } from "../core/node";
 import { setterOf } from "../core/setters";
@@ -178,7 +178,7 @@ class Call implements Action {
 
   begin(): void {}
   step(_: object, dt: number): number {
-    this.call();
+    attempt(this.call, undefined);
     return dt;
   }
 }

@@ -1,4 +1,4 @@
-import type { Component } from "#engine";
+import { type Component, noteFailure } from "#engine";
 
 /**
  * A message that one part of the game sends and any number of others hear, at once and in the order in which they
@@ -30,9 +30,18 @@ export class Delegate<Args extends unknown[] = []> {
     for (const [owner, known] of this.callbacks) if (known === callback) this.callbacks.delete(owner);
   }
 
-  /** Listeners that leave during the call are skipped, those that come are still called. */
+  /**
+   * Listeners that leave during the call are skipped, those that come are still called. One that fails costs neither the
+   * others nor the sender.
+   */
   executeDelegates(...args: Args): void {
-    for (const [target, callback] of this.callbacks) callback.apply(target, args);
+    for (const [target, callback] of this.callbacks) {
+      try {
+        callback.apply(target, args);
+      } catch (error) {
+        noteFailure(error);
+      }
+    }
   }
 
   clear(): void {

@@ -15,7 +15,7 @@ export class TuLongSceneManager_Kelm extends Component {
 
   /** Levels are counted from 1 on the way here. */
   private begin(level: number): void {
-    this.play.begin(level - 1);
     globalThis.waitingEndFunc?.();
+    this.play.begin(level - 1);
   }
 }

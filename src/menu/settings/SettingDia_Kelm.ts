@@ -69,10 +69,7 @@ export class SettingDia_Kelm extends BaseUIDialog_Kelm {
   }
 
   private onSwitchMusic(): void {
-    const { audio } = this;
-    audio.isOpenMusic = !audio.isOpenMusic;
-    if (audio.isOpenMusic) audio.playBGM(audio.music);
-    else audio.stopBgm();
+    this.audio.changeMusicState();
     this.onRefresh();
   }
 

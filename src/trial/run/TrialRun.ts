@@ -111,10 +111,7 @@ export class TrialRun extends TrialPage {
     Pack.startLayer(layer);
     Data.isGuideBackpack = false;
     holdInput(this);
-    this.rewards = await patiently(prepareLayer(layer), "进入试炼...");
-    const { mapPath, scenery } = placeOf(layer);
-    const hasGround = await gameManager.onLoadMap(mapPath, scenery);
-    releaseInput(this);
+    const hasGround = await this.prepare(layer).finally(() => releaseInput(this));
     if (!gameManager.isValid) return;
     if (!hasGround) {
       Messages.onShowUIFloatText.executeDelegates("加载失败，请重试");
@@ -132,6 +129,13 @@ export class TrialRun extends TrialPage {
     this._curState = State.Gaming;
     this.hud.restart(layer);
     Messages.onWaveChange.executeDelegates(++Data.wave);
+  }
+
+  /** False without a ground to fight on. */
+  private async prepare(layer: number): Promise<boolean> {
+    this.rewards = await patiently(prepareLayer(layer), "进入试炼...");
+    const { mapPath, scenery } = placeOf(layer);
+    return LC_Trial_Kelm.ins.gameManager.onLoadMap(mapPath, scenery);
   }
 
   private winLayer(): void {

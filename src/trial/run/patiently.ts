@@ -8,8 +8,10 @@ export async function patiently<T>(work: Promise<T>, text: string): Promise<T> {
     isTold = true;
     globalThis.waitingStartFunc?.(text, true);
   }, PATIENCE);
-  const result = await work;
-  clearTimeout(telling);
-  if (isTold) globalThis.waitingEndFunc?.();
-  return result;
+  try {
+    return await work;
+  } finally {
+    clearTimeout(telling);
+    if (isTold) globalThis.waitingEndFunc?.();
+  }
 }

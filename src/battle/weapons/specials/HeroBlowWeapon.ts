@@ -2,10 +2,10 @@ import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { LangYaAttrType as Attribute } from "../../../data/Enums_Kelm";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../../data/skills/skillIds";
-import { AudioMag } from "../../../framework/audio/AudioMag";
 import type { PoolSpec } from "../../../framework/pools/NodepoolUtils_Kelm";
 import { LocalDataManager_Kelm } from "../../../record/LocalDataManager_Kelm";
 import { Player_Kelm } from "../../hero/Player_Kelm";
+import { playStrikeSound } from "../strikeSound";
 import { SpecialWeapon } from "./SpecialWeapon";
 
 /** What the hero does with his body. */
@@ -80,7 +80,7 @@ export abstract class HeroBlowWeapon extends SpecialWeapon {
     hero.playAni(blow.clip, false, blow.key, 1);
     hero.spine.timeScale = 1;
     for (const [seconds, sound] of blow.sounds) {
-      this.scheduleOnce(() => AudioMag.getInstance().playSound(sound), seconds);
+      this.scheduleOnce(() => playStrikeSound(sound), seconds);
     }
     this.scheduleOnce(() => this.onFireRound(), ROUND);
     this.scheduleOnce(() => {

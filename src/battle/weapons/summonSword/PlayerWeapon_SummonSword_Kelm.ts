@@ -4,10 +4,10 @@ import { Config_Gaming_Kelm } from "../../../data/Config_Gaming_Kelm";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { WeaponType_Kelm } from "../../../data/skills/skillIds";
 import { registerWeapon } from "../../../data/skills/weaponClasses";
-import { AudioMag } from "../../../framework/audio/AudioMag";
 import { RandomUtils } from "../../../framework/utils/RandomUtils";
 import { EnemyManager_Kelm } from "../../enemies/EnemyManager_Kelm";
 import { angleOf, directionTo, turned } from "../directions";
+import { playStrikeSound } from "../strikeSound";
 import { type PlayerBullet_SummonSword_Kelm, SwordState } from "./PlayerBullet_SummonSword_Kelm";
 import { type Rest, SwordCompany } from "./SwordCompany";
 
@@ -75,7 +75,7 @@ export class PlayerWeapon_SummonSword_Kelm extends SwordCompany {
     const target = { x: enemy.x - x, y: enemy.y - y };
     node.angle = angleOf(directionTo(node, target)) + 90;
     const sounds = [Config.SEF_SummonSword_Attack_1, Config.SEF_SummonSword_Attack_2] as const;
-    AudioMag.getInstance().playSound(sounds[RandomUtils.getRandomBoolean() ? 0 : 1]);
+    playStrikeSound(sounds[RandomUtils.getRandomBoolean() ? 0 : 1]);
     const speed = (this.moveSpeed * Config_Gaming_Kelm.SummonSword_bulletRotateSpeed) / 30;
     tween(node)
       .to(Math.hypot(target.x, target.y) / speed, target, "backInOut")

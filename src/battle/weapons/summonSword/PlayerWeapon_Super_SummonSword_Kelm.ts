@@ -4,11 +4,11 @@ import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
 import { WeaponType_Kelm } from "../../../data/skills/skillIds";
 import { registerWeapon } from "../../../data/skills/weaponClasses";
-import { AudioMag } from "../../../framework/audio/AudioMag";
 import { RandomUtils } from "../../../framework/utils/RandomUtils";
 import { EnemyManager_Kelm } from "../../enemies/EnemyManager_Kelm";
 import { TOP } from "../depths";
 import { angleOf, directionAt, directionTo } from "../directions";
+import { playStrikeSound } from "../strikeSound";
 import { PlayerBullet_SummonSword_Kelm, SwordState } from "./PlayerBullet_SummonSword_Kelm";
 import { type Rest, SwordCompany } from "./SwordCompany";
 
@@ -153,7 +153,7 @@ export class PlayerWeapon_Super_SummonSword_Kelm extends SwordCompany {
     node.angle = angle;
     node.setPosition(x, y);
     const isFirst = RandomUtils.getRandomBoolean();
-    this.playSound(isFirst ? Config.SEF_SummonSword_Attack_1 : Config.SEF_SummonSword_Attack_2);
+    playStrikeSound(isFirst ? Config.SEF_SummonSword_Attack_1 : Config.SEF_SummonSword_Attack_2);
     return tween(node)
       .to(this.timeFor(Math.hypot(target.x - x, target.y - y)), ahead(target, direction, -BLADE), "backInOut")
       .promise();
@@ -161,7 +161,7 @@ export class PlayerWeapon_Super_SummonSword_Kelm extends SwordCompany {
 
   onSlashSword({ node }: PlayerBullet_SummonSword_Kelm, { target, direction, angle }: Aim): Promise<void> {
     const aside = { x: -direction.y, y: direction.x };
-    this.playSound(Config.SEF_SummonSword_Attack_2);
+    playStrikeSound(Config.SEF_SummonSword_Attack_2);
     return tween(node)
       .to(0.3, { ...ahead(target, aside, 200), angle: angle + 90 })
       .to(0.2, { ...target, angle: angle - 90 }, "backIn")
@@ -180,7 +180,7 @@ export class PlayerWeapon_Super_SummonSword_Kelm extends SwordCompany {
     const high = ahead(target, down, -distance * bulletScale * 2);
     const low = ahead(target, down, -BLADE * 1.5);
     const time = this.timeFor(Math.hypot(low.x - high.x, low.y - high.y));
-    this.playSound(Config.SEF_SummonSword_Attack_2);
+    playStrikeSound(Config.SEF_SummonSword_Attack_2);
     await tween(node)
       .to(time, { ...high, angle: slant + 720 })
       .promise();
@@ -274,10 +274,6 @@ export class PlayerWeapon_Super_SummonSword_Kelm extends SwordCompany {
 
   private timeFor(distance: number): number {
     return distance / SPEED / this.bulletScale;
-  }
-
-  private playSound(key: string): void {
-    AudioMag.getInstance().playSound(key);
   }
 
   private show({ sprite }: PlayerBullet_SummonSword_Kelm, look: typeof DRAWN): void {

@@ -1,9 +1,9 @@
 import { EnemyManager_Kelm } from "../../../battle/enemies/EnemyManager_Kelm";
 import { bodyOf } from "../../../battle/weapons/aims";
 import { directionTo } from "../../../battle/weapons/directions";
+import { playStrikeSound } from "../../../battle/weapons/strikeSound";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
-import { AudioMag } from "../../../framework/audio/AudioMag";
 import { ConfigUtils_BP_Kelm } from "../../ConfigUtils_BP_Kelm";
 import { BaseWeapon_BP_Kelm } from "../../items/BaseWeapon_BP_Kelm";
 import { ItemCompMap } from "../../items/ItemCompMap";
@@ -31,7 +31,7 @@ export class PW_203_BP_Kelm extends BaseWeapon_BP_Kelm {
     const enemy = EnemyManager_Kelm.ins.getRandomEnemyInRange(this.getAttackRange());
     const ray = enemy && this.takeBullet(this.bulletKP_1, PB_203_BP_Kelm, hand);
     if (!ray) return;
-    AudioMag.getInstance().playSound_intervalLimit(Config.SEF_SixPulseHolySword, 50);
+    playStrikeSound(Config.SEF_SixPulseHolySword, 50);
     const { BulletMoveSpeed_203: speed } = ConfigUtils_BP_Kelm;
     ray.onInit(this, this.lv, directionTo(hand, bodyOf(enemy)), speed, this.getPiercingTime());
   };

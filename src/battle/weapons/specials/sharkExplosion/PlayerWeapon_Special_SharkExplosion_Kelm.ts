@@ -5,11 +5,11 @@ import { SharkExplosionAttrType as Attribute } from "../../../../data/Enums_Kelm
 import { GamingData_Kelm } from "../../../../data/GamingData_Kelm";
 import { WeaponType_Kelm } from "../../../../data/skills/skillIds";
 import { registerWeapon } from "../../../../data/skills/weaponClasses";
-import { AudioMag } from "../../../../framework/audio/AudioMag";
 import { NodePoolManager } from "../../../../framework/pools/NodePoolManager";
 import { RandomUtils } from "../../../../framework/utils/RandomUtils";
 import { AniEffectNode_Kelm } from "../../../effects/AniEffectNode_Kelm";
 import { directionAt, directionTo } from "../../directions";
+import { playStrikeSound } from "../../strikeSound";
 import { HeroBlowWeapon } from "../HeroBlowWeapon";
 import { PlayerBullet_Special_SharkExplosion_Bullet_Kelm } from "./PlayerBullet_Special_SharkExplosion_Bullet_Kelm";
 import { PlayerBullet_Special_SharkExplosion_Fall_Kelm } from "./PlayerBullet_Special_SharkExplosion_Fall_Kelm";
@@ -78,7 +78,7 @@ export class PlayerWeapon_Special_SharkExplosion_Kelm extends HeroBlowWeapon {
   }
 
   private dive({ x, y }: Vec2): void {
-    AudioMag.getInstance().playSound(Config.SEF_SharkExplosion_Dive);
+    playStrikeSound(Config.SEF_SharkExplosion_Dive);
     const splash = this.takeBullet(Asset.APK_EF_WaterSpark, AniEffectNode_Kelm);
     if (!splash) return;
     splash.node.setPosition(x, y);
