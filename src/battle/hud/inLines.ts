@@ -11,10 +11,11 @@ const SMALLEST = 0.5;
 /** By so much lines get narrower as long as no further one is needed, in characters. */
 const STEP = 0.25;
 
-/** Writes a text into a label of a fixed size. */
+/** Writes a text into a label of a fixed width, whose height it either fits or decides. */
 export function writeInLines(label: Label, text: string): void {
-  const { node, fontSize, lineHeight } = label;
-  label.text = inLines(text, node.width / fontSize, node.height / lineHeight);
+  const { node, fontSize, lineHeight, overflow } = label;
+  const rows = overflow === "wrap" ? Number.POSITIVE_INFINITY : node.height / lineHeight;
+  label.text = inLines(text, node.width / fontSize, rows);
 }
 
 /**
