@@ -68,6 +68,7 @@ export class CurrSkillLayer_Kelm extends Component {
     const places = Math.min(children.length, SkillUtils_Kelm.countCommons(Data.CommonSkillIdArr));
     for (const [i, slot] of children.entries()) slot.active = i < places;
     this.commonNode.x = (children.length - places) * REACH;
+    this.weaponNode.y = places > 0 ? -this.commonNode.y : 0;
   }
 
   private onTouchMove({ touch }: TouchEvent): void {
