@@ -3,13 +3,11 @@ import { instantiate, Label, Node, type Prefab, prefab, ref } from "#engine";
 import { Choice } from "../../../bundles/Kelm_1_trial/parts/Choice";
 import { ChoiceView } from "../../../bundles/Kelm_2_commonGame/parts/hud/ChoiceView";
 import { TryOuts } from "../../../bundles/Kelm_2_commonGame/parts/hud/TryOuts";
-import trialSkills from "../../../bundles/Kelm_3_common/load/json/trialBP/SkillConfigBP.json";
 import chest from "../../../bundles/Kelm_gamingBox3/dia_openGamingBox3";
-import { cardWords } from "../../../src/battle/hud/cardWords";
 import { inLines, writeInLines } from "../../../src/battle/hud/inLines";
 import { TrySkillView_Kelm } from "../../../src/battle/hud/TrySkillView_Kelm";
-import { SkillConfigMap } from "../../../src/data/Config_Kelm";
 import { registerFonts } from "../../../src/fonts";
+import { battleTexts, trialTexts } from "../../data/cardTexts";
 import { loadFirst } from "../../loadFirst";
 
 loadFirst();
@@ -29,16 +27,6 @@ test.each([
   ],
 ])("%s is broken between words for lines of %d characters, of which there are %d", (text, room, rows, lines) => {
   expect(inLines(text, room, rows)).toBe(lines);
-});
-
-const battleTexts = [...SkillConfigMap.values()].flatMap(({ skillDescArr }) => skillDescArr);
-/** The card of the trial shows the number at their end by itself. */
-const trialTexts = trialSkills.Skill.map(({ desc }) => desc.replace(/[+-]?\d+(%|秒|银币)?$/, ""));
-
-test("the texts on cards have only words that are known, so that no line ends within one", () => {
-  const known = new RegExp([...cardWords].sort((a, b) => b.length - a.length).join("|"), "g");
-  const unknown = (text: string): boolean => /\p{Script=Han}/u.test(text.replace(known, "").replaceAll("的", ""));
-  expect([...battleTexts, ...trialTexts].filter(unknown)).toEqual([]);
 });
 
 test.each<[string, () => Prefab, readonly string[]]>([
