@@ -22,10 +22,10 @@ const rulesBg = ref(Node);
 const rulesBoard = ref(Node);
 
 const RULES = [
-  ["一战到底", "只有一波敌人，但大量敌人来袭!做好战前准备!"],
-  ["丰厚奖励", "主线章节决定敌人初始等级，坚持时间越长，金币奖励也越多!"],
-  ["特性全开", `开局有${Kept.startPoint}升级点进行升级，直接体验最强状态!`],
-  ["挑战次数", `每天送一张入场挑战券!最多${Kept.maxPlayTimes}张，可以从灵狐的馈赠中获取挑战券!!`],
+  ["一战到底", "只有一波敌人，但大量敌人来袭!\n做好战前准备!"],
+  ["丰厚奖励", "主线章节决定敌人初始等级，\n坚持时间越长，金币奖励也越多!"],
+  ["特性全开", `开局有${Kept.startPoint}升级点进行升级，\n直接体验最强状态!`],
+  ["挑战次数", `每天送一张入场挑战券!最多${Kept.maxPlayTimes}张，\n可以从灵狐的馈赠中获取挑战券!!`],
 ] as const;
 
 const Best = ({ y, text, label }: { y: number; text: string; label: Ref<Label> }) => (

@@ -5,9 +5,9 @@ import { TapHint } from "../../Kelm_3_common/parts/TapHint";
 import { Title } from "../../Kelm_3_common/parts/Title";
 
 const RULES = [
-  "金猪受到攻击打出伤害后会掉落大量钱币，金猪速度会随着时间越来越快。",
-  "进入后只有“金轮法王”这一招，捡起地上的飞刀，就能增加飞刀数量。",
-  "地面随机掉落经验石，可升级获得特殊BUFF。",
+  "金猪受到攻击打出伤害后\n会掉落大量钱币，\n金猪速度会随着时间越来越快。",
+  "进入后只有“金轮法王”这一招，\n捡起地上的飞刀，\n就能增加飞刀数量。",
+  "地面随机掉落经验石，\n可升级获得特殊BUFF。",
 ];
 
 interface Props {
@@ -20,7 +20,7 @@ interface Props {
 /** What to know before a hunt. */
 export const Rules = ({ popup, popupBoard, btn_closePopup }: Props) => (
   <node name="popup" ref={popup} active={false} width={720} height={1280}>
-    <Backdrop ref={btn_closePopup}>
+    <Backdrop ref={btn_closePopup} opacity={216}>
       <Button />
     </Backdrop>
     <node name="panel" ref={popupBoard}>

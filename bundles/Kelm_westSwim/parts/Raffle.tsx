@@ -12,6 +12,7 @@ import {
   Sprite,
   Text,
 } from "#engine";
+import { Broad } from "../../../src/framework/widgets/Broad";
 import { COST, FRAGMENTS, jackpot } from "../../../src/journey/jackpot";
 import { WestSwimDia1_Kelm } from "../../../src/journey/WestSwimDia1_Kelm";
 import { BackButton } from "../../Kelm_3_common/parts/BackButton";
@@ -130,7 +131,7 @@ export function Raffle({ ref: panel }: { ref: Ref<WestSwimDia1_Kelm> }) {
       <node name="bg" ref={bg}>
         <Align target="screen" left={0} right={0} top={0} bottom={0} />
         <Picture frame="scenery/night">
-          <Align left={0} right={0} top={0} bottom={0} />
+          <Broad from={960} />
         </Picture>
       </node>
       <node name="actNode" ref={actNode}>

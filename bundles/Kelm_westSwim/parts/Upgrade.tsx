@@ -58,9 +58,20 @@ export function Upgrade({ ref: panel }: { ref: Ref<WestSwimDia2_Kelm> }) {
           <ListView ref={list} item={levelRow} spacingY={8} />
         </ScrollArea>
         <node name="price" y={-342}>
-          <Picture frame="ui/field" type="sliced" width={250} height={52} />
-          <Picture frame="load/sf/item/10008" x={-92} width={60} height={60} />
-          <Text name="planlable" ref={planlable} x={20} anchorX={1} fontSize={34} color={0x19a020} />
+          <Picture frame="ui/field" type="sliced" width={290} height={52} />
+          <Picture frame="load/sf/item/10008" x={-112} width={60} height={60} />
+          <Text
+            name="planlable"
+            ref={planlable}
+            x={20}
+            anchorX={1}
+            width={100}
+            height={48}
+            align="right"
+            overflow="shrink"
+            fontSize={34}
+            color={0x19a020}
+          />
           <Text name="planalllable" ref={planalllable} x={22} anchorX={0} fontSize={34} color={0x4a2a12} />
         </node>
         <FilmButton

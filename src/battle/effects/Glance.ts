@@ -70,5 +70,7 @@ export class Glance extends Component {
 function widthFor(x: number, y: number): number {
   const wide = (Math.abs(x) / 2 + ROOM) / Data.cameraHalfWidth;
   const high = (Math.abs(y) + HEADROOM) / (Data.cameraHalfHeight + (HIGHEST - LOWEST) / 2);
-  return Math.max(1, Math.min(WIDEST, Math.max(wide, high)));
+  // a tide may still let go of the camera
+  const usual = (Config.CameraOrthoSize * view.height) / view.designHeight;
+  return Math.max(1, Math.min((WIDEST * usual) / Data.cameraHalfHeight, Math.max(wide, high)));
 }

@@ -7,12 +7,16 @@ export class AsHero extends Component {
   figure!: Skeleton;
   /** Where there is a picture of the usual hero, it is seen instead of his figure. */
   picture: Node | null = null;
+  /** How large anybody else is seen, who may wear a plume. */
+  others = 1;
 
   override onEnable(): void {
     const { heroFigure } = mode();
-    const isInPicture = this.picture !== null && heroFigure === ordinary.heroFigure;
+    const isUsual = heroFigure === ordinary.heroFigure;
+    const isInPicture = this.picture !== null && isUsual;
     if (this.picture) this.picture.active = isInPicture;
     this.figure.node.active = !isInPicture;
+    this.figure.node.scale = isUsual ? 1 : this.others;
     if (!isInPicture) this.figure.figure = heroFigure;
   }
 }

@@ -6,7 +6,7 @@ import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
 import { namesOf } from "./namesOf";
 
 /** Above the hero and below him. */
-const HIGH = 400;
+const HIGH = 376;
 const LOW = -350;
 
 /** Calls out who has stepped into the ring, all at once. */

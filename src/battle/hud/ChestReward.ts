@@ -2,8 +2,9 @@ import { Component, type Label, type Node, type Sprite } from "#engine";
 import type { BoxReward } from "../../data/BattleRules";
 import { DropItemType as Drop } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { writeInLines } from "./inLines";
 import type { SkillStarNode_Kelm } from "./SkillStarNode_Kelm";
-import { type CardKind, cardKindOf, describe, inLines, nameOf, showIcon } from "./skillLook";
+import { type CardKind, cardKindOf, describe, nameOf, showIcon } from "./skillLook";
 
 const FRAMES: Record<CardKind, string> = {
   passive: "ui/prize_passive",
@@ -19,10 +20,6 @@ const COIN_STARS = new Map<number, number>([
   [Drop.Coin_2, 3],
   [Drop.Coin_3, 5],
 ]);
-
-/** Characters for which a line of its text has room, and lines for which the card has. */
-const ROOM = 8;
-const ROWS = 3;
 
 /** Tells the player what he has won from a chest. */
 export class ChestReward extends Component {
@@ -43,7 +40,7 @@ export class ChestReward extends Component {
     void showIcon(this.icon, id);
     this.lbl_name.text = nameOf(id);
     this.lbl_name.node.color = INKS[kind];
-    if (kind !== "drop") this.lbl_desc.text = inLines(describe(id, level), ROOM, ROWS);
+    if (kind !== "drop") writeInLines(this.lbl_desc, describe(id, level));
     else this.lbl_desc.text = id === Drop.AlchemyPullet ? `获得${count}把钥匙` : `获得${count}个铜钱`;
     if (kind === "super") this.starNode.onRefreshForSuperWeapon(false);
     else this.starNode.onRefresh(kind === "drop" ? (COIN_STARS.get(id) ?? count) : level, false);

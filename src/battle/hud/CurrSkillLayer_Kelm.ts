@@ -12,6 +12,7 @@ import {
 } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
+import { writeInLines } from "./inLines";
 import { SkillSlot } from "./SkillSlot";
 import { describe, nameOf } from "./skillLook";
 
@@ -67,6 +68,7 @@ export class CurrSkillLayer_Kelm extends Component {
     const places = Math.min(children.length, SkillUtils_Kelm.countCommons(Data.CommonSkillIdArr));
     for (const [i, slot] of children.entries()) slot.active = i < places;
     this.commonNode.x = (children.length - places) * REACH;
+    this.weaponNode.y = places > 0 ? -this.commonNode.y : 0;
   }
 
   private onTouchMove({ touch }: TouchEvent): void {
@@ -85,7 +87,8 @@ export class CurrSkillLayer_Kelm extends Component {
     if (id === undefined || !slot) return;
     this.currLayout = isWeapon ? WEAPONS : COMMONS;
     this.currIndex = index;
-    this.lbl_desc.text = `${nameOf(id)}: ${describe(id, isWeapon ? 1 : (Data.SkillStateMap.get(id) ?? 1))}`;
+    const level = isWeapon ? 1 : (Data.SkillStateMap.get(id) ?? 1);
+    writeInLines(this.lbl_desc, `${nameOf(id)}: ${describe(id, level)}`);
     this.tipsNode.active = true;
     this.placeTip(slot);
   }

@@ -2,8 +2,9 @@ import { Component, type Label, type Node, type Sprite, stopTweens } from "#engi
 import { DropItemType as Drop } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { answerTaps } from "../../framework/widgets/answerTaps";
+import { writeInLines } from "./inLines";
 import type { SkillStarNode_Kelm } from "./SkillStarNode_Kelm";
-import { type CardKind, cardKindOf, describe, inLines, nameOf, showIcon } from "./skillLook";
+import { type CardKind, cardKindOf, describe, nameOf, showIcon } from "./skillLook";
 
 /** What is written on the cards of things that are no skills. */
 const drops = new Map<number, string>([
@@ -19,10 +20,6 @@ const FRAMES: Record<CardKind, string> = {
   super: "ui/card_super",
 };
 const HALOS: Record<CardKind, number> = { passive: 0x8fd0b4, weapon: 0x8cc4ec, drop: 0xc79be6, super: 0xffd36e };
-
-/** Characters for which a line of its text has room, and lines for which the card has. */
-const ROOM = 7.2;
-const ROWS = 4;
 
 /** One of the three cards of a level-up: it describes the level that its skill would reach. */
 export class SkillCard extends Component {
@@ -68,7 +65,7 @@ export class SkillCard extends Component {
     const isNew = owned === 0;
     this.newMark.active = isNew && (kind === "passive" || kind === "weapon");
     this.superMark.active = isNew && kind === "super";
-    this.lbl_desc.text = kind === "drop" ? (drops.get(id) ?? KEY) : inLines(describe(id, owned + 1), ROOM, ROWS);
+    writeInLines(this.lbl_desc, kind === "drop" ? (drops.get(id) ?? KEY) : describe(id, owned + 1));
     if (kind === "super") this.starNode.onRefreshForSuperWeapon();
     else if (kind === "drop") this.starNode.onRefresh(5, false);
     else this.starNode.onRefresh(owned + 1);

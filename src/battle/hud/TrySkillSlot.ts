@@ -1,10 +1,7 @@
 import { Component, type Label, type Node, type Sprite } from "#engine";
 import { kindOf } from "../../data/skills/skillKinds";
-import { describe, inLines, nameOf, showIcon } from "./skillLook";
-
-/** Characters for which a line of its text has room, and lines for which the slot has. */
-const ROOM = 11;
-const ROWS = 3;
+import { writeInLines } from "./inLines";
+import { describe, nameOf, showIcon } from "./skillLook";
 
 /** A weapon on offer to be tried out. */
 export class TrySkillSlot extends Component {
@@ -23,7 +20,7 @@ export class TrySkillSlot extends Component {
     this.video.node.active = !isFree;
     this.superMark.active = kindOf(id) === "super";
     this.lbl_name.text = nameOf(id);
-    this.lbl_desc.text = inLines(describe(id, 1), ROOM, ROWS);
+    writeInLines(this.lbl_desc, describe(id, 1));
     void showIcon(this.icon, id);
   }
 }

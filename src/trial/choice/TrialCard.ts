@@ -1,5 +1,5 @@
 import { Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
-import { inLines } from "../../battle/hud/skillLook";
+import { writeInLines } from "../../battle/hud/inLines";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { DropItemType } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
@@ -12,9 +12,6 @@ import { BackpackUtils_Kelm as Pack } from "../BackpackUtils_Kelm";
 const healing = { type: "恢复", desc: "恢复50%生命值", quality: 3 };
 const LIGHTS = [0xa8f0cc, 0x9fd8ff, 0xffe08a, 0xe2b8ff] as const;
 
-/** Characters for which a line of its text has room, and lines for which the card has. */
-const ROOM = 6.4;
-const ROWS = 3;
 /** How much a card gives, at the end of its text. */
 const GAIN = /^(.*?)([+-]?\d+(?:%|秒|银币)?)$/;
 
@@ -60,7 +57,7 @@ export class TrialCard extends Component {
     AssetLoader_Kelm.setItemBg(this.IconK, quality + 1);
     this.showIcon(row);
     this.lbl_name.text = type;
-    this.lbl_desc.text = inLines(text, ROOM, ROWS);
+    writeInLines(this.lbl_desc, text);
     this.lbl_gain.text = gain;
     this.offerForVideo(false);
   }

@@ -34,10 +34,10 @@ const LEFT: Vec2 = { x: -95, y: 115 };
 
 /** Through the first two waves of a new player. */
 export const guideSteps: readonly GuideStep[] = [
-  { name: "一句提示", text: "战斗前需要选择装备到背包中使用！", y: -200, goal: "tap" },
+  { name: "一句提示", text: "战斗前需要选择装备\n到背包中使用！", y: -200, goal: "tap" },
   {
     name: "将装备放入背包",
-    text: "请将背包商店刷出的装备放入背包中吧！",
+    text: "请将背包商店刷出的装备\n放入背包中吧！",
     y: ABOVE,
     goal: "emptyShelf",
     drag: [GOODS, LEFT],
@@ -45,14 +45,14 @@ export const guideSteps: readonly GuideStep[] = [
   },
   {
     name: "首次免费刷新",
-    text: "点击刷新按钮，可以刷新商店，会出现更多装备哦！",
+    text: "点击刷新按钮，可以刷新商店，\n会出现更多装备哦！",
     y: -400,
     goal: "tap",
     target: REFRESH,
   },
   {
     name: "合成",
-    text: "两个同等级的同类装备能够合成进阶呢，试试！",
+    text: "两个同等级的同类装备\n能够合成进阶呢，试试！",
     y: ABOVE,
     goal: "merge",
     delay: 0.5,
@@ -69,7 +69,7 @@ export const guideSteps: readonly GuideStep[] = [
   },
   {
     name: "三选一",
-    text: "升级可以得到装备技能强化，请选择【双头刃伤害+25%】！",
+    text: "升级可以得到装备技能强化，\n请选择【双头刃伤害+25%】！",
     y: -400,
     goal: "secondWave",
     hides: true,
@@ -78,7 +78,7 @@ export const guideSteps: readonly GuideStep[] = [
   },
   {
     name: "扩展格子",
-    text: "刷新背包可能有新格子，把新格子拼上去获得更大空间。（需要放在已有格子的周围）",
+    text: "刷新背包可能有新格子，\n把新格子拼上去获得更大空间。\n（需要放在已有格子的周围）",
     y: BELOW,
     goal: "piece",
     delay: 1,
@@ -87,7 +87,7 @@ export const guideSteps: readonly GuideStep[] = [
   },
   {
     name: "编辑格子点确定",
-    text: "点击确定按钮，如果可以拼接将会把格子拼上，否则会返回商店。",
+    text: "点击确定按钮，如果可以拼接将会\n把格子拼上，否则会返回商店。",
     y: -400,
     goal: "tap",
     target: "backpack/actNode/bottom/btnNode2/btn_endEditGrid",
@@ -105,7 +105,7 @@ export const guideSteps: readonly GuideStep[] = [
   },
   {
     name: "银币刷新",
-    text: "使用银币刷新商店，获取更多装备吧！",
+    text: "使用银币刷新商店，\n获取更多装备吧！",
     y: -400,
     goal: "battle",
     hides: true,

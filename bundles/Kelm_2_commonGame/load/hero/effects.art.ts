@@ -15,7 +15,7 @@ const centred = (width: number, height: number, svg: string) => ({
 });
 
 /** Half of the largest part of the arena that any phone shows. */
-const VIEW = { x: 1300, y: 2200 };
+const VIEW = { x: 1400, y: 2200 };
 /** From the hero outwards; phones are narrow, so it gets dark sooner to the sides. Each place dyes it. */
 const dusk =
   `<radialGradient id="d" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="1800" gradientTransform="scale(.78 1)"><stop offset=".16" stop-color="#fff" stop-opacity="0"/>` +

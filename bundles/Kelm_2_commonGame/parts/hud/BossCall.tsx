@@ -1,5 +1,6 @@
 import { type Clip, ClipPlayer, Label, Node, Picture, ref, Text } from "#engine";
 import { BossBanner } from "../../../../src/battle/hud/BossBanner";
+import { Broad } from "../../../../src/framework/widgets/Broad";
 
 /** The ink is drawn from the left, the name strikes, the seal is set; then all of it leaves to the right. */
 const announce: Clip = {
@@ -61,7 +62,9 @@ export const BossCall = () => (
   <node name="bossCall" angle={3} opacity={0}>
     <BossBanner lbl_name={lbl_name} player={player} again={again} />
     <ClipPlayer ref={player} clips={{ announce }} />
-    <Picture name="stroke" frame="load/hud/stroke" />
+    <Picture name="stroke" frame="load/hud/stroke">
+      <Broad from={960} />
+    </Picture>
     <node name="name" x={-44}>
       <Text
         ref={lbl_name}

@@ -1,4 +1,5 @@
 import { Align, type Clip, ClipPlayer, type ClipTrack, type Key, Picture, type Ref, Text } from "#engine";
+import { Broad } from "../../../../src/framework/widgets/Broad";
 
 const PICTURES = "load/hud/";
 /** Size of the words under the clock, and how far above the banner that is. */
@@ -204,8 +205,12 @@ export const EnemyTide = ({ ref: player }: { ref: Ref<ClipPlayer> }) => (
       </node>
     ))}
     <node name="banner" y={280} angle={4}>
-      <Picture name="horde" frame={`${PICTURES}horde`} y={96} />
-      <Picture name="stroke" frame={`${PICTURES}stroke`} />
+      <Picture name="horde" frame={`${PICTURES}horde`} y={96}>
+        <Broad from={960} />
+      </Picture>
+      <Picture name="stroke" frame={`${PICTURES}stroke`}>
+        <Broad from={960} />
+      </Picture>
       <node name="words">
         <Text text="敌潮来袭" y={-6} font="brush" fontSize={108} color={0xfff3dc} outline={9} outlineColor={0xa3200f} />
       </node>

@@ -133,7 +133,7 @@ export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
           <node name="title" ref={title} y={445}>
             <node name="win" ref={victoryNodes[1]}>
               <node name="hero" y={10} scale={0.88}>
-                <AsHero figure={winner} />
+                <AsHero figure={winner} others={0.84} />
                 <node>
                   <Skeleton ref={winner} figure="load/playerSkin/000/jiumozhi" defaultClip="win" />
                 </node>
@@ -144,11 +144,11 @@ export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
             </node>
             <node name="defeat" ref={defeatNodes[1]}>
               <node>
-                <AsHero figure={loser} picture={beaten} />
+                <AsHero figure={loser} picture={beaten} others={0.7} />
                 <node ref={beaten}>
                   <Picture frame="load/hud/beaten" y={8} scale={0.8} anchorY={0} />
                 </node>
-                <node y={-40}>
+                <node y={-8}>
                   <Skeleton ref={loser} defaultClip="beaten" />
                 </node>
               </node>

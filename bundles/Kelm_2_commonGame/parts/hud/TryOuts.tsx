@@ -35,20 +35,23 @@ function Slot({ index, ref: slot }: { index: number; ref: Ref<TrySkillSlot> }) {
           name="lbl_desc"
           ref={lbl_desc}
           x={-110}
-          y={-30}
+          y={-24}
           width={267}
-          height={104}
+          height={100}
           anchorX={0}
           align="left"
           verticalAlign="top"
           fontSize={24}
-          lineHeight={32}
+          lineHeight={29}
           overflow="shrink"
           color={0x2a2320}
         />
         <Picture frame="ui/btn_red" type="sliced" x={219} width={110} height={128}>
-          <Picture name="shipin-2" ref={video} frame="ui/film" y={34} />
-          <Text text="试用" y={-12} font="brush" fontSize={38} color={0xfff6df} outline={3} outlineColor={0x7c2a20} />
+          <node name="price" y={9}>
+            <Layout type="column" />
+            <Picture name="shipin-2" ref={video} frame="ui/film" />
+            <Text text="试用" font="brush" fontSize={38} color={0xfff6df} outline={3} outlineColor={0x7c2a20} />
+          </node>
         </Picture>
         <CardMark ref={superMark} text="超" frame="ui/flag_violet" x={-266} y={78} />
       </node>

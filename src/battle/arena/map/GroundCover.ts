@@ -6,6 +6,11 @@ import { motions, type Pose } from "./motions";
 const STEP_X = 0.7548776662466927;
 const STEP_Y = 0.5698402909980532;
 
+/** Half of what the broadest and the tallest screens show of the arena. */
+const SIGHT = { x: 1400, y: 2200 };
+/** Pieces are up to so much larger than their picture, and down to as much smaller. */
+const LARGEST = 1.25;
+
 interface Piece {
   frame: SpriteFrame;
   x: number;
@@ -51,17 +56,30 @@ export class GroundCover extends Component {
   private readonly cut = { u0: 0, u1: 0, v0: 0, v1: 0 };
 
   override onLoad(): void {
+    const frames = this.frames.map((name) => assets.find(name, SpriteFrame));
+    for (const frame of frames) {
+      if (frame) this.reach = Math.max(this.reach, (LARGEST * Math.hypot(frame.width, frame.height)) / 2);
+    }
+    this.makeRoom();
     const { width, height } = this.node;
     const jitter = 0.6 / Math.sqrt(this.count);
     for (let i = this.first; i < this.first + this.count; i++) {
-      const frame = assets.find(this.frames[Math.floor(noise(i) * this.frames.length)] ?? "", SpriteFrame);
+      const frame = frames[Math.floor(noise(i) * frames.length)];
       if (!frame) continue;
       const x = width * (i * STEP_X + jitter * noise(i + 0.3));
       const y = height * (i * STEP_Y + jitter * noise(i + 0.6));
-      const size = 0.75 + 0.5 * noise(i + 0.8);
+      const size = LARGEST - 0.5 + 0.5 * noise(i + 0.8);
       this.pieces.push({ frame, x, y, size, isMirrored: noise(i + 0.1) < 0.5 });
-      this.reach = Math.max(this.reach, (size * Math.hypot(frame.width, frame.height)) / 2);
     }
+  }
+
+  /** Large ones need more room and are more then, or they would be seen as they change their place. */
+  private makeRoom(): void {
+    const { node, reach } = this;
+    const { width, height } = node;
+    node.width = Math.max(width, 2 * (SIGHT.x + reach));
+    node.height = Math.max(height, 2 * (SIGHT.y + reach));
+    this.count = Math.round((this.count * node.width * node.height) / (width * height));
   }
 
   override update(dt: number): void {
