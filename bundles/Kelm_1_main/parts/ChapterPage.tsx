@@ -186,8 +186,8 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
           <Align bottom={322} {...{ left, right }} />
         </Visitor>
       ))}
-      <node name="foxArea" height={150}>
-        <Align left={148} right={276} bottom={366} />
+      <node name="foxArea" width={296} height={150}>
+        <Align centerX={-64} bottom={366} />
         <FoxDateIcon />
       </node>
       <node name="lower">
