@@ -62,7 +62,8 @@ function front(): Picture {
 
 /** The same boards farther down, to be drawn as long as the page is. */
 function boards(): Picture {
-  const [width, height] = [960, 32];
+  // a whole number of pixels, or the ground shines through where one piece ends
+  const [width, height] = [960, 40];
   const seams = Array.from({ length: width / 120 }, (_, i) => `M${i * 120 + 24} 0V${height}`).join("");
   const svg = `<rect width="${width}" height="${height}" fill="#43292a"/>${streak(seams, "#33201f", 4, 0.8)}`;
   return { svg, width, height, density: 0.8 };

@@ -1,4 +1,5 @@
 import { Align, Button, Label, Node, Picture, prefab, type Ref, ref, Sprite, Text } from "#engine";
+import { Broad } from "../../src/framework/widgets/Broad";
 import { ChapterCard } from "../../src/menu/chapters/ChapterCard";
 import { SelectChapterDia_Kelm } from "../../src/menu/chapters/SelectChapterDia_Kelm";
 import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
@@ -51,7 +52,9 @@ export default prefab(
     <node name="actNode" ref={actNode}>
       <node name="chapterNode" ref={chapterNode} y={92} width={960} height={880}>
         <Align target="screen" left={0} right={0} />
-        <Picture name="cord" frame="scenery/cord" y={425} />
+        <Picture name="cord" frame="scenery/cord" y={425}>
+          <Broad from={960} />
+        </Picture>
         <Card name="chapterItem_left" ref={chapterItems[0]} />
         <Card name="chapterItem_right" ref={chapterItems[2]} />
         <Card name="chapterItem_center" ref={chapterItems[1]} />

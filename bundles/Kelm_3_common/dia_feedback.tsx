@@ -40,7 +40,7 @@ export default prefab(
     <node name="actNode" ref={actNode} y={90}>
       <Board width={592} height={760}>
         <BlockInput />
-        <Title y={372} text="反馈与建议" />
+        <Title y={372} text="反馈与建议" fontSize={54} />
         <Heading y={270} text="反馈原因" width={WIDTH} />
         <node name="togglenode" ref={togglenode} y={150} width={WIDTH}>
           <Layout type="grid" spacingX={16} spacingY={14} />

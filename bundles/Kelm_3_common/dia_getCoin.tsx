@@ -21,7 +21,7 @@ export default prefab(
     <node name="actNode" ref={actNode} y={-130}>
       <Board width={592} height={470}>
         <BlockInput />
-        <Title y={224} text="铜钱不足" />
+        <Title y={224} text="铜钱不足" fontSize={62} />
         <Picture frame="ui/glow" y={76} width={300} height={240} color={0xffd98a} opacity={200} />
         <node ref={coins} y={78} width={84} height={84}>
           <Picture frame="load/sf/item/10000" width={150} height={150} />

@@ -25,7 +25,7 @@ export default prefab(
           <Picture frame="load/sf/item/10007" width={240} height={240} />
         </node>
         <Text text="化身悟空，大战群妖" y={-180} font="brush" fontSize={46} color={0x4a2f22} />
-        <Title y={274} text="穿越西游" />
+        <Title y={274} text="穿越西游" fontSize={62} />
         <RoundButton ref={btn_back} x={280} y={250} />
       </Board>
       <TapHint y={-340} />

@@ -154,6 +154,7 @@ export default prefab(
       <Align target="screen" left={0} right={0} top={0} bottom={0} />
       <BlockInput />
       <Picture frame="scenery/day">
+        <Broad from={960} />
         <Align top={-530} centerX={0} />
       </Picture>
       <Picture frame="ui/plain" type="sliced" color={0x7a4d38}>

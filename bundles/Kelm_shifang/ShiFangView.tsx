@@ -1,4 +1,5 @@
 import { Align, type Clip, ClipPlayer, Label, Mask, Node, Picture, prefab, ref, ScrollView, Sprite } from "#engine";
+import { Broad } from "../../src/framework/widgets/Broad";
 import { MainUIScrollView_Kelm } from "../../src/menu/widgets/MainUIScrollView_Kelm";
 import { BOX_PRICE, LEAVES } from "../../src/progression/market/offers";
 import { Shelf } from "../../src/progression/market/Shelf";
@@ -77,7 +78,9 @@ export default prefab(
         <ScrollView ref={sc} content={content} />
         <MainUIScrollView_Kelm {...{ sc, targetNode }} />
         <node name="content" ref={content} width={720} height={HEIGHT} anchorY={1}>
-          <Picture frame="stall/boards" type="tiled" y={-1100} anchorY={1} width={960} height={HEIGHT} />
+          <Picture frame="stall/boards" type="tiled" y={-1100} anchorY={1} width={960} height={HEIGHT}>
+            <Broad from={960} />
+          </Picture>
           <node name="market" y={-640}>
             <Bazaar {...{ shelves, countDown: lbl_countDown, button: btn_videoRefresh, cost: CoinCost }} />
             <Offer
@@ -131,7 +134,9 @@ export default prefab(
       </node>
       <node name="roof">
         <Align top={BEYOND + 8} centerX={0} />
-        <Picture frame="stall/roof" anchorY={0} />
+        <Picture frame="stall/roof" anchorY={0}>
+          <Broad from={960} />
+        </Picture>
       </node>
     </node>
   </node>,

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from "vitest";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { Visit } from "../menu/visit";
+import { holdAs, shapes } from "../screens/reach";
 
 let visit: Visit;
 afterEach(() => visit.close());
@@ -16,8 +17,9 @@ const begin = async (gifts: number): Promise<void> => {
 
 const boxOf = (name: string) => visit.find(name).getWorldBox(false);
 
-test("the fox keeps away from whatever else can be tapped", async () => {
+test.each(shapes)("on %s the fox keeps away from whatever else can be tapped", async (shape) => {
   await begin(0);
+  holdAs(shape);
   await visit.game.seconds(2);
   const area = boxOf("foxArea");
   const ways = ["btn_hasReward", "btn_chapterRewardBox", "beginnerQuest"].map(boxOf);

@@ -1,4 +1,4 @@
-import { Button, input, type Node, type Rect, ScrollView, TOUCH_START, view } from "#engine";
+import { Button, input, type Node, type Rect, ScrollView, Sprite, TOUCH_START, view } from "#engine";
 import type { Headless } from "#engine/headless";
 import { isSeen } from "#engine/input/is-seen";
 
@@ -34,6 +34,19 @@ export async function outOfReach(game: Headless, root: Node): Promise<string[]> 
     else if (!answers(node, box)) faults.push(`${pathOf(node)}: lies under something`);
   }
   return faults;
+}
+
+/** Scenery was drawn for screens as broad as this; light and paper of the kit may end anywhere. */
+const DRAWN = 940;
+
+/** Names all scenery in sight that ends before a side of the screen. */
+export function bareSides(root: Node): string[] {
+  return root.getComponentsInChildren(Sprite).flatMap(({ node, frame }) => {
+    if (frame.startsWith("ui/") || !node.isActive || !isSeen(node)) return [];
+    const { x, width } = node.getWorldBox(false);
+    const bare = Math.max(x + view.width / 2, view.width / 2 - x - width);
+    return width >= DRAWN && bare > 1 ? [`${frame}: ends ${Math.round(bare)} before the side`] : [];
+  });
 }
 
 /** How far it reaches beyond the free part of the screen. */

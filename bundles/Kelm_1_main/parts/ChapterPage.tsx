@@ -34,7 +34,7 @@ function Stage({ ref: slot }: { ref: Ref<StageSlot> }) {
         <Picture frame="ui/glow" width={230} height={190} color={0xffe07a} />
       </node>
       <Picture ref={plate} type="sliced" width={98} height={70} />
-      <Text ref={lbl_stage} fontSize={33} color={0xfff6df} outline={4} />
+      <Text ref={lbl_stage} width={76} height={44} overflow="shrink" fontSize={33} color={0xfff6df} outline={4} />
       <node ref={lock}>
         <Picture frame="ui/lock" scale={0.78} />
       </node>
@@ -186,8 +186,8 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
           <Align bottom={322} {...{ left, right }} />
         </Visitor>
       ))}
-      <node name="foxArea" height={150}>
-        <Align left={148} right={276} bottom={366} />
+      <node name="foxArea" width={296} height={150}>
+        <Align centerX={-64} bottom={366} />
         <FoxDateIcon />
       </node>
       <node name="lower">

@@ -7,7 +7,7 @@ import { RedDot } from "../../Kelm_3_common/parts/RedDot";
 const WIDTH = 424;
 
 const Seal = ({ text }: { text: string }) => (
-  <Picture frame="ui/seal" x={-176} width={44} height={44}>
+  <Picture frame="ui/seal" x={-178} width={44} height={44}>
     <Text text={text} font="brush" fontSize={30} color={0xfff3dc} />
   </Picture>
 );
@@ -24,7 +24,7 @@ export function Goal(place: NodeProps) {
       <BeginnerQuestNode_Kelm {...{ lbl_desc, icon, lbl_count, openNode, compNode }} />
       <Button />
       <node ref={openNode}>
-        <Picture frame="ui/plate" type="sliced" width={WIDTH} height={64} />
+        <Picture frame="ui/plate" type="sliced" width={WIDTH} height={72} />
         <Seal text="新" />
       </node>
       <node ref={compNode}>
@@ -36,19 +36,19 @@ export function Goal(place: NodeProps) {
       <Text
         name="lbl_desc"
         ref={lbl_desc}
-        x={-142}
+        x={-150}
         y={2}
-        width={222}
-        height={52}
+        width={240}
+        height={54}
         anchorX={0}
         align="left"
         overflow="shrink"
-        fontSize={23}
+        fontSize={24}
         lineHeight={25}
         color={0xfff4da}
       />
-      <Picture ref={icon} frame="load/sf/item/10000" x={104} width={46} height={46} />
-      <Text ref={lbl_count} x={130} anchorX={0} fontSize={28} color={0xffe08a} outline={4} />
+      <Picture ref={icon} frame="load/sf/item/10000" x={110} width={44} height={44} />
+      <Text ref={lbl_count} x={134} anchorX={0} fontSize={27} color={0xffe08a} outline={4} />
       <RedDot of={Dot.Btn_BeginnerQuest} x={WIDTH / 2 - 10} y={30} />
     </node>
   );

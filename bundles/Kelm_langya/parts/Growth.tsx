@@ -167,7 +167,17 @@ export function Growth({ ref: view, weapons }: { ref: Ref<UpgradeView>; weapons:
           <SparkStream ref={sparks} spark={spark} />
         </node>
         <Text text="武器等级：" x={-312} y={594} anchorX={0} fontSize={26} color={0xffedc8} />
-        <Text ref={lbl_lv} x={-152} y={595} fontSize={50} color={0xffe27a} outline={4} />
+        <Text
+          ref={lbl_lv}
+          x={-152}
+          y={595}
+          width={68}
+          height={64}
+          overflow="shrink"
+          fontSize={50}
+          color={0xffe27a}
+          outline={4}
+        />
         <Text
           ref={lbl_exp}
           x={320}

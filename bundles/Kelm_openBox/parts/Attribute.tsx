@@ -36,7 +36,7 @@ export function Attribute({ ref: row, y, width, fontSize, hasChange = false }: P
       <Text ref={lbl_name} x={left} anchorX={0} fontSize={fontSize * 0.86} color={0xe9dcc0} />
       <Text
         ref={lbl_value}
-        x={hasChange ? left + fontSize * 4.2 : width * 0.06}
+        x={hasChange ? left + fontSize * 4 : width * 0.06}
         anchorX={0}
         {...{ fontSize }}
         color={0xfff8e6}

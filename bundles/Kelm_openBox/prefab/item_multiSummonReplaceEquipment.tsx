@@ -21,18 +21,18 @@ export default prefab(
     <PieceFrame ref={piece} x={-252} y={4} />
     <TrendArrow ref={level} x={-206} y={-32} scale={0.8} />
     {rows.map((row, i) => (
-      <node x={-22} y={i === 0 ? 34 : -24}>
-        <Attribute ref={row} y={0} width={326} fontSize={29} hasChange />
+      <node x={-18} y={i === 0 ? 34 : -24}>
+        <Attribute ref={row} y={0} width={336} fontSize={28} hasChange />
       </node>
     ))}
-    <Text ref={lbl_score} x={232} y={42} fontSize={36} color={0xfffbe6} outline={6} />
+    <Text ref={lbl_score} x={232} y={43} fontSize={32} color={0xfffbe6} outline={6} />
     <PushButton
       name="btn_select"
       ref={btn_select}
       x={232}
-      y={-22}
+      y={-25}
       width={148}
-      height={78}
+      height={76}
       text="选 择"
       fontSize={38}
       skin="gold"

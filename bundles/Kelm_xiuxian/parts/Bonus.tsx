@@ -21,23 +21,23 @@ export function Bonus({ ref: row, icon, ...place }: Props) {
       <Text
         name="lbl_curr"
         ref={lbl_curr}
-        x={-49}
+        x={-54}
         y={-22}
-        width={96}
+        width={90}
         height={44}
         overflow="shrink"
         fontSize={36}
         color={0x2a2320}
       />
-      <node name="jiantou" ref={jiantou} x={15} y={-22}>
-        <Picture frame="ui/better" scale={0.66} />
+      <node name="jiantou" ref={jiantou} x={9} y={-22}>
+        <Picture frame="ui/better" scale={0.6} />
       </node>
       <Text
         name="lbl_result"
         ref={lbl_result}
-        x={65}
+        x={62}
         y={-23}
-        width={72}
+        width={74}
         height={36}
         overflow="shrink"
         fontSize={26}

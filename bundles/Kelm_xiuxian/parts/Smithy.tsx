@@ -1,4 +1,5 @@
 import { type Clip, ClipPlayer, Particles, Picture, type Ref, ref, Skeleton, Sprite } from "#engine";
+import { Broad } from "../../../src/framework/widgets/Broad";
 import { ParticleNode_Kelm } from "../../../src/menu/widgets/ParticleNode_Kelm";
 import { Smithy as Master } from "../../../src/progression/cultivation/Smithy";
 import { Flash } from "../../Kelm_3_common/parts/Flash";
@@ -144,7 +145,9 @@ export function Smithy({ ref: master, levelUp }: Props) {
         sfArr_dao={[0, 1, 2, 3, 4, 5, 6].map((rank) => `forge/dao_${rank}`)}
       />
       <ClipPlayer ref={player} clips={{ blow }} />
-      <Picture frame="forge/hall" y={-60} />
+      <Picture frame="forge/hall" y={-60}>
+        <Broad from={960} />
+      </Picture>
       <node name="fire" x={-120} y={-80} opacity={180}>
         <ClipPlayer clips={{ burning }} playOnLoad />
         <Picture frame="ui/glow" width={1000} height={860} color={0xff9a4a} />

@@ -1,4 +1,5 @@
 import { Align, type NodeProps, Particles, Picture } from "#engine";
+import { Broad } from "../../../src/framework/widgets/Broad";
 
 /** The game's name. */
 export const Logo = () => (
@@ -13,7 +14,9 @@ export const Logo = () => (
  */
 export const FirstSight = ({ children, ...place }: NodeProps) => (
   <node name="firstSight" {...place}>
-    <Picture frame="loading/background" />
+    <Picture frame="loading/background">
+      <Broad from={960} />
+    </Picture>
     <node name="petals" x={60} y={140}>
       <Particles
         frame="ui/petal"

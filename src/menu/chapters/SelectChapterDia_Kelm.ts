@@ -5,8 +5,8 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import type { ChapterCard } from "./ChapterCard";
 
-/** From one chapter to the next, which is out of sight on the widest phones too. */
-const WIDTH = 760;
+/** From one chapter to the next, which is out of sight on the broadest screens too. */
+const WIDTH = 820;
 /** How much smaller a chapter is at the side. */
 const SHRINKING = 0.2;
 /** How far a finger moves before the chapters follow it, and before the next one comes. */

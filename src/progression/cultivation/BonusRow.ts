@@ -10,11 +10,14 @@ export class BonusRow extends Component {
   lbl_curr!: Label;
   jiantou!: Node;
   lbl_result!: Label;
-  /** Where the value stands while another one stands beside it. */
+  /** Where the value stands, and how broad it may be, while another one stands beside it. */
   private side = 0;
+  private room = 0;
 
   override onLoad(): void {
-    this.side = this.lbl_curr.node.x;
+    const { x, width } = this.lbl_curr.node;
+    this.side = x;
+    this.room = width;
   }
 
   show(index: number, lv: number): void {
@@ -24,8 +27,10 @@ export class BonusRow extends Component {
     this.lbl_infoDesc.text = Rules.getInfoDescByIndex(index).replaceAll("　", "");
     lbl_curr.text = value;
     lbl_result.text = `+${Rules.getInfoValueByIndex(index, lv + 1)}`;
-    jiantou.active = lbl_result.node.active = lv < LAST;
-    lbl_curr.node.x = lv < LAST ? this.side : 0;
+    const hasNext = lv < LAST;
+    jiantou.active = lbl_result.node.active = hasNext;
+    lbl_curr.node.x = hasNext ? this.side : 0;
+    lbl_curr.node.width = hasNext ? this.room : 2 * this.room;
     if (isNew) this.leap(lbl_curr.node);
   }
 
