@@ -35,7 +35,6 @@ export const hands = {
 export interface DragonRun {
   end: "won" | "lost" | "late";
   seconds: number;
-  guns: number;
 }
 
 export function playDragon(name: keyof typeof hands, level: number): DragonRun {
@@ -60,7 +59,7 @@ export function playDragon(name: keyof typeof hands, level: number): DragonRun {
     game.drag(thumb.move(game.x, () => hand.aim(game)) / 1.2);
     game.step(STEP);
   }
-  return { end, seconds, guns: game.guns.length };
+  return { end, seconds };
 }
 
 // ---- where to shoot ----
