@@ -133,8 +133,9 @@ test("a gunner without ammunition falls, a loss is told once, and nothing moves 
   expect([lost.mock.calls.length, game.gunner.hpnum, game.killEnemycount]).toEqual([1, 0, 0]);
 });
 
-test("without bullets a level runs faster once no kite can bring more, and until one falls after all", () => {
-  const game = new Pour(0);
+test("without bullets a level runs faster once no kite can bring more, until one falls after all or hope is lost", () => {
+  const lost = vi.fn();
+  const game = new Pour(0, { onLost: lost });
   const paceAfter = (seconds: number): number => {
     for (let i = 0; i < 60 * seconds; i++) game.update(STEP);
     return game.pace;
@@ -142,9 +143,12 @@ test("without bullets a level runs faster once no kite can bring more, and until
   game.machine.defaultbullet = 0;
   game.gunner.hpnum = 1e6;
   game.begin();
-  expect([paceAfter(40), paceAfter(10), paceAfter(60)]).toEqual([1, 13, 20]);
+  expect([paceAfter(40), paceAfter(10), paceAfter(40)]).toEqual([1, 13, 20]);
   game.shootbulletscount = 1000;
   expect(paceAfter(1)).toBe(1);
+  game.shootbulletscount = 0;
+  expect([paceAfter(98), lost.mock.calls.length]).toEqual([20, 0]);
+  expect([paceAfter(4), lost.mock.calls.length]).toEqual([1, 1]);
 });
 
 test("a hundred bullets through a gate ×5 and a mouth ×2 are a thousand", () => {

@@ -1,25 +1,27 @@
 import { Picture, type Ref, ref, Sprite } from "#engine";
 import { BladeRing } from "../../../src/games/bladeRunner/BladeRing";
+import { FLAT } from "../../../src/games/bladeRunner/Runner";
 
 interface Props {
   ref: Ref<BladeRing>;
-  radius: number;
+  /** From its middle to the outer edge of its light. */
+  reach: number;
 }
 
-/** A picture of the light has this radius. */
-const WAKE = 150;
+/** The picture of the light reaches so far, and blades turn in its midst. */
+const WAKE = { reach: 180, middle: 150 };
 const MOST = 24;
-/** Rings lie on the road. */
-const FLAT = 0.86;
 
-export function Ring({ ref: ring, radius }: Props) {
+export function Ring({ ref: ring, reach }: Props) {
+  const scale = reach / WAKE.reach;
+  const radius = scale * WAKE.middle;
   const wake = ref(Sprite);
   const blades = Array.from({ length: MOST }, () => ref(Sprite));
   return (
     <node name="swordNode" scaleY={FLAT}>
       <node name="ring">
         <BladeRing ref={ring} {...{ radius, wake, blades }} />
-        <Picture ref={wake} frame="blades/wake_0" scale={radius / WAKE} opacity={225} />
+        <Picture ref={wake} frame="blades/wake_0" scale={scale} opacity={225} />
         {blades.map((blade) => (
           <Picture ref={blade} frame="blades/sword_0" scale={0.44 + radius / 560} />
         ))}

@@ -2,7 +2,7 @@ import { Label, Node, Picture, type ProgressBar, type Ref, ref, Sprite, Text } f
 import { Ani_ScaleForever } from "../../../src/framework/widgets/Ani_ScaleForever";
 import { BladeRing } from "../../../src/games/bladeRunner/BladeRing";
 import { Player_zyGask } from "../../../src/games/bladeRunner/Player_zyGask";
-import { HERO } from "../../../src/games/bladeRunner/Runner";
+import { BLADE, HERO } from "../../../src/games/bladeRunner/Runner";
 import { Gauge } from "../../Kelm_3_common/parts/Gauge";
 import { Ring } from "./Ring";
 
@@ -35,8 +35,8 @@ export function Runner({ ref: player, ...plate }: Props) {
           <Picture frame="blades/flame" {...place} />
         ))}
       </node>
-      <Ring ref={innerRing} radius={98} />
-      <Ring ref={ring} radius={160} />
+      <Ring ref={innerRing} reach={118} />
+      <Ring ref={ring} reach={BLADE.to} />
       <node name="getDoor" ref={getDoor} active={false}>
         <Picture frame="ui/rays" width={560} height={560} color={0xfff3a8} />
       </node>

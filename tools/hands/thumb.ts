@@ -1,0 +1,31 @@
+/** Seconds of a frame. */
+export const STEP = 1 / 60;
+
+/** How well somebody steers. */
+export interface Skill {
+  /** Pixels a second that his thumb moves at most. */
+  pace: number;
+  /** Seconds from one look at the game to the next. */
+  thought: number;
+  /** Pixels by which he misses his mark at most. */
+  miss: number;
+}
+
+/** A thumb on the screen, which follows what its owner has seen. */
+export class Thumb {
+  private wait = 0;
+  private goal = 0;
+
+  constructor(private readonly skill: Skill) {}
+
+  /** Its way in a frame, from where the player stands. */
+  move(here: number, look: () => number): number {
+    const { pace, thought, miss } = this.skill;
+    this.wait -= STEP;
+    if (this.wait <= 0) {
+      this.wait = thought;
+      this.goal = look() + (2 * Math.random() - 1) * miss;
+    }
+    return Math.max(-pace * STEP, Math.min(pace * STEP, this.goal - here));
+  }
+}
