@@ -7,7 +7,7 @@ import { build, type Exhibit, exampleFor, findExhibits } from "../../src/stage/e
 import { Stage } from "../../src/stage/stage";
 import { loadFirst } from "../loadFirst";
 import { openPage, useStorage } from "../record/page";
-import { holdAs, outOfReach, shapes } from "./reach";
+import { bareSides, holdAs, outOfReach, shapes } from "./reach";
 
 loadFirst();
 
@@ -36,7 +36,7 @@ test.each(shapes)(
       if (!(await isDialog(exhibit))) continue;
       await stage.show(exhibit);
       await game.seconds(3);
-      const missed = await outOfReach(game, director.scene as Node);
+      const missed = [...bareSides(director.scene as Node), ...(await outOfReach(game, director.scene as Node))];
       if (missed.length > 0) faults[exhibit.path] = missed;
     }
     expect(faults).toEqual({});
