@@ -38,8 +38,8 @@ export class Textures {
   /** Seen in the place of what is still to come. */
   private nothing: WebGLTexture | null = null;
   private frame = 0;
-  /** The last frame lacked nothing that was still to come. */
-  isWhole = true;
+  /** What the last frame lacked because it was still to come. */
+  readonly lacking = new Set<Texture>();
   /** What the chip has in each slot, and the slot that it was told of last: telling it again takes longer than drawing. */
   private readonly bound: (WebGLTexture | null)[] = [];
   private slot = 0;
@@ -50,6 +50,10 @@ export class Textures {
   get isQuiet(): boolean {
     for (const { coming } of this.all.values()) if (coming) return false;
     return true;
+  }
+
+  get isWhole(): boolean {
+    return this.lacking.size === 0;
   }
 
   /** Each file that is there now, with the bytes that it takes. */
@@ -81,7 +85,7 @@ export class Textures {
     stored.needed = Math.max(stored.needed, this.frame);
     if (!stored.handle && !stored.coming && performance.now() >= stored.tryFrom)
       this.fetch(texture).catch(console.error);
-    if (stored.coming) this.isWhole = false;
+    if (stored.coming) this.lacking.add(texture);
     const handle = stored.handle ?? this.nothing;
     if (this.bound[slot] === handle) return;
     if (this.slot !== slot) gl.activeTexture(gl.TEXTURE0 + slot);
@@ -107,7 +111,7 @@ export class Textures {
 
   beginFrame(): void {
     this.frame++;
-    this.isWhole = true;
+    this.lacking.clear();
   }
 
   /** Whatever is on the screen stays. */

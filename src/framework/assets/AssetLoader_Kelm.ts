@@ -9,7 +9,10 @@ import { gameResMag } from "./GameResMag";
 /** The newest request for each sprite that waits: an older picture that arrives later must not cover the newer one. */
 const waiting = new Map<Sprite, symbol>();
 
-const isInSight = (node: Node | null): boolean => node === null || (node.seen > 0 && isInSight(node.parent));
+function isInSight({ isRunning, node }: Sprite): boolean {
+  for (let at: Node | null = node; isRunning && at; at = at.parent) if (at.seen === 0) return false;
+  return isRunning;
+}
 
 /**
  * Finds an asset's bundle through the catalogue and gets it from there; null for whatever cannot be had.
@@ -69,7 +72,7 @@ export class AssetLoader_Kelm {
 
   /** Nothing in sight lacks a picture that is still on its way. */
   static get isWhole(): boolean {
-    return assets.pictures?.isWhole !== false && ![...waiting.keys()].some(({ node }) => isInSight(node));
+    return assets.pictures?.isWhole !== false && ![...waiting.keys()].some(isInSight);
   }
 
   /** Shows a picture as soon as it is there; one that cannot be had leaves the sprite empty. */
