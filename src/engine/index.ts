@@ -22,7 +22,7 @@ export { drawWhole } from "./draw/pieces";
 export { RichText } from "./draw/rich-text";
 export { Shade } from "./draw/shade";
 export { Shape } from "./draw/shape";
-export { Sprite } from "./draw/sprite";
+export { Sprite, texturesIn } from "./draw/sprite";
 export { Trail } from "./draw/trail";
 export * from "./input/is-seen";
 export * from "./input/touch";

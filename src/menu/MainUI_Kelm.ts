@@ -1,8 +1,9 @@
-import { Component, instantiate, Node, TOUCH_START, view } from "#engine";
+import { assets, Component, instantiate, Node, SceneAsset, TOUCH_START, texturesIn, view } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../data/Config_Asset_Kelm";
 import { ItemType_Kelm as Item, MainUIViewId_Kelm as View } from "../data/Enums_Kelm";
 import { GamingData_Kelm } from "../data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../framework/assets/AssetLoader_Kelm";
+import { gameResMag } from "../framework/assets/GameResMag";
 import { AudioMag } from "../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
 import { answerTaps } from "../framework/widgets/answerTaps";
@@ -18,6 +19,8 @@ import { ViewBtn_Kelm } from "./ViewBtn_Kelm";
 
 /** Seconds without a touch after which the player is shown where to tap. */
 const IDLE = 8;
+/** Seconds after which the pictures of pages out of sight are asked for again, lest they give way to those of dialogs. */
+const REMINDER = 2;
 /** Seconds in which he sees how much stronger his first equipment makes his hero. */
 const PRIDE = 1.6;
 /** Steps of the way that new players are followed on, by tab. */
@@ -84,6 +87,7 @@ export class MainUI_Kelm extends Component {
     this.unlocks.tell();
     this.onRefreshEnableViewState();
     this.scheduleOnce(this.offerVideoBox);
+    this.schedule(this.keepPages, REMINDER);
   }
 
   override update(dt: number): void {
@@ -189,6 +193,12 @@ export class MainUI_Kelm extends Component {
     if (tab === tabOf(View.XiuXian)) this.guideToForge(this.viewBtnSortArr[tab], page.find(FORGE_BUTTON));
     if (tab === tabOf(View.SubMode)) this.guideToTrial(this.viewBtnSortArr[tab], page.find(TRIAL_BUTTON));
   }
+
+  /** A finger may turn to any of them at any time. */
+  private readonly keepPages = (): void => {
+    gameResMag.keep(Asset.APK_Scene_Main, SceneAsset);
+    assets.pictures?.keep(texturesIn(this.viewNode));
+  };
 
   // ---- what the player is told ----
 

@@ -111,6 +111,24 @@ test("from one dialog to the next the scene stays dark, and no longer", async ()
   expect(shadows()).toBe(0);
 });
 
+test("a dialog that was only hidden comes back when its pictures are there again", async () => {
+  show(FIRST, "a");
+  await game.seconds(0.5);
+  find(FIRST).onHide();
+  await game.seconds(0.5);
+
+  let letCome = (): void => {};
+  const load = () => new Promise<void>((resolve) => (letCome = resolve));
+  assets.pictures = { isWhole: true, keep: () => false, load };
+  show(FIRST, "b");
+  await game.seconds(0.5);
+  expect(open()).toBe("");
+  letCome();
+  await game.seconds(0.5);
+  assets.pictures = null;
+  expect([open(), GamingData_Kelm.disState]).toEqual(["dia_yszc b", 1]);
+});
+
 test("a message opens above everything, and its end lets nobody in who waits for the dialog below", async () => {
   show(FIRST);
   await game.seconds(0.5);

@@ -133,6 +133,25 @@ test("an overlay that is called back while it fades stays; only a fading one let
   expect([overlay.active, overlay.opacity, words()]).toEqual([true, 255, "资源加载中..."]);
 });
 
+test("an overlay hides a scene that lacks pictures, but for a moment only", async () => {
+  const pictures = { isWhole: false, keep: () => true, load: async () => {} };
+  assets.pictures = pictures;
+  globalThis.waitingStartFunc?.("", true);
+  globalThis.waitingEndFunc?.();
+  await game.seconds(0.3);
+  expect(overlay.opacity).toBe(255);
+  pictures.isWhole = true;
+  await game.seconds(0.3);
+  expect(overlay.opacity).toBeLessThan(255);
+
+  pictures.isWhole = false;
+  globalThis.waitingStartFunc?.("", true);
+  globalThis.waitingEndFunc?.();
+  await game.seconds(2);
+  assets.pictures = null;
+  expect(overlay.active).toBe(false);
+});
+
 test("an overlay that has hardly begun fills its bar before it is out of sight", async () => {
   globalThis.waitingStartFunc?.("", true);
   globalThis.waitingEndFunc?.();

@@ -32,8 +32,8 @@ export const Floating = ({ ref: weapon, light, children, ...place }: Props) => (
   <node ref={weapon} {...place}>
     <ClipPlayer clips={{ floating }} playOnLoad />
     <node name="cuts">
-      <Picture frame="cut" x={-84} y={104} scale={1.2} color={light} opacity={170} />
-      <Picture frame="cut" x={84} y={-104} angle={180} scale={1.2} color={light} opacity={170} />
+      <Picture frame="langya/cut" x={-84} y={104} scale={1.2} color={light} opacity={170} />
+      <Picture frame="langya/cut" x={84} y={-104} angle={180} scale={1.2} color={light} opacity={170} />
     </node>
     <node name="thing">{children}</node>
   </node>

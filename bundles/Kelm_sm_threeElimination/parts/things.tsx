@@ -7,6 +7,8 @@ import { GemView } from "../../../src/games/stoneChamber/GemView";
 const FOOT_ROOM = 60;
 /** Drawn as tall as 170 of the frames' units. */
 const SCALE = 0.47;
+/** Of the horde, taken in turn. */
+const LOOKS = ["dead/corpse", "dead/corpse", "dead/elder", "dead/corpse", "dead/digger"];
 
 function gem() {
   const icon = ref(Sprite);
@@ -23,7 +25,7 @@ function dead() {
   const sprite = ref(ClipPlayer);
   return prefab(
     <node name="enemy">
-      <DeadView sprite={sprite} />
+      <DeadView sprite={sprite} looks={LOOKS} />
       <node anchorY={0} y={-38 - FOOT_ROOM * SCALE} scale={SCALE}>
         <Sprite />
         <ClipPlayer ref={sprite} clipSet="dead/corpse" defaultClip="ani_walk" />

@@ -1,11 +1,17 @@
-import { SpriteFrame } from "../assets/art";
+import { SpriteFrame, type Texture } from "../assets/art";
 import { assets } from "../assets/assets";
 import { Component } from "../core/component";
+import type { Node } from "../core/node";
 import { edgesOf, makeEdges } from "./edges";
 import type { Painter } from "./painter";
 import { drawLine, drawPie, drawSliced, drawTiled, drawWhole } from "./pieces";
 
 const box = makeEdges();
+
+/** All that the sprites of a tree are cut from, also of those that nobody sees at the moment. */
+export function texturesIn(tree: Node): Set<Texture> {
+  return new Set(tree.getComponentsInChildren(Sprite).flatMap(({ spriteFrame }) => spriteFrame?.texture ?? []));
+}
 
 /** Shows a picture on its node. A node without a size of its own takes that of each picture. */
 export class Sprite extends Component {

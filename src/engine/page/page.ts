@@ -48,9 +48,8 @@ export class Page {
     this.surface.textures.addressOf = addressOf;
     this.letters = new Letters(this.surface.textures);
     this.painter.glyphs = this.letters;
-    assets.fetch = async (textures) => {
-      await Promise.all([this.surface.textures.load(textures), this.letters.coming]);
-    };
+    assets.pictures = this.surface.textures;
+    assets.letters = this.letters;
     listen(canvas);
     openKeyboard(canvas);
     openSound();

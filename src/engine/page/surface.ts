@@ -93,7 +93,7 @@ export class Surface {
   show(quads: Quads, background: number): void {
     const { gl } = this;
     if (this.isLost) return;
-    this.textures.tidy();
+    this.textures.beginFrame();
     gl.clearColor((background >> 16) / 255, ((background >> 8) & 255) / 255, (background & 255) / 255, 1);
     this.letShow(true);
     gl.clear(gl.COLOR_BUFFER_BIT | gl.STENCIL_BUFFER_BIT);

@@ -1,4 +1,4 @@
-import type { Prefab, SkeletonData, Sprite, SpriteFrame } from "#engine";
+import { assets, type Node, type Prefab, type SkeletonData, type Sprite, type SpriteFrame } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { routes } from "../scenes/routes";
@@ -6,8 +6,13 @@ import { switchScene } from "../scenes/SceneSwitch";
 import { bundleOf } from "./bundleOf";
 import { gameResMag } from "./GameResMag";
 
-/** The newest request for each sprite: an older picture that arrives later must not cover the newer one. */
-const newest = new WeakMap<Sprite, symbol>();
+/** The newest request for each sprite that waits: an older picture that arrives later must not cover the newer one. */
+const waiting = new Map<Sprite, symbol>();
+
+function isInSight({ isRunning, node }: Sprite): boolean {
+  for (let at: Node | null = node; isRunning && at; at = at.parent) if (at.seen === 0) return false;
+  return isRunning;
+}
 
 /**
  * Finds an asset's bundle through the catalogue and gets it from there; null for whatever cannot be had.
@@ -65,18 +70,25 @@ export class AssetLoader_Kelm {
     return gameResMag.getSpineData(Asset.BN_Common, path);
   }
 
+  /** Nothing in sight lacks a picture that is still on its way. */
+  static get isWhole(): boolean {
+    return assets.pictures?.isWhole !== false && ![...waiting.keys()].some(isInSight);
+  }
+
   /** Shows a picture as soon as it is there; one that cannot be had leaves the sprite empty. */
   static setSpriteFrame(sprite: Sprite, path: string, bundle: string): void {
     const request = Symbol(path);
-    newest.set(sprite, request);
+    waiting.set(sprite, request);
     void gameResMag.getSpriteFrame(bundle, path).then((frame) => {
-      if (sprite.isValid && newest.get(sprite) === request) sprite.spriteFrame = frame;
+      if (waiting.get(sprite) !== request) return;
+      waiting.delete(sprite);
+      if (sprite.isValid) sprite.spriteFrame = frame;
     });
   }
 
   /** Empties the sprite, whatever is still on its way to it. */
   static clearSprite(sprite: Sprite): void {
-    newest.delete(sprite);
+    waiting.delete(sprite);
     sprite.spriteFrame = null;
   }
 

@@ -1,7 +1,8 @@
-import { Component, instantiate, type Node, stopTweens, takeOut } from "#engine";
+import { Component, instantiate, type Node, Prefab, stopTweens, takeOut } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm } from "../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
+import { gameResMag } from "../assets/GameResMag";
 import { DelegateManager_Kelm } from "../messages/DelegateManager_Kelm";
 import { BaseUIDialog_Kelm } from "./BaseUIDialog_Kelm";
 import { loadDialog } from "./loadDialog";
@@ -69,8 +70,8 @@ export class DiaNode_Kelm extends Component {
     this.currDiaPath = path;
     this.count(this.diaState + 1);
     const known = this.diaMap.get(path);
-    if (known) this.showAgain(known, args);
-    else void this.showNew(path, args);
+    if (known && gameResMag.keep(path, Prefab)) this.showAgain(known, args);
+    else void this.bring(path, args, known);
   }
 
   /** A request that repeats the last one in the queue only brings new arguments. */
@@ -122,12 +123,13 @@ export class DiaNode_Kelm extends Component {
     dia.emit("onInit", this.node, ...args);
   }
 
-  private async showNew(path: string, args: unknown[]): Promise<void> {
+  /** One that was open before may have lost its pictures since. */
+  private async bring(path: string, args: unknown[], before?: Node): Promise<void> {
     const prefab = await loadDialog(path);
     if (!this.isValid) return;
     const known = this.diaMap.get(path);
     // what the player got is shown in any case, one thing after the other
-    if (known && path === Asset.APK_UIdia_Reward) {
+    if (known && (known === before || path === Asset.APK_UIdia_Reward)) {
       this.showAgain(known, args);
       return;
     }

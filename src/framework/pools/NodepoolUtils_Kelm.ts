@@ -15,13 +15,14 @@ export interface PoolSpec {
 // biome-ignore lint/complexity/noStaticOnlyClass: everybody builds pools through this name
 export class NodepoolUtils_Kelm {
   static async onInitNodepool(spec: PoolSpec, isGlobal = false): Promise<void> {
-    if (isThere(spec)) return;
+    if (isThere(spec) && !isGlobal) return;
     const bundle = bundleOf(spec.key);
     if (bundle) await NodepoolUtils_Kelm.onInitNodepoolWithBundleName(bundle, spec, isGlobal);
   }
 
   static async onInitNodepoolWithBundleName(bundle: string, spec: PoolSpec, isGlobal = false): Promise<void> {
-    if (isThere(spec)) return;
+    // a pool that outlives battles may have outlived its pictures
+    if (isThere(spec) && !isGlobal) return;
     const key = keyOf(spec);
     const prefab = await gameResMag.getPrefab(bundle, key);
     await NodePoolManager.getInstance().onInitNodePoolByPrefab(key, prefab, spec.count, isGlobal);

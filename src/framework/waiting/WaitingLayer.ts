@@ -1,8 +1,22 @@
-import { type BlockInput, Component, director, Label, type Node, type Sprite, stopTweens, tween } from "#engine";
+import {
+  assets,
+  type BlockInput,
+  Component,
+  director,
+  Label,
+  type Node,
+  type Sprite,
+  stopTweens,
+  texturesIn,
+  tween,
+} from "#engine";
+import { AssetLoader_Kelm } from "../assets/AssetLoader_Kelm";
 
 /** What the bar grows by in a frame, and on its last stretch, which must be over before the overlay is out of sight. */
 const CREEP = 0.03;
 const SPRINT = 0.12;
+/** Seconds for which it hides a scene whose pictures are still on their way. */
+const PATIENCE = 1;
 
 /** Covers the screen while scenes change; made once, it outlives them all. */
 export class WaitingLayer extends Component {
@@ -13,10 +27,14 @@ export class WaitingLayer extends Component {
   /** Where the bar creeps to, from 0 to 1. */
   private currProgress = 0;
   private creep = CREEP;
+  /** Above 0 from the end of waiting until the scene below can be seen. */
+  private patience = 0;
 
   override onLoad(): void {
     const { node } = this;
     director.keep(node);
+    // it may have to cover the screen at any time
+    assets.pictures?.keep(texturesIn(node), Number.POSITIVE_INFINITY);
     node.on("waitingStart", this.onStart, this);
     node.opacity = 255;
     node.active = false;
@@ -35,13 +53,19 @@ export class WaitingLayer extends Component {
     this.node.off("waitingStart", this.onStart, this);
   }
 
-  override update(): void {
+  override update(dt: number): void {
     if (this.fillSprite.fillRange < this.currProgress) this.fillSprite.fillRange += this.creep;
+    if (this.patience <= 0) return;
+    // before the first frame nobody knows what the scene shows
+    const wasDrawn = this.patience < PATIENCE;
+    this.patience -= dt;
+    if (this.patience <= 0 || (wasDrawn && AssetLoader_Kelm.isWhole)) this.fade();
   }
 
   private onStart(text = "资源加载中...", reset = false): void {
     const label = this.lbl_tips.getComponent(Label);
     if (label) label.text = text;
+    this.patience = 0;
     stopTweens(this.node);
     this.node.opacity = 255;
     this.blocker.enabled = true;
@@ -54,10 +78,17 @@ export class WaitingLayer extends Component {
   private onEnd(): void {
     const { node } = this;
     node.active = true;
-    this.blocker.enabled = false;
     this.currProgress = 1;
     this.creep = SPRINT;
     stopTweens(node);
+    if (assets.pictures) this.patience = PATIENCE;
+    else this.fade();
+  }
+
+  private fade(): void {
+    const { node } = this;
+    this.patience = 0;
+    this.blocker.enabled = false;
     tween(node)
       .to(0.5, { opacity: 0 })
       .call(() => {

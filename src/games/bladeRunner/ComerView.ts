@@ -14,6 +14,8 @@ export class ComerView extends Component {
   hp: Label | null = null;
   sprite: Node | null = null;
   clips: ClipPlayer | null = null;
+  /** Clips of those who come in formations, by kind. */
+  looks: readonly string[] = [];
   /** Board of a gate, blade of a carrier. */
   face: Sprite | null = null;
   label: Label | null = null;
@@ -28,9 +30,9 @@ export class ComerView extends Component {
   }
 
   /** Nobody keeps step with the others. */
-  walk(look: string): void {
+  walk(kind: number): void {
     if (!this.clips) return;
-    this.clips.clipSet = look;
+    this.clips.clipSet = this.looks[kind] ?? "";
     const walk = this.clips.play("ani_walk");
     if (walk) walk.time = Math.random() * walk.length;
   }

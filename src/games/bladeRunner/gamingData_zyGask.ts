@@ -26,10 +26,6 @@ import { type Comer, HERO, Runner } from "./Runner";
 
 /** Milliseconds for which the same sound is not heard again. */
 const SAME = 60;
-/** Looks of those who come in formations. */
-const LOOKS = ["", "enemy_001", "enemy_005", "enemy_003", "enemy_014"].map(
-  (name) => `load/prefab/enemy/normal/${name}`,
-);
 /** What gates change, as they call it themselves. */
 const VALUES = {
   [doorGivenType.attack]: "攻击力",
@@ -177,7 +173,7 @@ export class gamingData_zyGask extends Component {
     const shown = this.stock[kind].take(0);
     shown.show(comer, view.height);
     this.comers.set(comer, shown);
-    if (kind === "enemy") shown.walk(LOOKS[id] ?? "");
+    if (kind === "enemy") shown.walk(id);
     if (kind === "carrier" && shown.face) shown.face.frame = `blades/sword_${id}`;
     if (gate && shown.face && shown.label) {
       shown.label.text = gate.label;

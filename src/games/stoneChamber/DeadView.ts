@@ -1,7 +1,6 @@
 import { type ClipPlayer, Component } from "#engine";
 import { TOP } from "./Chamber";
 
-const LOOKS = ["dead/corpse", "dead/corpse", "dead/elder", "dead/corpse", "dead/digger"];
 /** Below this height they dissolve in the mist, over so many pixels. */
 const MIST = { y: -560, deep: 160 };
 const TUMBLE = 70;
@@ -9,10 +8,12 @@ const TUMBLE = 70;
 /** One of the horde: he walks where he stands, and tumbles while he falls. */
 export class DeadView extends Component {
   sprite!: ClipPlayer;
+  /** Clips of the horde, taken in turn. */
+  looks!: readonly string[];
   private turn = 0;
 
   appear(place: number, scale: number): void {
-    this.sprite.clipSet = LOOKS[place % LOOKS.length] ?? "";
+    this.sprite.clipSet = this.looks[place % this.looks.length] ?? "";
     const walk = this.sprite.play("ani_walk");
     if (walk) walk.time = Math.random() * walk.length;
     this.turn = place % 2 === 0 ? TUMBLE : -TUMBLE;
