@@ -7,6 +7,7 @@ import {
   type Sprite,
   TOUCH_END,
 } from "#engine";
+import { writeInLines } from "../../battle/hud/inLines";
 import { Config_Kelm as Config, SkillConfigMap } from "../../data/Config_Kelm";
 import { GongFa_BonusInfoName as Bonus } from "../../data/Enums_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
@@ -64,7 +65,7 @@ export class GongFaDetailDia_Kelm extends BaseUIDialog_Kelm {
     this.lbl_name.text = skillName;
     const color = globalThis.gongFaUtils_Kelm.getNameLabelColorByQuality(quality);
     this.lbl_name.node.color = this.ends.node.color = color;
-    this.lbl_desc.text = skillDescArr?.[0] ?? "";
+    writeInLines(this.lbl_desc, skillDescArr?.[0] ?? "");
     AssetLoader_Kelm.setItemBg(this.ground, quality);
     AssetLoader_Kelm.setItemIcon(this.icon, skillId);
     this.putBack();

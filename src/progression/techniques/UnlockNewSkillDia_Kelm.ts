@@ -1,4 +1,5 @@
 import type { Label, Node, Sprite } from "#engine";
+import { writeInLines } from "../../battle/hud/inLines";
 import { Config_Kelm as Config, SkillConfigMap } from "../../data/Config_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
@@ -22,7 +23,7 @@ export class UnlockNewSkillDia_Kelm extends BaseUIDialog_Kelm {
     this.func_close = onClosed;
     const { skillName = "", quality = 1 } = SkillConfigMap.get(skillId) ?? {};
     this.lbl_name.text = skillName;
-    this.lbl_desc.text = words;
+    writeInLines(this.lbl_desc, words);
     this.medal.node.color = globalThis.gongFaUtils_Kelm.getNameLabelColorByQuality(quality);
     AssetLoader_Kelm.setItemIcon(this.icon, skillId);
     AudioMag.getInstance().playSound(Config.SEF_BOX_OpenGamingBOX);
