@@ -11,10 +11,19 @@ export async function photograph(address, seconds, { seed = 1, ...size }) {
       Math.random = random(seed);
     }, seed);
     await page.evaluate((frames) => __game.step(frames), Math.max(1, Math.round(seconds * 60)));
+    if (size.insets) await page.evaluate(showInsets);
     return await page.screenshot();
   } finally {
     await close();
   }
+}
+
+/** Darkens what the phone's notch and bars cover. */
+function showInsets() {
+  const frame = document.createElement("div");
+  const widths = ["top", "right", "bottom", "left"].map((side) => `env(safe-area-inset-${side})`).join(" ");
+  frame.style.cssText = `position:fixed;inset:0;border:solid #0006;border-width:${widths};pointer-events:none`;
+  document.body.append(frame);
 }
 
 /** The game opens with its title, which fades when everything has come. */

@@ -26,7 +26,7 @@ const { values, positionals } = parseArgs({
 });
 const [what, file] = positionals;
 if (values.help || !what || !file) {
-  console.error(`npm run shot -- <page or path of a thing> <picture.png> [--time seconds] [--size 360x640] [--insets 47,0,34] …
+  console.error(`npm run shot -- <page or path of a thing> <picture.png> [--time seconds] [--size 360x640] [--insets top,right,bottom] …
 index.html is the first battle of a new player, scene:Kelm_main the menu`);
   process.exit(1);
 }

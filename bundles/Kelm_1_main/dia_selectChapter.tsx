@@ -53,7 +53,7 @@ export default prefab(
       <node name="chapterNode" ref={chapterNode} y={92} width={960} height={880}>
         <Align target="screen" left={0} right={0} />
         <Picture name="cord" frame="scenery/cord" y={425}>
-          <Broad from={960} />
+          <Broad />
         </Picture>
         <Card name="chapterItem_left" ref={chapterItems[0]} />
         <Card name="chapterItem_right" ref={chapterItems[2]} />

@@ -45,7 +45,7 @@ export default scene(
       </node>
       <node name="ground" ref={ground}>
         <Picture frame="siege/land" anchorY={0} y={-BELOW}>
-          <Broad from={960} />
+          <Broad />
         </Picture>
         <Picture frame="siege/road" anchorY={0} y={-BELOW} />
         <node name="mapNode" ref={mapNode} />

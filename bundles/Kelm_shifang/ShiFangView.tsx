@@ -79,7 +79,7 @@ export default prefab(
         <MainUIScrollView_Kelm {...{ sc, targetNode }} />
         <node name="content" ref={content} width={720} height={HEIGHT} anchorY={1}>
           <Picture frame="stall/boards" type="tiled" y={-1100} anchorY={1} width={960} height={HEIGHT}>
-            <Broad from={960} />
+            <Broad />
           </Picture>
           <node name="market" y={-640}>
             <Bazaar {...{ shelves, countDown: lbl_countDown, button: btn_videoRefresh, cost: CoinCost }} />
@@ -135,7 +135,7 @@ export default prefab(
       <node name="roof">
         <Align top={BEYOND + 8} centerX={0} />
         <Picture frame="stall/roof" anchorY={0}>
-          <Broad from={960} />
+          <Broad />
         </Picture>
       </node>
     </node>

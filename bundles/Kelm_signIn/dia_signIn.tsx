@@ -52,7 +52,7 @@ export default prefab(
       <Align target="screen" left={0} right={0} top={0} bottom={0} />
       <BlockInput />
       <Picture frame="scenery/day">
-        <Broad from={960} />
+        <Broad />
       </Picture>
       <Picture frame="ui/plain" type="sliced" color={0xd3e4ec} opacity={110}>
         <Align left={0} right={0} top={0} bottom={0} />

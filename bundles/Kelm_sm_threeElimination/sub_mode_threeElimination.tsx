@@ -52,7 +52,7 @@ export default scene(
       />
       <SM_ThreeElimination_Sound_Kelm ref={soundComp} />
       <Picture frame="chamber/chamber" scaleY={1.32}>
-        <Broad />
+        <Broad from={720} />
       </Picture>
       <node ref={light} x={296} y={LEDGE + 118}>
         <Picture frame="chamber/wayOut" />

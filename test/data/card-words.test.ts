@@ -3,7 +3,10 @@ import { cardWords } from "../../src/battle/hud/cardWords";
 import { battleTexts, trialTexts } from "./cardTexts";
 
 test("src/battle/hud/cardWords.ts knows all words on cards, so that no line ends within one", () => {
-  const known = new RegExp([...cardWords].sort((a, b) => b.length - a.length).join("|"), "g");
-  const unknown = (text: string): boolean => /\p{Script=Han}/u.test(text.replace(known, "").replaceAll("的", ""));
-  expect([...battleTexts, ...trialTexts].filter(unknown)).toEqual([]);
+  const known = new RegExp(["的", ...cardWords].sort((a, b) => b.length - a.length).join("|"), "g");
+  const missing = [...battleTexts, ...trialTexts].flatMap((text) => {
+    const words = text.replace(known, " ").match(/\p{Script=Han}+/gu);
+    return words ? [`${words.join(", ")} in ${text}`] : [];
+  });
+  expect(missing).toEqual([]);
 });

@@ -1,18 +1,19 @@
-import { Button, input, type Node, type Rect, ScrollView, Sprite, TOUCH_START, view } from "#engine";
+import { vi } from "vitest";
+import { Button, input, Label, Node, type Rect, ScrollView, Sprite, TOUCH_START, view } from "#engine";
 import type { Headless } from "#engine/headless";
 import { isSeen } from "#engine/input/is-seen";
 
 type Screen = Parameters<typeof view.setScreen>;
 
-const covered = (top: number, bottom: number) => ({ top, bottom, left: 0, right: 0 });
+const insets = (top: number, bottom: number) => ({ top, bottom, left: 0, right: 0 });
 
 /** Phones and tablets: as much of them as the game takes, and what their notches and bars cover of it. */
 const SCREENS = {
   "a small phone": [360, 640],
-  "a phone with notch and bar": [390, 844, covered(47, 34)],
-  "the tallest phone": [360, 840, covered(30, 20)],
-  "a phone on its side": [293, 390, covered(0, 21)],
-  "a tablet": [768, 1024, covered(24, 20)],
+  "a phone with notch and bar": [390, 844, insets(47, 34)],
+  "the tallest phone": [360, 840, insets(30, 20)],
+  "a phone on its side": [293, 390, insets(0, 21)],
+  "a tablet": [768, 1024, insets(24, 20)],
 } satisfies Record<string, Screen>;
 
 type Shape = keyof typeof SCREENS;
@@ -29,9 +30,9 @@ export async function outOfReach(game: Headless, root: Node): Promise<string[]> 
     const box = node.getWorldBox(false);
     // what is as broad as the screen closes a dialog
     if (box.width === 0 || box.height === 0 || box.width > 0.9 * view.width) continue;
-    const covered = coveredOf(box);
-    if (covered) faults.push(`${pathOf(node)}: ${covered}`);
-    else if (!answers(node, box)) faults.push(`${pathOf(node)}: lies under something`);
+    const fault = beyondScreen(box) || coverOf(node, box);
+    const words = node.getComponentInChildren(Label)?.text ?? "";
+    if (fault) faults.push(`${pathOf(node)} "${words}" ${fault}`);
   }
   return faults;
 }
@@ -49,17 +50,19 @@ export function bareSides(root: Node): string[] {
   });
 }
 
-/** How far it reaches beyond the free part of the screen. */
-function coveredOf({ x, y, width, height }: Rect): string {
+/** How far it reaches under notches and bars, or out of the screen. */
+function beyondScreen({ x, y, width, height }: Rect): string {
   const { top, bottom, left, right } = view.safe;
   const beyond = {
     left: left - view.width / 2 - x,
     right: x + width + right - view.width / 2,
-    below: bottom - view.height / 2 - y,
-    above: y + height + top - view.height / 2,
+    lower: bottom - view.height / 2 - y,
+    upper: y + height + top - view.height / 2,
   };
   const sides = Object.entries(beyond).filter(([, by]) => by > 8);
-  return sides.map(([side, by]) => `${Math.round(by)} ${side}`).join(", ");
+  return sides
+    .map(([side, by]) => `reaches ${Math.round(by)} beyond the ${side} edge, or what the phone covers of it`)
+    .join(", ");
 }
 
 /** What was taken already may lie below a cover of its own. */
@@ -68,17 +71,18 @@ function isTaken({ parent }: Node): boolean {
   return parent.children.some(({ name, active }) => active && /^(click|video)bg$/.test(name)) || isTaken(parent);
 }
 
-/** Whether a finger in the middle of the button finds it. */
-function answers(node: Node, { x, y, width, height }: Rect): boolean {
-  let isHeard = false;
-  const hear = (): void => {
-    isHeard = true;
-  };
+/** What a finger in the middle of the button finds in its place. One that is off just now counts as well. */
+function coverOf(node: Node, { x, y, width, height }: Rect): string {
+  const hear = vi.fn();
+  const emit = vi.spyOn(Node.prototype, "emit");
   node.on(TOUCH_START, hear);
   input.begin(7, x + width / 2, y + height / 2);
+  const top = emit.mock.contexts.find((_, i) => emit.mock.calls[i]?.[0] === TOUCH_START);
   input.cancel(7);
   node.off(TOUCH_START, hear);
-  return isHeard;
+  emit.mockRestore();
+  if (hear.mock.calls.length > 0) return "";
+  return top instanceof Node ? `lies under ${pathOf(top)}` : "takes no touches";
 }
 
 /** Lists are drawn until the button is in the middle of their window, or at their end. */

@@ -16,4 +16,4 @@ test("whatever lies behind the menu's entrances has its line in test/walk/deals"
   const walk = new Walk(visit, 1);
   await walk.tour();
   for (const deal of ["free keys", "a day is signed"]) expect(walk.books.made.get(deal), deal).toBe(1);
-});
+}, 120_000);

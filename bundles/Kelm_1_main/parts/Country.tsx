@@ -45,7 +45,7 @@ export const Country = ({ menu }: { menu: Ref<MainUI_Kelm> }) => (
     {VIEWS.map(([name, pages]) => (
       <Picture name={name} frame={`scenery/${name}`}>
         <Landscape menu={menu} pages={pages} />
-        <Broad from={960} />
+        <Broad />
       </Picture>
     ))}
     <Drifter clip={drifting(120, -640, 640, 0.24)} frame="scenery/cloud" y={310} scale={0.9} />

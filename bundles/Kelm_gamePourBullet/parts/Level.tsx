@@ -29,7 +29,7 @@ const Ground = () => (
     <Picture frame="ui/plain" type="sliced" y={1130} width={1800} height={620} color={0x31505e} />
     <Picture frame="ui/plain" type="sliced" y={-1130} width={1800} height={620} color={0x8f9c5c} />
     <Picture frame="pour/field">
-      <Broad />
+      <Broad from={720} />
     </Picture>
   </node>
 );

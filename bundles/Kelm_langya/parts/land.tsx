@@ -9,7 +9,7 @@ export const Rock = ({ top }: { top: number }) => (
 /** To both sides, with a wolf on each. */
 export const Cliffs = ({ y, apart }: { y: number; apart: number }) => (
   <node>
-    <Broad from={960} />
+    <Broad />
     <Picture frame="langya/cliff" x={-apart} y={y} anchorX={0} anchorY={1} />
     <Picture frame="langya/cliff" x={apart + 4} y={y - 8} anchorX={0} anchorY={1} scaleX={-1} />
   </node>

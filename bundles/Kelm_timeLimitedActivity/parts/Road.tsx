@@ -29,7 +29,7 @@ export function Road({ ref: road, type: Page, ground: frame, children, ...fields
       <Window ref={scroll} content={content} top={HORIZON - 10} width={1080}>
         <node name="content" ref={content} width={960} anchorY={0}>
           <Picture ref={ground} frame={frame} type="tiled" width={960} anchorY={0}>
-            <Broad from={960} />
+            <Broad />
           </Picture>
         </node>
       </Window>

@@ -59,7 +59,7 @@ export default scene(
         prefabs={things}
       />
       <Picture frame="slayer/sea">
-        <Broad from={960} />
+        <Broad />
       </Picture>
       <node name="TouchNode" ref={TouchNode} width={1080} height={1680} />
       <node name="dragonParent" ref={dragonParent} {...WHIRL}>

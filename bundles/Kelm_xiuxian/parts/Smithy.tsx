@@ -146,7 +146,7 @@ export function Smithy({ ref: master, levelUp }: Props) {
       />
       <ClipPlayer ref={player} clips={{ blow }} />
       <Picture frame="forge/hall" y={-60}>
-        <Broad from={960} />
+        <Broad />
       </Picture>
       <node name="fire" x={-120} y={-80} opacity={180}>
         <ClipPlayer clips={{ burning }} playOnLoad />

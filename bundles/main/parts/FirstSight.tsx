@@ -15,7 +15,7 @@ export const Logo = () => (
 export const FirstSight = ({ children, ...place }: NodeProps) => (
   <node name="firstSight" {...place}>
     <Picture frame="loading/background">
-      <Broad from={960} />
+      <Broad />
     </Picture>
     <node name="petals" x={60} y={140}>
       <Particles

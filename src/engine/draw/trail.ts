@@ -2,7 +2,7 @@ import { SpriteFrame } from "../assets/art";
 import { assets } from "../assets/assets";
 import { Component } from "../core/component";
 import type { Vec2 } from "../core/geometry";
-import type { Node } from "../core/node";
+import { isSeen } from "../input/is-seen";
 import type { Painter } from "./painter";
 
 const head: Vec2 = { x: 0, y: 0 };
@@ -127,9 +127,4 @@ export class Trail extends Component {
 function turnTo(x: number, y: number): void {
   side.x = x;
   side.y = y;
-}
-
-function isSeen(node: Node): boolean {
-  for (let at: Node | null = node; at; at = at.parent) if (at.opacity === 0) return false;
-  return true;
 }

@@ -127,7 +127,7 @@ export class Textures {
     }
   }
 
-  /** The graphics chip is new and has none of them: it gets all that the old one had, what was seen last first. */
+  /** The graphics chip is new and has none of them: it gets all that the old one had, what was needed last first. */
   begin(): void {
     const { gl } = this;
     const files = [...this.all].filter(([, { isOwn }]) => !isOwn).sort(([, a], [, b]) => b.needed - a.needed);
@@ -138,8 +138,10 @@ export class Textures {
     this.nothing = gl.createTexture();
     this.choose(this.nothing);
     gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA, 1, 1, 0, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
-    for (const [texture, { needed }] of files) this.get(texture).needed = needed;
-    this.load(files.map(([texture]) => texture)).catch(console.error);
+    for (const [texture, { needed }] of files) {
+      this.get(texture).needed = needed;
+      this.fetch(texture).catch(console.error);
+    }
   }
 
   /** Puts a texture into the slot that the chip was told of last. */

@@ -15,7 +15,6 @@ export interface PoolSpec {
 // biome-ignore lint/complexity/noStaticOnlyClass: everybody builds pools through this name
 export class NodepoolUtils_Kelm {
   static async onInitNodepool(spec: PoolSpec, isGlobal = false): Promise<void> {
-    if (isThere(spec) && !isGlobal) return;
     const bundle = bundleOf(spec.key);
     if (bundle) await NodepoolUtils_Kelm.onInitNodepoolWithBundleName(bundle, spec, isGlobal);
   }

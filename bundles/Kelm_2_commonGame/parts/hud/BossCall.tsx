@@ -63,7 +63,7 @@ export const BossCall = () => (
     <BossBanner lbl_name={lbl_name} player={player} again={again} />
     <ClipPlayer ref={player} clips={{ announce }} />
     <Picture name="stroke" frame="load/hud/stroke">
-      <Broad from={960} />
+      <Broad />
     </Picture>
     <node name="name" x={-44}>
       <Text

@@ -206,10 +206,10 @@ export const EnemyTide = ({ ref: player }: { ref: Ref<ClipPlayer> }) => (
     ))}
     <node name="banner" y={280} angle={4}>
       <Picture name="horde" frame={`${PICTURES}horde`} y={96}>
-        <Broad from={960} />
+        <Broad />
       </Picture>
       <Picture name="stroke" frame={`${PICTURES}stroke`}>
-        <Broad from={960} />
+        <Broad />
       </Picture>
       <node name="words">
         <Text text="敌潮来袭" y={-6} font="brush" fontSize={108} color={0xfff3dc} outline={9} outlineColor={0xa3200f} />

@@ -1,13 +1,12 @@
 import { assets, Component, type Painter, SpriteFrame, type Vec2 } from "#engine";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
 import { motions, type Pose } from "./motions";
+import { SIGHT } from "./sight";
 
 /** Steps that spread points over a surface evenly, however many there are. */
 const STEP_X = 0.7548776662466927;
 const STEP_Y = 0.5698402909980532;
 
-/** Half of what the broadest and the tallest screens show of the arena. */
-const SIGHT = { x: 1400, y: 2200 };
 /** Pieces are up to so much larger than their picture, and down to as much smaller. */
 const LARGEST = 1.25;
 
