@@ -9,8 +9,8 @@ import { draw } from "./chart";
 import { type Habits, Life, type Referee, type Stay, type Story } from "./Life";
 import { huntNames, places, stageNames } from "./news";
 import { chanceOf, lootOf, readTrials, sheetOf, type Trials, trialOf, writeLines, writeTrials } from "./odds";
-import { comersTo, PLEDGES } from "./promises";
-import { medianOf, tellChapters, tellNews, tellPromises } from "./report";
+import { comersTo, oddsOf, PLEDGES } from "./promises";
+import { tellChapters, tellNews, tellPromises } from "./report";
 
 const { log } = console;
 const PICTURE = "built/journey/way.svg";
@@ -116,15 +116,19 @@ async function command(): Promise<void> {
   for (const [minutes, stories] of lives) log(tellPromises(minutes, stories, trials));
   writeFileSync(PICTURE, draw(first, trials));
   log(`The way as a picture: ${PICTURE}`);
-  if (values.portray) writePortraits(first);
+  if (values.portray) writePortraits(first, trials);
 }
 
-/** Of each stage the one who came there with the middle might; but the guided one is always the same. */
-function writePortraits(stories: readonly Story[]): void {
+/** Of each stage the one who wins as often as all who come there together; but the guided one is always the same. */
+function writePortraits(stories: readonly Story[], trials: Trials): void {
   const portraits = places.flatMap((stage): [string, Portrait][] => {
     if (stage === GUIDED) return [[stage, portraitOf(stage)]];
-    const middle = medianOf(comersTo(stage, stories), ({ might }) => might);
-    return middle ? [[stage, middle.portrait]] : [];
+    const known = trials[stage]?.trials ?? [];
+    const comers = comersTo(stage, stories);
+    const odds = oddsOf(comers, known);
+    const distance = ({ might }: Stay): number => Math.abs(chanceOf(known, might) - odds);
+    const [typical] = comers.sort((a, b) => distance(a) - distance(b));
+    return typical ? [[stage, typical.portrait]] : [];
   });
   writeLines(PORTRAITS, portraits);
 }

@@ -1,6 +1,6 @@
 import type { Stay, Story } from "./Life";
 import { places } from "./news";
-import { chanceOf, type Trials } from "./odds";
+import { chanceOf, type Trial, type Trials } from "./odds";
 
 /** What players can count on. */
 interface Pledge {
@@ -22,6 +22,10 @@ const rangeOf = (values: readonly number[]): string =>
 export const comersTo = (stage: string, stories: readonly Story[]): Stay[] =>
   stories.flatMap(({ stays, hunts }) => [...stays, ...hunts].filter((stay) => stay.stage === stage));
 
+/** How likely somebody wins who comes there: to some stages half of them come on the first day, the others much stronger. */
+export const oddsOf = (comers: readonly Stay[], known: readonly Trial[]): number =>
+  comers.reduce((sum, { might }) => sum + chanceOf(known, might), 0) / comers.length;
+
 /** A stage or hunt is neither a wall nor a walk for those who come there for the first time. */
 function fair(from: string, to: string, fewest: number, most: number): Pledge {
   const stages = places.slice(places.indexOf(from), places.indexOf(to) + 1);
@@ -30,10 +34,9 @@ function fair(from: string, to: string, fewest: number, most: number): Pledge {
     check: (stories, trials) => {
       const winners = stages.flatMap((stage) => {
         const known = trials[stage]?.trials ?? [];
-        // to some stages half of them come on the first day and the others, much stronger, on the second
-        const odds = comersTo(stage, stories).map(({ might }) => chanceOf(known, might));
-        const won = Math.round((COMERS * odds.reduce((sum, chance) => sum + chance, 0)) / odds.length);
-        return odds.length > 0 && known.length > 0 ? [{ stage, won }] : [];
+        const comers = comersTo(stage, stories);
+        const won = Math.round(COMERS * oddsOf(comers, known));
+        return comers.length > 0 && known.length > 0 ? [{ stage, won }] : [];
       });
       if (winners.length === 0) return [false, "nobody comes there"];
       const unfair = winners.filter(({ won }) => !isWithin([won], fewest, most));
