@@ -5,7 +5,7 @@ import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/D
 import { fightBoss } from "../../tools/battle/bosses";
 import { stand } from "../../tools/battle/endurance";
 import { fight } from "../../tools/battle/fight";
-import { hunt } from "../../tools/battle/hunt";
+import { prepare } from "../../tools/battle/strengths";
 import { climb } from "../../tools/trial/climb";
 
 /** Who still hears messages, though there is no scene any more. */
@@ -31,7 +31,7 @@ test("a novice plays the first stage to its end, and nobody of it stays behind",
 test("the tools see the same battle again, whatever was fought before it", async () => {
   const battles = [
     () => fightBoss({ boss: 30100, seed: 1, seconds: 60, isBlind: false, isNovice: false }),
-    () => hunt({ hunt: 1, seed: 1, as: "6-2" }),
+    () => fight({ hunt: 1, seed: 1, prepare: (player) => prepare(player, "6-2") }),
     () => stand({ stand: 1, seed: 1, as: "3-1" }),
     () => climb({ way: "strongest", seed: 1, from: 5, to: 5, as: "4-2" }),
   ];

@@ -2,7 +2,7 @@ import { assets, director } from "#engine";
 import { Headless } from "#engine/headless";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import type { SpawnRow } from "../../src/battle/enemies/spawning/SpawnRow";
-import { enterBattle, isReady, letNovicePlay, type Place } from "../../src/battle/practice/practice";
+import { enterBattle, isReady, letHunterPlay, letNovicePlay, type Place } from "../../src/battle/practice/practice";
 import { registerBundles } from "../../src/bundles";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
@@ -44,7 +44,7 @@ export async function fight({ seed, prepare, isStill = false, rows, pace = 60, .
   if (rows) EnemyManager_Kelm.ins.onInitByData(...rows);
   const chronicle = new Chronicle(mightOf(LocalDataManager_Kelm.getInstance().playerData));
   try {
-    const { resultView } = letNovicePlay(isStill).hud;
+    const { resultView } = (place.hunt ? letHunterPlay() : letNovicePlay(isStill)).hud;
     const dt = 1 / pace;
     for (let left = LIMIT; left > 0 && !resultView.active; left -= dt) {
       await game.step(1, dt);

@@ -1,5 +1,4 @@
 import { parseArgs } from "node:util";
-import type { SpawnRow } from "../../src/battle/enemies/spawning/SpawnRow";
 import { stageNames } from "../journey/news";
 import { wordsOf } from "../wordsOf";
 import { type BossFight, fightBoss, tryBosses } from "./bosses";
@@ -9,17 +8,16 @@ import { share, workOnRequest } from "./crew";
 import { type Defence, defend } from "./defence";
 import { type Stand, stand } from "./endurance";
 import { fight } from "./fight";
-import { type Hunt, hunt } from "./hunt";
 import { type JourneyBattle, travel } from "./journey";
 import { lineOf, summaryOf } from "./report";
-import { tryDefences, tryEndurance, tryHunts, tryJourney } from "./sideModes";
+import { type StageBattle, tryDefences, tryEndurance, tryHunts, tryJourney } from "./sideModes";
 import { placeOf, portraitOf, prepare, readPortraits } from "./strengths";
 import { tune } from "./tune";
 import { tryWeapons } from "./weapons";
 
 const { log } = console;
 
-const help = `npm run battle -- <stage> [options]     one stage, such as 1-1, or "all"
+const help = `npm run battle -- 1-1 3-2 [options]     these stages, or "all"
   --seeds 20     how many battles, from the seeds 1, 2, 3 …
   --from 21      or from another one on
   --seed 7       only this one
@@ -44,27 +42,14 @@ npm run battle -- journey [1 2]       how far the Great Sage comes on these isle
 
 npm run battle -- hunt [1 7]          who wins these battles on the wall`;
 
-/** One of a stage's battles. */
-interface StageBattle {
-  /** Chapter and stage as players count them: "1-1". */
-  stage: string;
-  seed: number;
-  /** The stage to which he has come. */
-  as: string;
-  isStill?: boolean;
-  rows?: readonly SpawnRow[];
-  pace?: number;
-}
-
 function play({ stage, seed, as, isStill = false, rows, pace }: StageBattle): Promise<Outcome> {
   return fight({ ...placeOf(stage), seed, isStill, rows, pace, prepare: (player) => prepare(player, as) });
 }
 
 if (process.send)
-  workOnRequest<StageBattle | BossFight | Stand | Hunt | JourneyBattle | Defence, unknown>((job) => {
+  workOnRequest<StageBattle | BossFight | Stand | JourneyBattle | Defence, unknown>((job) => {
     if ("boss" in job) return fightBoss(job);
     if ("stand" in job) return stand(job);
-    if ("hunt" in job) return hunt(job);
     if ("event" in job) return defend(job);
     return "isle" in job ? travel(job) : play(job);
   });
@@ -96,8 +81,10 @@ async function command(): Promise<void> {
     await tryWeapons(ids.map(Number));
     return;
   }
+  const portraits = readPortraits();
+  const reached = stageNames.filter((stage) => stage in portraits);
   if (wish === "tune") {
-    const all = Object.keys(readPortraits()).filter((stage) => !stage.startsWith("1-"));
+    const all = reached.filter((stage) => !stage.startsWith("1-"));
     await tune(ids[0] === "all" ? all : ids, Number(values.seeds));
     return;
   }
@@ -108,7 +95,7 @@ async function command(): Promise<void> {
     return;
   }
   if (wish === "pigs") {
-    await tryHunts(ids.map(Number), seeds, values.as ?? "6-2");
+    await tryHunts(ids.map(Number), seeds, values.as);
     return;
   }
   if (wish === "journey") {
@@ -123,7 +110,7 @@ async function command(): Promise<void> {
     await tryBosses(ids.map(Number), seeds, { seconds: Number(values.seconds), isNovice: values.novice });
     return;
   }
-  const asked = wish === "all" ? Object.keys(readPortraits()) : [wish];
+  const asked = wish === "all" ? reached : [wish, ...ids];
   if (!asked.every((stage) => /^\d+-\d+$/.test(stage))) {
     log(help);
     return;

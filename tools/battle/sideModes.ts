@@ -1,3 +1,4 @@
+import type { SpawnRow } from "../../src/battle/enemies/spawning/SpawnRow";
 import { stageNames } from "../journey/news";
 import { eventStages } from "../sheets/battle/stages";
 import { upTo } from "../sheets/sheet";
@@ -7,11 +8,23 @@ import { choose } from "./choose";
 import { share } from "./crew";
 import { type Defence, FIRST } from "./defence";
 import type { Stand, StandOutcome } from "./endurance";
-import type { Hunt, HuntOutcome } from "./hunt";
 import { ISLES, type JourneyBattle } from "./journey";
 import { lineOf, summaryOf } from "./report";
+import { nameOf } from "./strengths";
 
 const { log } = console;
+
+/** One of a stage's battles, or a hunt. */
+export interface StageBattle {
+  /** As players count them: "1-1", "pigs-1". */
+  stage: string;
+  seed: number;
+  /** To which he has come. */
+  as: string;
+  isStill?: boolean;
+  rows?: readonly SpawnRow[];
+  pace?: number;
+}
 
 export async function tryEndurance(wanted: readonly number[], seeds: readonly number[], as: string): Promise<void> {
   for (const difficulty of choose("difficulty", wanted, upTo(standOverTimes().length), [1, 2, 3, 4, 5])) {
@@ -27,17 +40,18 @@ export async function tryEndurance(wanted: readonly number[], seeds: readonly nu
   }
 }
 
-export async function tryHunts(wanted: readonly number[], seeds: readonly number[], as: string): Promise<void> {
+export async function tryHunts(
+  wanted: readonly number[],
+  seeds: readonly number[],
+  strength: string | undefined,
+): Promise<void> {
   for (const difficulty of choose("difficulty", wanted, upTo(Object.keys(goldPigs()).length), [1])) {
-    const jobs = seeds.map((seed): Hunt => ({ hunt: difficulty, seed, as }));
-    const outcomes = await share<Hunt, HuntOutcome>(jobs);
-    for (const [i, { caught, clock, level, kills, coins }] of outcomes.entries()) {
-      log(
-        `seed ${seeds[i]}  big pigs at ${caught.join(", ") || "-"}  ends at ${clock}  level ${level}  ` +
-          `${kills} kills  ${coins} coins`,
-      );
-    }
-    const caught = outcomes.filter(({ caught }) => caught.length > 0).length;
+    const stage = nameOf({ hunt: difficulty });
+    const as = strength ?? stage;
+    const outcomes = await share<StageBattle, Outcome>(seeds.map((seed) => ({ stage, seed, as })));
+    for (const [i, { bosses, clock, level, kills, coins }] of outcomes.entries())
+      log(`seed ${seeds[i]}  ${bosses} big pigs  ends at ${clock}  level ${level}  ${kills} kills  ${coins} coins`);
+    const caught = outcomes.filter(({ end }) => end === "won").length;
     const fallen = outcomes.filter(({ clock }) => clock < 210).length;
     const coins = outcomes.reduce((sum, outcome) => sum + outcome.coins, 0) / outcomes.length;
     log(

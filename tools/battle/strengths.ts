@@ -28,8 +28,8 @@ const FIELDS = [
 export type Portrait = Pick<PlayerData_Kelm, (typeof FIELDS)[number]>;
 
 /**
- * Players as they come to each stage who play half an hour a day and watch no videos. `npm run journey -- --portray` finds
- * and writes them.
+ * Players as they come to each stage and hunt who play half an hour a day and watch no videos. `npm run journey --
+ * --portray` finds and writes them.
  */
 export const PORTRAITS = "tools/journey/portraits.json";
 
@@ -44,12 +44,16 @@ export const readPortraits = (): Readonly<Record<string, Portrait>> => JSON.pars
 export const portray = (player: PlayerData_Kelm): Portrait =>
   structuredClone(Object.fromEntries(FIELDS.map((field) => [field, player[field]]))) as Portrait;
 
-/** Stages as players count them: "1-1". */
-export const nameOf = ({ chapter = 0, stage = 0 }: Place): string => `${chapter + 1}-${stage + 1}`;
+const PIGS = "pigs";
 
-export function placeOf(name: string): { chapter: number; stage: number } {
-  const [chapter = 1, stage = 1] = name.split("-").map(Number);
-  return { chapter: chapter - 1, stage: stage - 1 };
+/** Stages as players count them: "1-1"; and hunts for golden pigs by their difficulty: "pigs-1". */
+export const nameOf = ({ chapter = 0, stage = 0, hunt = 0 }: Place): string =>
+  hunt > 0 ? `${PIGS}-${hunt}` : `${chapter + 1}-${stage + 1}`;
+
+export function placeOf(name: string): { chapter: number; stage: number; hunt: number } {
+  const [place, number] = name.split("-");
+  if (place === PIGS) return { chapter: 0, stage: 0, hunt: Number(number) };
+  return { chapter: Number(place) - 1, stage: Number(number ?? 1) - 1, hunt: 0 };
 }
 
 /** Somebody who has come to this stage, or to the one before it as long as it is new. */

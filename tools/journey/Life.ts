@@ -30,10 +30,10 @@ export interface Habits {
   days: number;
 }
 
-/** Decides how a battle goes. */
+/** Decides how a battle of a stage goes, or a hunt. */
 export type Referee = (stage: string, player: PlayerData_Kelm) => Promise<Loot & { hasWon: boolean }>;
 
-/** How it went with a stage. */
+/** How it went with a stage, or with the golden pigs of a difficulty. */
 export interface Stay {
   stage: string;
   /** Of his arrival; and how strong he was then. */
@@ -61,6 +61,7 @@ export type Purse = Readonly<Record<"coins" | "keys" | "leaves" | "spirit" | "po
 
 export interface Story {
   stays: Stay[];
+  hunts: Stay[];
   days: Day[];
 }
 
@@ -85,7 +86,7 @@ const floors = trialLayers();
 
 /** A player's life, day after day. All but the battles is done by the game's own rules. */
 export class Life {
-  private readonly story: Story = { stays: [], days: [] };
+  private readonly story: Story = { stays: [], hunts: [], days: [] };
   private readonly known = new Set<string>();
   private news: string[] = [];
   private battles = 0;
@@ -141,7 +142,10 @@ export class Life {
     if (this.player.numAdventures === 0) await this.begin();
     openWhatIsOpen();
     takeGifts();
-    if (isFirst) this.left -= await useTickets(this.left);
+    if (isFirst) {
+      const seconds = await useTickets(this.left, (hunt) => this.battle(nameOf({ hunt }), this.story.hunts));
+      this.left -= seconds;
+    }
     this.grow();
     if (isLast && this.player.isUnlockTrial && this.left > CLIMB) this.climb();
     while (this.left > 0 && this.next && this.records.tryUseEnergy(ENERGY)) {
@@ -184,30 +188,34 @@ export class Life {
   }
 
   private async fight(stage: string): Promise<void> {
-    const stay = this.story.stays.find((stay) => stay.stage === stage) ?? this.arriveAt(stage);
-    const { hasWon, ...loot } = await this.referee(stage, this.player);
-    this.battles++;
-    this.player.numAdventures++;
-    this.left -= loot.seconds + CHOICE * loot.level + BREAK;
-    this.take(loot);
-    if (this.watch()) this.take({ ...loot, kills: 0, bosses: 0, items: 0 });
-    if (!hasWon) {
-      stay.losses++;
-      return;
-    }
-    stay.isWon = true;
+    const { hasWon, seconds } = await this.battle(stage, this.story.stays);
+    this.left -= seconds;
+    if (!hasWon) return;
     const { chapter, stage: part } = placeOf(stage);
     count(Quest.PassLevel, 1);
     this.records.setChapterProgress(0, chapter, part + 1);
     this.meet(openedBy(stage));
   }
 
-  private arriveAt(stage: string): Stay {
+  /** Tells how many seconds it took, with all that is around it. */
+  private async battle(stage: string, stays: Stay[]): Promise<{ hasWon: boolean; seconds: number }> {
+    const stay = stays.find((stay) => stay.stage === stage) ?? this.arriveAt(stage, stays);
+    const { hasWon, ...loot } = await this.referee(stage, this.player);
+    this.battles++;
+    this.player.numAdventures++;
+    this.take(loot);
+    if (this.watch()) this.take({ ...loot, kills: 0, bosses: 0, items: 0 });
+    if (hasWon) stay.isWon = true;
+    else stay.losses++;
+    return { hasWon, seconds: loot.seconds + CHOICE * loot.level + BREAK };
+  }
+
+  private arriveAt(stage: string, stays: Stay[]): Stay {
     this.meet(castOf(stage));
     const { player } = this;
     const day = this.story.days.length + 1;
     const stay = { stage, day, might: mightOf(player), portrait: portray(player), losses: 0, isWon: false };
-    this.story.stays.push(stay);
+    stays.push(stay);
     return stay;
   }
 

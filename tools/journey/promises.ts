@@ -1,6 +1,6 @@
-import type { Story } from "./Life";
-import { stageNames } from "./news";
-import { chanceOf, type Trials } from "./odds";
+import type { Stay, Story } from "./Life";
+import { places } from "./news";
+import { chanceOf, type Trial, type Trials } from "./odds";
 
 /** What players can count on. */
 interface Pledge {
@@ -19,25 +19,31 @@ const isWithin = (values: readonly number[], least: number, most: number): boole
 const rangeOf = (values: readonly number[]): string =>
   [...new Set([Math.min(...values), Math.max(...values)])].join(" to ");
 
-/** A stage is neither a wall nor a walk for those who come there for the first time. */
+export const comersTo = (stage: string, stories: readonly Story[]): Stay[] =>
+  stories.flatMap(({ stays, hunts }) => [...stays, ...hunts].filter((stay) => stay.stage === stage));
+
+/** How likely somebody wins who comes there: to some stages half of them come on the first day, the others much stronger. */
+export const oddsOf = (comers: readonly Stay[], known: readonly Trial[]): number =>
+  comers.reduce((sum, { might }) => sum + chanceOf(known, might), 0) / comers.length;
+
+/** A stage or hunt is neither a wall nor a walk for those who come there for the first time. */
 function fair(from: string, to: string, fewest: number, most: number): Pledge {
-  const stages = stageNames.slice(stageNames.indexOf(from), stageNames.indexOf(to) + 1);
+  const stages = places.slice(places.indexOf(from), places.indexOf(to) + 1);
   return {
-    words: `${from === to ? from : `each stage from ${from} to ${to}`} is won by ${rangeOf([fewest, most])} of ${COMERS} who come there`,
+    words: `${from === to ? from : `each from ${from} to ${to}`} is won by ${rangeOf([fewest, most])} of ${COMERS} who come there`,
     check: (stories, trials) => {
-      const stays = stories.flatMap((story) => story.stays);
       const winners = stages.flatMap((stage) => {
         const known = trials[stage]?.trials ?? [];
-        // to some stages half of them come on the first day and the others, much stronger, on the second
-        const odds = stays.filter((stay) => stay.stage === stage).map(({ might }) => chanceOf(known, might));
-        const won = Math.round((COMERS * odds.reduce((sum, chance) => sum + chance, 0)) / odds.length);
-        return odds.length > 0 && known.length > 0 ? [{ stage, won }] : [];
+        const comers = comersTo(stage, stories);
+        const won = Math.round(COMERS * oddsOf(comers, known));
+        return comers.length > 0 && known.length > 0 ? [{ stage, won }] : [];
       });
       if (winners.length === 0) return [false, "nobody comes there"];
       const unfair = winners.filter(({ won }) => !isWithin([won], fewest, most));
       const seen = [
         `by ${rangeOf(winners.map(({ won }) => won))}`,
         ...unfair.map(({ stage, won }) => `${stage} by ${won}`),
+        ...(winners.length < stages.length ? [`and nobody comes farther than ${winners.at(-1)?.stage}`] : []),
       ];
       return [unfair.length === 0, seen.join(", ")];
     },
@@ -56,7 +62,7 @@ const patient = (losses: number): Pledge => ({
 const arrival = (stage: string, first: number, last: number): Pledge => ({
   words: `all come to ${stage} on the days from ${first} to ${last}`,
   check: (stories) => {
-    const days = stories.flatMap(({ stays }) => stays.filter((stay) => stay.stage === stage).map(({ day }) => day));
+    const days = comersTo(stage, stories).map(({ day }) => day);
     if (days.length < stories.length) return [false, `${days.length} of ${stories.length} come there`];
     return [isWithin(days, first, last), rangeOf(days)];
   },
@@ -71,9 +77,11 @@ const news: Pledge = {
   },
 };
 
+const caught = fair("pigs-1", "pigs-14", 12, 20);
+
 /** By minutes a day. */
 export const PLEDGES: ReadonlyMap<number, readonly Pledge[]> = new Map([
-  [30, [fair("2-1", "5-3", 12, 18), fair("6-1", "15-3", 12, 16), patient(5), arrival("15-3", 26, 35), news]],
+  [30, [fair("2-1", "5-3", 12, 18), fair("6-1", "15-3", 12, 16), patient(5), arrival("15-3", 26, 35), news, caught]],
   // they come to the third chapter on their first evening, and to each stage sooner and weaker
-  [60, [fair("3-1", "3-1", 5, 12), fair("2-1", "15-3", 8, 20)]],
+  [60, [fair("3-1", "3-1", 5, 12), fair("2-1", "15-3", 8, 20), caught]],
 ]);

@@ -1,5 +1,5 @@
 import type { Day, Purse, Stay, Story } from "./Life";
-import { stageNames } from "./news";
+import { places } from "./news";
 import type { Trials } from "./odds";
 import { FIRST_DAYS, PLEDGES } from "./promises";
 
@@ -13,9 +13,9 @@ export function medianOf<T>(list: readonly T[], value: (one: T) => number): T | 
 
 const middle = (values: readonly number[]): number => medianOf(values, (value) => value) ?? 0;
 
-/** A line a chapter: when they come to it, and how it goes there. */
+/** A line a chapter, and one for the golden pigs: when they come there, and how it goes. */
 export function tellChapters(stories: readonly Story[]): string {
-  const chapters = [...new Set(stageNames.map((stage) => stage.split("-")[0] as string))];
+  const chapters = [...new Set(places.map((stage) => stage.split("-")[0] as string))];
   const lines = chapters.flatMap((chapter) => {
     const there = stories.map((story) => visitTo(story, chapter)).filter((visit) => visit !== null);
     if (there.length === 0) return [];
@@ -52,11 +52,13 @@ interface Visit {
   days: Day[];
 }
 
-function visitTo({ stays, days }: Story, chapter: string): Visit | null {
-  const own = stays.filter(({ stage }) => stage.startsWith(`${chapter}-`));
+function visitTo({ stays, hunts, days }: Story, chapter: string): Visit | null {
+  const isThere = ({ stage }: Stay): boolean => stage.startsWith(`${chapter}-`);
+  const way = stays.some(isThere) ? stays : hunts;
+  const own = way.filter(isThere);
   const [first] = own;
   if (!first) return null;
-  const next = stays[stays.indexOf(own.at(-1) as Stay) + 1];
+  const next = way[way.indexOf(own.at(-1) as Stay) + 1];
   return {
     day: first.day,
     might: first.might,
