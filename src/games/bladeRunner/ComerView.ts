@@ -4,6 +4,8 @@ import type { Comer } from "./Runner";
 /** Size at the upper edge of the screen, and what is added down to the lower one. */
 const FAR = 0.9;
 const NEARER = 0.5;
+/** Whoever comes is first seen behind the clouds where the road ends: from the first of these heights, and wholly from the second. */
+const BEHIND_CLOUDS = [460, 400] as const;
 /** Seconds in which somebody who was hit becomes visible again. */
 const FLASH = 0.1;
 
@@ -48,6 +50,8 @@ export class ComerView extends Component {
 
   follow({ x, y }: Comer, height: number): void {
     this.node.setPosition(x, y);
+    const [from, to] = BEHIND_CLOUDS;
+    this.node.opacity = 255 * Math.max(0, Math.min(1, (from - y) / (from - to)));
     this.body.scale = FAR + (NEARER * (height / 2 - y)) / height;
   }
 
