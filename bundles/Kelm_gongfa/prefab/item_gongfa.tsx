@@ -33,7 +33,7 @@ export default prefab(
     <Button />
     <Picture name="bg" ref={bg} type="sliced" width={WIDTH} height={HEIGHT} />
     <Picture name="icon" ref={icon} y={40} width={100} height={100} />
-    <Text name="lbl_name" ref={lbl_name} y={-35} width={166} height={44} overflow="shrink" font="brush" fontSize={34} />
+    <Text name="lbl_name" ref={lbl_name} y={-32} width={160} height={42} overflow="shrink" font="brush" fontSize={32} />
     <node name="heng1" ref={heng1} x={-50} y={82}>
       <Picture frame="ui/tag" type="sliced" width={92} height={33} />
       <Text name="lbl_lv" ref={lbl_lv} y={1} fontSize={23} color={0xffe9b8} />
