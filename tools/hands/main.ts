@@ -2,6 +2,7 @@ import { parseArgs } from "node:util";
 import { random } from "../../src/engine/time/clock";
 import { hands as bladesmen, playBlade } from "./blade";
 import { hands as gunners, playDragon } from "./dragon";
+import type { Run } from "./thumb";
 
 const { log } = console;
 
@@ -9,11 +10,6 @@ const help = `npm run hands -- [games] [options]    plays small games without a 
   blade          the blade runner
   dragon         both levels of the dragon slayer
   --seeds 20     how many runs for each hand, from the seeds 1, 2, 3 …`;
-
-interface Run {
-  end: "won" | "lost" | "late";
-  seconds: number;
-}
 
 type Keys<Hands> = (keyof Hands)[];
 const namesOf = <Hands extends object>(hands: Hands): Keys<Hands> => Object.keys(hands) as Keys<Hands>;

@@ -1,6 +1,12 @@
 /** Seconds of a frame. */
 export const STEP = 1 / 60;
 
+/** How it went with a game. */
+export interface Run {
+  end: "won" | "lost" | "late";
+  seconds: number;
+}
+
 /** How well somebody steers. */
 export interface Skill {
   /** Pixels a second that his thumb moves at most. */

@@ -20,6 +20,8 @@ const MOUNTS = [
   [-48, -34],
 ] as const;
 const MUZZLE = 72;
+/** A drag moves the ship so much farther than the finger. */
+export const FURTHER = 1.2;
 /** Of what bullets can hit. */
 const BODY = 52;
 const HEAD = 96;
@@ -107,9 +109,8 @@ export class Slayer {
     for (const gun of this.guns) gun.enter_burst();
   }
 
-  /** A drag moves the ship a little farther than the finger. */
   drag(way: number): void {
-    this.x = Math.max(-SHIP.reach, Math.min(SHIP.reach, this.x + 1.2 * way));
+    this.x = Math.max(-SHIP.reach, Math.min(SHIP.reach, this.x + FURTHER * way));
   }
 
   /** The front of the dragon goes, and its head draws back. */
