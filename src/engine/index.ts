@@ -12,7 +12,7 @@ export * from "./core/geometry";
 export { BubblingEvent, type ClassOf, Node } from "./core/node";
 export { Presence } from "./core/presence";
 export { takeOut } from "./core/take-out";
-export { type FontName, type FontWidths, setFontWidths } from "./draw/font";
+export { type FontName, type FontWidths, setFontWidths, widthOf } from "./draw/font";
 export { Label } from "./draw/label";
 export { Beam, Lightning } from "./draw/light";
 export { Mask } from "./draw/mask";

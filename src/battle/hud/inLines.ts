@@ -1,4 +1,4 @@
-import type { Label } from "#engine";
+import { type Label, widthOf } from "#engine";
 import { cardWords } from "./cardWords";
 
 const WORD = `(?:${[...cardWords].sort((a, b) => b.length - a.length).join("|")}|.)`;
@@ -28,7 +28,7 @@ export function inLines(text: string, room: number, rows: number): string {
   for (let size = 1; size > SMALLEST; size *= SHRINK) {
     const width = room / size;
     const fits = (lines: string[]): boolean =>
-      lines.length <= rows / size && lines.every((line) => widthOf(line) <= width);
+      lines.length <= rows / size && lines.every((line) => lengthOf(line) <= width);
     const lines = [phrases.flatMap((phrase) => evenly(phrase, width)), evenly(text, width)].find(fits);
     if (lines) return lines.join("\n");
   }
@@ -51,7 +51,7 @@ function fill(words: readonly string[], room: number): string[] {
   const lines: string[] = [];
   let line = "";
   for (const word of words) {
-    if (line !== "" && widthOf(line + word) > room) {
+    if (line !== "" && lengthOf(line + word) > room) {
       lines.push(line);
       line = "";
     }
@@ -60,9 +60,5 @@ function fill(words: readonly string[], room: number): string[] {
   return [...lines, line];
 }
 
-/** In characters; digits and signs take a little more than half of one. */
-function widthOf(text: string): number {
-  let width = 0;
-  for (const sign of text) width += sign < "\u0250" && sign !== "%" ? 0.6 : 1;
-  return width;
-}
+/** In characters. */
+const lengthOf = (text: string): number => [...text].reduce((sum, sign) => sum + widthOf("sans", sign), 0);
