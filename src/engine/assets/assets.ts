@@ -83,7 +83,7 @@ export class Bundle {
     const textures = this.ready.get(asset);
     if (!textures) this.ready.set(asset, await this.owner.complete(asset));
     // whoever had it once gets it again, be it without a picture that is lost on the way
-    else await this.owner.pictures?.load(textures).catch(complain);
+    else await this.owner.pictures?.load(textures).catch((error: unknown) => complain(String(error)));
     return asset as T;
   }
 
