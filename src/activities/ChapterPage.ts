@@ -7,7 +7,7 @@ import type { StageButton } from "./StageButton";
 import { StagePage } from "./StagePage";
 
 /** Energy for a battle. */
-const COST = 5;
+export const COST = 5;
 const INK = { calm: 0xfff6df, short: 0xff6a50 };
 
 /** A road whose stages are battles: they cost energy, and a day has only so many. */

@@ -7,7 +7,7 @@ import { watchVideo } from "../framework/platform/watchVideo";
 import { updateItemValue } from "../home/flyHome";
 import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
 
-const COINS = 6000;
+export const COINS = 6000;
 
 /** Offers a video to a player who cannot pay. */
 export class GetCoinDia_Kelm extends BaseUIDialog_Kelm {

@@ -11,7 +11,7 @@ export const LAST_TURN = 200;
 /** From here on, about eight seconds earlier, players are warned. */
 const NEAR = 180;
 /** Pieces that a revival takes away. */
-const RETREAT = 20;
+export const RETREAT = 20;
 
 /** The head, or what follows it. */
 export interface Piece {

@@ -39,7 +39,7 @@ const PLACE = 2;
 const DRAG = 50;
 /** Size of a drop for which the dead are drawn, and of a gem. */
 const DEAD = 61.8;
-const MORE_STEPS = 99;
+export const MORE_STEPS = 99;
 /** From here on, ten seconds before he is out, everything warns in red. */
 const NEAR_END = -105;
 /** Seconds after which whoever does nothing is shown a swap, in the first stage and in all others. */

@@ -18,8 +18,8 @@ import type { GateHero } from "./GateHero";
 import type { StageSlot } from "./StageSlot";
 
 /** Energy that a battle costs, and that a video brings to who has less. */
-const COST = 5;
-const FROM_VIDEO = 25;
+export const COST = 5;
+export const FROM_VIDEO = 25;
 /** Seconds from the tap to the battle. */
 const DEPARTURE = 1;
 /** Distance between two stages. */

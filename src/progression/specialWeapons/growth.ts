@@ -13,7 +13,7 @@ import { type Gains, SpecialWeaponUtil_Kelm as Util } from "./SpecialWeaponUtil_
 /** Attributes that only every fifth level raises. */
 export const SPECIAL = 1;
 /** Of what upgrades have cost, a reset gives so much back. */
-const REFUND = 0.8;
+export const REFUND = 0.8;
 
 /** How a weapon is at some moment. */
 export interface Weapon {

@@ -7,7 +7,7 @@ import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { getRewardItems, giveHour, isHourFree, takeFreeHour, takeGathered, timeExplored } from "./exploration";
 
 /** Energy for an hour that passes at once. */
-const COST = 5;
+export const COST = 5;
 
 /** Shows what the hero has gathered while nobody played, and sells him another hour. */
 export class ExploreDia_Kelm extends PageDia {
