@@ -1,10 +1,10 @@
 import type { Label, Node } from "#engine";
-import { RewardState as Reward } from "../features";
-import { HostRewardDia } from "../HostRewardDia";
-import { KSSDKMag_Kelm } from "../kuaishou/KSSDKMag_Kelm";
-import { vexo_ks } from "../kuaishou/VEXO_SDK_KS";
-import { TTSDKMag_Kelm } from "./TTSDKMag_Kelm";
-import { vexo_tt } from "./VEXO_SDK_TT";
+import { TTSDKMag_Kelm } from "./douyin/TTSDKMag_Kelm";
+import { vexo_tt } from "./douyin/VEXO_SDK_TT";
+import { RewardState as Reward } from "./features";
+import { HostRewardDia } from "./HostRewardDia";
+import { KSSDKMag_Kelm } from "./kuaishou/KSSDKMag_Kelm";
+import { vexo_ks } from "./kuaishou/VEXO_SDK_KS";
 
 /** Title, button and deed of each host. */
 const WORDS = {

@@ -1,6 +1,6 @@
 import { Component, type Label, type Node } from "#engine";
-import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { answerTaps } from "../../framework/widgets/answerTaps";
+import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
+import { answerTaps } from "../framework/widgets/answerTaps";
 
 /** The button of what the host offers: a tap folds out a panel with more buttons. */
 export class TTBtn_Kelm extends Component {

@@ -1,7 +1,7 @@
 import type { Node } from "#engine";
-import { HostRewardDia } from "../HostRewardDia";
-import { KSSDKMag_Kelm } from "../kuaishou/KSSDKMag_Kelm";
-import { TTSDKMag_Kelm } from "./TTSDKMag_Kelm";
+import { TTSDKMag_Kelm } from "./douyin/TTSDKMag_Kelm";
+import { HostRewardDia } from "./HostRewardDia";
+import { KSSDKMag_Kelm } from "./kuaishou/KSSDKMag_Kelm";
 
 /** Rewards whoever puts the game on his desktop, on Douyin or Kuaishou. */
 export class TTShortcut_Kelm extends HostRewardDia {
