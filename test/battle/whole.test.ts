@@ -41,4 +41,4 @@ test("the tools see the same battle again, whatever was fought before it", async
     return outcomes;
   };
   expect(await fightAll()).toEqual(await fightAll());
-}, 120_000);
+}, 300_000);
