@@ -22,7 +22,19 @@ export default prefab(
     <node name="light" ref={light}>
       <Picture frame="ui/field_light" type="sliced" width={WIDTH} height={116} color={0xffe9a8} />
     </node>
-    <Text name="info" ref={info} x={-272} anchorX={0} font="brush" fontSize={36} color={0x7c2a20} />
+    <Text
+      name="info"
+      ref={info}
+      x={-272}
+      anchorX={0}
+      width={188}
+      height={48}
+      align="left"
+      overflow="shrink"
+      font="brush"
+      fontSize={36}
+      color={0x7c2a20}
+    />
     {items.map((item, i) => (
       <Item ref={item} name="icon" size={92} isCalm x={i * 102 - 34} />
     ))}
