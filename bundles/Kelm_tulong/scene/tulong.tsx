@@ -61,6 +61,11 @@ export default scene(
       <Picture frame="slayer/sea">
         <Broad />
       </Picture>
+      <node name="guide" ref={guide} y={452}>
+        <Picture frame="ui/tag" type="sliced" width={430} height={112} />
+        <Text text="击碎宝箱，赢得火炮" y={22} fontSize={32} color={0xffe9ae} />
+        <Text text="斩下龙头，便可获胜" y={-22} fontSize={32} color={0xfff6df} />
+      </node>
       <node name="TouchNode" ref={TouchNode} width={1080} height={1680} />
       <node name="dragonParent" ref={dragonParent} {...WHIRL}>
         <node name="head">
@@ -94,11 +99,6 @@ export default scene(
     <node name="UI" width={720} height={1280}>
       <UIMag_Tarrix ref={ui} {...{ SelectBuffUI, PauseUI, ResultUI, FailUI, RecoverUI, PauseBtn, addspeedBtn }} />
       <DangerRim ref={danger} />
-      <node name="guide" ref={guide} y={452}>
-        <Picture frame="ui/tag" type="sliced" width={430} height={112} />
-        <Text text="击碎宝箱，赢得火炮" y={22} fontSize={32} color={0xffe9ae} />
-        <Text text="斩下龙头，便可获胜" y={-22} fontSize={32} color={0xfff6df} />
-      </node>
       <node name="safe">
         <SafeArea />
         <node name="progress">
