@@ -111,9 +111,6 @@ export class FakeClock {
 
 let current: FakeClock | null = null;
 
-/** The clock that stands in for the real one, if any. */
-export const fakeClock = (): FakeClock | null => current;
-
 /** Numbers from 0 to 1 that depend on the seed alone. */
 export function random(seed: number): () => number {
   let state = seed >>> 0;
