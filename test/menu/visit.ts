@@ -4,7 +4,6 @@ import { Headless } from "#engine/headless";
 import type { ClockOptions } from "#engine/time/clock";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { SkillConfigMap } from "../../src/data/Config_Kelm";
-import { GamingData_Kelm } from "../../src/data/GamingData_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { NodePoolManager } from "../../src/framework/pools/NodePoolManager";
 import { ConfigUtils_Kelm } from "../../src/framework/sheets/ConfigUtils_Kelm";
@@ -67,7 +66,6 @@ export class Visit {
     closePages();
     director.close();
     input.beginAnew();
-    GamingData_Kelm.isGuideBox = false;
     NodePoolManager.getInstance().clearAll();
     ConfigUtils_Kelm.isConfigLoaded = false;
     const bundle = await assets.loadBundle("main");
