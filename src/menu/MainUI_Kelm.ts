@@ -221,6 +221,7 @@ export class MainUI_Kelm extends Component {
 
   private guideToForge(tab?: Node, button?: Node | null): void {
     if (tab && button) this.guideBtnArr3 = [tab, button];
+    this.unlocks.guideToForge();
   }
 
   private guideToTrial(tab?: Node, button?: Node | null): void {
