@@ -268,3 +268,37 @@ test("a late frame shows more at once, and none follows sooner for it; a rest co
   pacer.rest();
   expect(pacer.next(9000)).toBe(STEP);
 });
+
+/**
+ * Ten seconds on a phone that needs so many milliseconds for a step and for drawing, by turns a little more and a little less,
+ * and that has something else to do for a moment after the first second.
+ */
+function live(rate: number, stepping: number, drawing: number): { frames: number; steps: number } {
+  const pacer = new Pacer();
+  const seen = { frames: 0, steps: 0 };
+  for (let tick = 0, last = 0; last < 10 * rate; last = tick) {
+    const dt = pacer.next((tick * 1000) / rate);
+    let work = 0;
+    if (dt > 0) {
+      const cost = stepping * (1 + 0.2 * Math.sin(tick));
+      pacer.capacity.learn(cost, drawing);
+      work = pacer.affordable * cost + drawing;
+      seen.frames++;
+      seen.steps += pacer.affordable;
+    }
+    const isHeldUp = last <= rate && tick > rate;
+    tick += Math.max(1, Math.ceil((work * rate) / 1000)) + (isHeldUp ? 5 : 0);
+  }
+  return { frames: seen.frames / 10, steps: seen.steps / 10 };
+}
+
+test.each([
+  ["that saves power", 30, 6, 6, 30, 60],
+  ["that is fast enough for 60 frames, but not for a step more in each", 60, 7, 6, 60, 60],
+  ["that is too slow for 60 frames, and fast enough for two steps in each of the others", 60, 6, 12, 30, 60],
+  ["that is too slow for more steps than frames", 60, 16, 10, 30, 30],
+])("a phone %s loses no frame for the sake of steps", (_, rate, stepping, drawing, frames, steps) => {
+  const seen = live(rate, stepping, drawing);
+  expect(seen.frames).toBeGreaterThan(0.97 * frames);
+  expect(seen.steps).toBeGreaterThan(0.95 * steps);
+});
