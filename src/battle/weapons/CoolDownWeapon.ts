@@ -1,3 +1,4 @@
+import { stepsIn } from "#engine";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import type { PoolSpec } from "../../framework/pools/NodepoolUtils_Kelm";
 import { BasePlayerWeapon_Kelm } from "./BasePlayerWeapon_Kelm";
@@ -19,6 +20,12 @@ export abstract class CoolDownWeapon extends BasePlayerWeapon_Kelm {
 
   override update(dt: number): void {
     if (GamingData_Kelm.isGamePause || this.state < 0) return;
+    const steps = stepsIn(dt);
+    for (let i = 0; i < steps; i++) this.wait(dt / steps);
+  }
+
+  /** Shots may follow each other faster than the steps of a slow phone. */
+  private wait(dt: number): void {
     this.timer += dt;
     if (this.timer < this.waitTime) return;
     this.timer = 0;

@@ -1,3 +1,4 @@
+import { stepsIn } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
@@ -17,11 +18,18 @@ export abstract class PlayerShot<Weapon extends Striker = BasePlayerWeapon_Kelm>
   }
 
   override update(dt: number): void {
-    if (!GamingData_Kelm.isGamePause) this.fly(dt);
+    if (GamingData_Kelm.isGamePause) return;
+    // it turns a little with each step, and so flies another way in longer ones
+    const steps = stepsIn(dt);
+    for (let i = 0; i < steps && this.isOut; i++) this.fly(dt / steps);
   }
 
   onRecovery(): void {
     NodePoolManager.getInstance().recoveryNode(this.poolKey, this.node);
+  }
+
+  protected get isOut(): boolean {
+    return this.isRunning;
   }
 
   protected abstract fly(dt: number): void;

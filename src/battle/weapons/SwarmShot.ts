@@ -19,8 +19,8 @@ export abstract class SwarmShot extends PlayerShot {
     NodePoolManager.getInstance().recoveryNodeButOnlyOpacity(this.poolKey, this.node);
   }
 
-  override update(dt: number): void {
-    if (this.isAlive) super.update(dt);
+  protected override get isOut(): boolean {
+    return this.isAlive;
   }
 
   protected begin(weapon: BasePlayerWeapon_Kelm, isSharp = true): void {

@@ -1,4 +1,4 @@
-import type { Node, Vec2 } from "#engine";
+import { type Node, stepsIn, type Vec2 } from "#engine";
 import { Config_Gaming_Kelm } from "../../../data/Config_Gaming_Kelm";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
@@ -48,8 +48,11 @@ export class PlayerBullet_Long_Kelm extends PlayerBullet {
   override update(dt: number): void {
     if (GamingData_Kelm.isGamePause) return;
     this.roar(dt);
-    this.hunt(dt);
-    this.fly(dt);
+    const steps = stepsIn(dt);
+    for (let i = 0; i < steps; i++) {
+      this.hunt(dt / steps);
+      this.fly(dt / steps);
+    }
   }
 
   protected override onHit(enemy: Node): void {

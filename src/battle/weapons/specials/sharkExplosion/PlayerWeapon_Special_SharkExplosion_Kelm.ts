@@ -1,4 +1,4 @@
-import type { Node, Vec2 } from "#engine";
+import { type Node, stepsIn, type Vec2 } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../../../data/Config_Kelm";
 import { SharkExplosionAttrType as Attribute } from "../../../../data/Enums_Kelm";
@@ -90,11 +90,10 @@ export class PlayerWeapon_Special_SharkExplosion_Kelm extends HeroBlowWeapon {
   private rain(): void {
     const swims = Array.from({ length: this.bulletCount }, (_, i) => i < this.sharkBulletCount);
     RandomUtils.shuffle(swims);
-    const fall = (): void => {
+    const fall = (dt: number): void => {
       if (GamingData_Kelm.isGamePause) return;
-      const isFollowed = swims.pop();
-      if (isFollowed === undefined) this.unschedule(fall);
-      else this.fall(isFollowed);
+      for (const isFollowed of swims.splice(-stepsIn(dt))) this.fall(isFollowed);
+      if (swims.length === 0) this.unschedule(fall);
     };
     this.schedule(fall, INTERVAL);
   }
