@@ -1,5 +1,6 @@
 import { assets, director } from "#engine";
 import { Headless } from "#engine/headless";
+import { STEP } from "#engine/time/pacer";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import type { SpawnRow } from "../../src/battle/enemies/spawning/SpawnRow";
 import { enterBattle, isReady, letHunterPlay, letNovicePlay, type Place } from "../../src/battle/practice/practice";
@@ -19,8 +20,6 @@ export interface Fight extends Place {
   isStill?: boolean;
   /** Who comes, instead of those of the stage's sheet. */
   rows?: readonly SpawnRow[];
-  /** Frames a second: half as many take half the time, and hardly change who wins. */
-  pace?: number;
   /** Gives the player what he has won before. */
   prepare?: (player: PlayerData_Kelm) => void;
 }
@@ -39,16 +38,15 @@ const bundles = [
 ];
 
 /** Plays a whole battle without a screen, from the way in to the way home. The same seed gives the same battle. */
-export async function fight({ seed, prepare, isStill = false, rows, pace = 60, ...place }: Fight): Promise<Outcome> {
+export async function fight({ seed, prepare, isStill = false, rows, ...place }: Fight): Promise<Outcome> {
   const game = await enter(seed, place, prepare);
   if (rows) EnemyManager_Kelm.ins.onInitByData(...rows);
   const chronicle = new Chronicle(mightOf(LocalDataManager_Kelm.getInstance().playerData));
   try {
     const { resultView } = (place.hunt ? letHunterPlay() : letNovicePlay(isStill)).hud;
-    const dt = 1 / pace;
-    for (let left = LIMIT; left > 0 && !resultView.active; left -= dt) {
-      await game.step(1, dt);
-      chronicle.step(dt);
+    for (let left = LIMIT; left > 0 && !resultView.active; left -= STEP) {
+      await game.step();
+      chronicle.step(STEP);
     }
     const outcome = chronicle.tell(resultView.active);
     await goHome(game);

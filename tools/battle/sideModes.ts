@@ -23,7 +23,6 @@ export interface StageBattle {
   as: string;
   isStill?: boolean;
   rows?: readonly SpawnRow[];
-  pace?: number;
 }
 
 export async function tryEndurance(wanted: readonly number[], seeds: readonly number[], as: string): Promise<void> {

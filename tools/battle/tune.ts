@@ -17,7 +17,6 @@ export interface Rehearsal {
   as: string;
   seed: number;
   rows: readonly SpawnRow[];
-  pace: number;
 }
 
 interface Search {
@@ -33,7 +32,6 @@ interface Search {
   begun: number;
 }
 
-const PACE = 30;
 /** Two of three who come there win. */
 const AIM = Math.log(2) / STEEP;
 /** By so much the logarithm of a level is usually off, as far as its neighbours tell, who are a chapter or two away. */
@@ -64,7 +62,7 @@ export async function tune(names: readonly string[], battles: number): Promise<v
     },
     ({ search: { name, stage, begun }, level }): Rehearsal => {
       const rows = spawnRows({ ...stage, level });
-      return { stage: name, as: name, seed: begun, rows, pace: PACE };
+      return { stage: name, as: name, seed: begun, rows };
     },
     ({ search, level }, outcome) => {
       search.tries.push({ level, outcome });
