@@ -49,7 +49,6 @@ function request<Job, Result>(worker: ChildProcess, job: Job): Promise<Result> {
 
 /** The other side: does what it is sent. */
 export function workOnRequest<Job, Result>(work: (job: Job) => Promise<Result>): void {
-  console.log = console.group = () => {};
   process.on("message", async (job: Job) => {
     process.send?.(await work(job));
   });

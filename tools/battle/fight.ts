@@ -74,6 +74,8 @@ export async function enter(seed: number, place: Place, prepare?: Fight["prepare
 
 /** The game without a scene, with a record and all sheets. */
 export async function openGame(seed: number, prepare?: Fight["prepare"]): Promise<Headless> {
+  // what the game has to say of itself is no figure
+  console.log = console.group = () => {};
   registerBundles();
   // files are read in real time, for which the game's own clock does not wait
   await Promise.all(bundles.map((name) => assets.loadBundle(name)));

@@ -26,8 +26,6 @@ const scenes = {
 
 /** Prints what weapons do to a crowd at every level: their hits a second, each as strong as the hero himself. */
 export async function tryWeapons(ids: readonly number[]): Promise<void> {
-  // what the game has to say of itself is no figure
-  console.log = console.group = () => {};
   const known = [...PlayerWeaponId2TsMap.keys()].filter((id) => SkillConfigMap.has(id)).sort();
   const wanted = choose("weapon", ids, known);
   for (const [name, scene] of Object.entries(scenes)) {
