@@ -57,6 +57,8 @@ export const ordinary = {
 
   /** Factor on their speed. */
   enemySpeed: (): number => 1,
+  /** Factor on what a boss's attacks do, but not on his touch. */
+  bossForce: (): number => 1,
   /** Whether they may use skills of this class. */
   allowsSkill: (_classId: number): boolean => true,
   /** What a kill brings, besides what falls. */

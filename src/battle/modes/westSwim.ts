@@ -24,6 +24,9 @@ const cycle = (): number => player().westSwim_samsaraNum + 1;
 /** How strong all are in a cycle; whoever comes far enough finds them weak again. */
 const strengthIn = (n: number): number => -18.28 * n ** 2 + 510 * n - 415.6;
 
+/** With all of it, a single blow would nearly fell the Great Sage from the second cycle on. */
+const LATER_FORCE = 0.6;
+
 /** The journey to the west, which another hero makes, again and again. */
 export const westSwim: Mode = {
   ...ordinary,
@@ -58,6 +61,7 @@ export const westSwim: Mode = {
   hasTryOuts: false,
   /** As many as where the player is on his way. */
   riches: () => currentChapter(player()) + 1,
+  bossForce: () => (cycle() > 1 ? LATER_FORCE : 1),
 
   leastCoins: 0,
   advice: "炼化金丹，大圣会更强！",

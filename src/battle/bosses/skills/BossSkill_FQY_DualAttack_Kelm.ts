@@ -31,7 +31,7 @@ export class BossSkill_FQY_DualAttack_Kelm extends BaseBossSkill_FQY_Kelm {
   }
 
   protected onTrigger(): void {
-    const { bulletCount, bulletPrefabPath: key, weaponData, enemyTs, attack } = this;
+    const { bulletCount, bulletPrefabPath: key, weaponData, enemyTs, force } = this;
     const { PlayerNode: hero, isLimitMoveRect, limitRectCenterPoint, limitRectRadius } = Data;
     const center = (isLimitMoveRect && limitRectCenterPoint) || this.node;
     const line = Math.atan2(center.y - hero.y, center.x - hero.x);
@@ -41,7 +41,7 @@ export class BossSkill_FQY_DualAttack_Kelm extends BaseBossSkill_FQY_Kelm {
       const at = { x: center.x + Math.cos(angle) * far, y: center.y + Math.sin(angle) * far };
       const clone = this.launch(EnemyBullet_DualAttackSpine_Kelm, Data.GameObjNode, at);
       if (!clone) continue;
-      clone.onInit(key, weaponData, enemyTs, attack?.force);
+      clone.onInit(key, weaponData, enemyTs, force);
       this.clones.add(clone.node);
     }
     this.dualLifeTimer = weaponData.arg_1;
