@@ -31,9 +31,14 @@ const start: Record<Stat, number> = {
   skill3CoolDownTime: 10,
 };
 
+/** From this raise on his power grows by the same each time, or later bosses would fall before they have struck. */
+const STEADY = 30;
+const STEP = 110;
+const powerAt = (k: number): number => Math.round(200 + 5 * k + 1.9478 * k ** 2);
+
 /** The hero's own strength grows faster and faster: value at the k-th raise. */
 const curves: Partial<Record<Stat, (k: number) => number>> = {
-  basePower: (k) => Math.round(200 + 5 * k + 1.9478 * k ** 2),
+  basePower: (k) => powerAt(Math.min(k, STEADY)) + STEP * Math.max(0, k - STEADY),
   baseHp: (k) => Math.round(600 + 20.81 * k + 7.9862 * k ** 2),
 };
 
