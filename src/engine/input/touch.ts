@@ -21,6 +21,9 @@ const TOUCHES = [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL];
 /** How far beside a node a finger may let go of it: a pressed button shrinks under the finger. */
 const RELEASE_MARGIN = 12;
 
+/** How far a palm goes that rests on the screen. */
+const TREMBLING = 8;
+
 /** The node that a touch was given to, followed by what were its ancestors then. */
 type Way = readonly Presence[];
 
@@ -38,6 +41,8 @@ export class Touch {
   readonly openNodes: Node[] = [];
   /** A second tap at the same place, on something that has only just come there: hardly meant for it. */
   isStray = false;
+  /** It has hardly gone anywhere yet: it may be a palm, which only trembles. */
+  isResting = true;
   private ways: Way[] = [];
 
   constructor(
@@ -75,6 +80,7 @@ export class Touch {
     this.deltaY = y - this.y;
     this.x = x;
     this.y = y;
+    if (Math.hypot(x - this.startX, y - this.startY) > TREMBLING) this.isResting = false;
   }
 
   /** Tells all that follow, beginning with what lies on top. */
