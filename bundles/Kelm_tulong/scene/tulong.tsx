@@ -81,7 +81,7 @@ export default scene(
       <node name="buildParent" ref={buildParent} />
       <node name="player" ref={player} y={SHIP.y} scale={1.1}>
         <node name="eff" ref={eff}>
-          <Ani_RotateForever speed={180} />
+          <Ani_RotateForever speed={60} />
           <Picture frame="ui/rays" width={620} height={620} color={0xff8a3a} opacity={190} />
         </node>
         <Picture frame="slayer/ship" />
