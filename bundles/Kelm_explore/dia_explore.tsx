@@ -124,6 +124,9 @@ export default prefab(
       </node>
     </node>
     <node name="actNode" ref={actNode}>
+      <node name="peak" width={1080} height={1000}>
+        <BlockInput />
+      </node>
       <CurrencyBars>
         <Align target="safe" top={24} left={20} right={20} />
       </CurrencyBars>
