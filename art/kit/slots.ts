@@ -6,9 +6,9 @@ type Colors = readonly [frame: string, lit: string, deep: string];
 
 /** Cards and rewards, by kind. */
 const KINDS: Record<string, Colors> = {
-  passive: ["#3f8f78", "#8fd0b4", "#235447"],
-  weapon: ["#2f6ea6", "#8cc4ec", "#1b3a58"],
-  drop: ["#7a4e9e", "#c79be6", "#4a2b66"],
+  passive: QUALITY[1],
+  weapon: QUALITY[2],
+  drop: QUALITY[3],
   super: ["#c4761f", "#ffd36e", "#7a3f10"],
 };
 
