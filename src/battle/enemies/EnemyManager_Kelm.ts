@@ -1,4 +1,4 @@
-import type { Node, Vec2 } from "#engine";
+import { HAIR, type Node, type Vec2 } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { EnemyGenerator } from "../../data/EnemyGenerator";
@@ -11,6 +11,7 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { riseInVictory } from "../hero/standUp";
 import { mode } from "../modes/modes";
+import { overdue } from "../overdue";
 import { BaseEnemy_Kelm, type EnemySpawn } from "./BaseEnemy_Kelm";
 import { clearBullets } from "./bullets/EnemyBullet";
 import { Bomb } from "./spawning/Bomb";
@@ -173,9 +174,10 @@ export class EnemyManager_Kelm extends EnemyArrivals {
   private tick(dt: number): void {
     this.timer += dt;
     if (this.timer < Data.timer) this.timer = Data.timer;
-    if (this.timer < Data.timer + 1) return;
+    const late = this.timer - Data.timer - 1;
+    if (late < -HAIR) return;
     Data.timer += 1;
-    this.timer = Data.timer;
+    this.timer = Data.timer + overdue(late);
     Messages.onGamimgTimeChange.executeDelegates(Data.timer);
   }
 
