@@ -20,6 +20,7 @@ import { FightUtils_Kelm } from "../FightUtils_Kelm";
 import { strikeHero } from "../hero/strikeHero";
 import { FloatTextMag_Kelm } from "../hud/FloatTextMag_Kelm";
 import { mode } from "../modes/modes";
+import { overdue } from "../overdue";
 import { whenPooled } from "../whenPooled";
 import type { BaseEnemyBuff_Kelm, BuffArgs } from "./BaseEnemyBuff_Kelm";
 import type { BaseEnemyMovement_Kelm } from "./BaseEnemyMovement_Kelm";
@@ -399,7 +400,7 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
     this.isCanAttackPlayer = (own.x - hero.x) ** 2 + (own.y - hero.y) ** 2 < reach ** 2;
     if (this.attackTimer > 0) this.attackTimer -= dt;
     if (!this.isCanAttackPlayer || this.attackTimer > 0) return;
-    this.attackTimer = Config.EnemyContactDamageCoolDown;
+    this.attackTimer = Config.EnemyContactDamageCoolDown - overdue(-this.attackTimer);
     this.onAttackPlayer(this.damagePoint);
   }
 

@@ -44,8 +44,7 @@ export abstract class EmittingZone extends EnemyBullet {
     if (!this.isFull) this.tips.progress = 1 - this.timer / this.waitTime;
     if (this.timer > 0) return;
     if (!this.isFull) this.burst();
-    this.timer += this.interval;
-    this.bringForth();
+    for (; this.timer <= 0; this.timer += this.interval) this.bringForth();
   }
 
   protected override gatherParts(): void {

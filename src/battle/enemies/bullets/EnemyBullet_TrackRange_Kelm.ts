@@ -1,6 +1,7 @@
 import type { CircleCollider, Node } from "#engine";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { HIGHEST } from "../../arena/depth/ZIndexUtils_Kelm";
+import { overdue } from "../../overdue";
 import { EnemyBullet } from "./EnemyBullet";
 import { EDGE, type GroundMark } from "./GroundMark";
 
@@ -79,14 +80,14 @@ export class EnemyBullet_TrackRange_Kelm extends EnemyBullet {
     this.effectNode_x.opacity = this.effectNode_s.opacity = 255;
   }
 
-  /** Each new touch is a blow. */
+  /** Each new touch is a blow, so between two of them it lets go for a step at the least. */
   private beat(dt: number): void {
     this.pulse -= dt;
-    if (this.pulse <= 0) {
-      this.pulse = PULSE;
+    if (this.collider.enabled) {
+      this.collider.enabled = this.pulse >= BREATH;
+    } else if (this.pulse <= 0) {
+      this.pulse = PULSE - overdue(-this.pulse);
       this.collider.enabled = true;
-    } else if (this.pulse < BREATH) {
-      this.collider.enabled = false;
     }
   }
 }

@@ -1,5 +1,6 @@
 import type { ClipPlayer, Collider, Skeleton, Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
+import { overdue } from "../../overdue";
 import { EnemyBullet, isHero } from "./EnemyBullet";
 
 /** Stays where it is for a while, and hurts the hero in it again and again, on a clock of its own. */
@@ -39,7 +40,7 @@ export abstract class EnemyZone extends EnemyBullet {
       this.onRecovery();
       return;
     }
-    if (this.attackTimer < 0) this.attackTimer = this.interval;
+    if (this.attackTimer < 0) this.attackTimer = this.interval - overdue(-this.attackTimer);
     this.attackTimer -= dt;
   }
 
