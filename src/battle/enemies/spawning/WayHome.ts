@@ -1,4 +1,4 @@
-import type { Node } from "#engine";
+import { type Node, stepsIn } from "#engine";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
 
 interface Leaving {
@@ -8,7 +8,7 @@ interface Leaving {
   left: number;
 }
 
-/** Brings enemies back into their pools, one a frame, so that the end of many costs no frame much. */
+/** Brings enemies back into their pools, one a step, so that the end of many costs no frame much. */
 export class WayHome {
   /** Those who are taken away first stand first. */
   private readonly corpses: Leaving[] = [];
@@ -26,8 +26,10 @@ export class WayHome {
   }
 
   step(dt: number): void {
-    const next = this.lazyRecoveryArr.shift();
-    if (next) takeIn(next);
+    for (let steps = stepsIn(dt); steps > 0; steps--) {
+      const next = this.lazyRecoveryArr.shift();
+      if (next) takeIn(next);
+    }
     for (const corpse of this.corpses) corpse.left -= dt;
     while (this.corpses[0] && this.corpses[0].left <= 0) this.buryFirst();
   }
