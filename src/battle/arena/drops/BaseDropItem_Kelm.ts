@@ -81,6 +81,7 @@ export class BaseDropItem_Kelm extends Component {
     this.depth = this.isGem ? FLYING_GEM_DEPTH : 0;
     this.flyingSpeed = speed;
     this.oppositeFlyingTime = RUN_UP / speed;
+    this.way = Math.hypot(target.x - this.node.x, target.y - this.node.y);
     this.side = Math.random() < 0.5 ? -1 : 1;
     this.node.scale = 1;
   }
