@@ -6,6 +6,8 @@ const FRICTION = 3;
 const SPRING = 14;
 /** Seconds over which the speed of a finger is averaged. */
 const FEELING = 0.05;
+/** The longest that a finger on its way seems to rest: on a slow display it moves only once in several steps. */
+const LONGEST_FRAME = 0.06;
 /** Content slower than this, in pixels a second, rests. */
 const SLOW = 20;
 
@@ -14,6 +16,10 @@ export class Slide {
   declare content: Node;
   speed = 0;
   private felt = 0;
+  /** Seconds since that, since the finger moved, and between its last two movements. */
+  private unfelt = 0;
+  private resting = 0;
+  private rhythm = 0;
   /** From the window's left or upper end to the content's; null before it was moved. */
   private scrolled: number | null = null;
 
@@ -44,15 +50,22 @@ export class Slide {
     this.at = isElastic ? (pulled + this.edge) / 2 : this.edge;
   }
 
-  /** Feels how fast the finger moves the content. */
+  /** Feels how fast the finger moves the content. Between two frames of a slow display it cannot have stopped. */
   feel(dt: number): void {
-    const speed = (this.at - this.felt) / dt;
-    this.speed += (speed - this.speed) * Math.min(1, dt / FEELING);
+    this.unfelt += dt;
+    this.resting += dt;
+    if (this.at !== this.felt) {
+      this.rhythm = Math.min(this.resting, LONGEST_FRAME);
+      this.resting = 0;
+    } else if (this.resting < this.rhythm) return;
+    const speed = (this.at - this.felt) / this.unfelt;
+    this.speed += (speed - this.speed) * Math.min(1, this.unfelt / FEELING);
     this.felt = this.at;
+    this.unfelt = 0;
   }
 
   hold(): void {
-    this.speed = 0;
+    this.speed = this.unfelt = this.resting = this.rhythm = 0;
     this.felt = this.at;
   }
 
