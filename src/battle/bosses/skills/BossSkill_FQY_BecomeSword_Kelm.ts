@@ -7,6 +7,7 @@ import { takeBullet } from "../../enemies/bullets/EnemyBullet";
 import { EnemyBullet_RangeLinear_Kelm } from "../../enemies/bullets/EnemyBullet_RangeLinear_Kelm";
 import { layBullet } from "../../enemies/bullets/GroundMark";
 import { SafeLane } from "../../enemies/bullets/SafeLane";
+import { overdue } from "../../overdue";
 import { whenPooled } from "../../whenPooled";
 import { BaseBossSkill_FQY_Kelm } from "../BaseBossSkill_FQY_Kelm";
 
@@ -88,7 +89,7 @@ export class BossSkill_FQY_BecomeSword_Kelm extends BaseBossSkill_FQY_Kelm {
     this.lane?.show(this.ringAngle, 1);
     this.fireTimer -= dt;
     if (this.fireTimer > 0) return;
-    this.fireTimer = this.weaponData.arg_2;
+    this.fireTimer = this.weaponData.arg_2 - overdue(-this.fireTimer);
     this.fireRing();
   }
 
