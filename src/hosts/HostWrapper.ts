@@ -1,5 +1,5 @@
 import { DelegateManager_Kelm } from "../framework/messages/DelegateManager_Kelm";
-import { type Answers, ask, attempt, type Refusal } from "./ask";
+import { type Answers, ask, attempt, type Refusal, untilTouched } from "./ask";
 import type { MiniGameApi, VideoAd, VideoEnd } from "./MiniGameApi";
 import { ReportAnalyticsMag_Kelm } from "./ReportAnalyticsMag_Kelm";
 import { operatorSettings } from "./settings";
@@ -70,11 +70,12 @@ export abstract class HostWrapper {
   createVideo(): void {
     const { host, videoUnit: adUnitId } = this;
     if (this.videoAd || !adUnitId || !host?.createRewardedVideoAd) return;
-    const ad = attempt(() => host.createRewardedVideoAd?.({ adUnitId }));
-    if (!ad) return;
-    ad.onError((refusal) => this.onVideoErr(refusal));
-    ad.onClose((end) => this.onVideoClose(end));
-    this.videoAd = ad;
+    attempt(() => {
+      const ad = host.createRewardedVideoAd?.({ adUnitId });
+      ad?.onError((refusal) => this.onVideoErr(refusal));
+      ad?.onClose((end) => this.onVideoClose(end));
+      this.videoAd = ad ?? null;
+    });
   }
 
   /** Calls exactly one of the two, once. */
@@ -97,6 +98,11 @@ export abstract class HostWrapper {
       return;
     }
     this.video?.fail();
+    const fail = (): void => {
+      // one that comes after all is shown to nobody
+      this.video = null;
+      onFail();
+    };
     ask(
       (video) => {
         this.video = video;
@@ -105,7 +111,8 @@ export abstract class HostWrapper {
         void this.play(ad, video);
       },
       onSuccess,
-      onFail,
+      fail,
+      untilTouched,
     );
   }
 

@@ -1,4 +1,4 @@
-import { scheduler } from "#engine";
+import { input, scheduler } from "#engine";
 
 /** What a host tells about a request that came to nothing. */
 export interface Refusal {
@@ -20,6 +20,34 @@ export interface Answers<Reply = void> {
  */
 export const PLAYERS_TIME = 120;
 export const HOSTS_TIME = 10;
+/** Seconds in which a video may come, and those in which the host can still say how it ended once none is there. */
+const COMING = 20;
+const LAST_WORD = 3;
+
+/** Decides when a host has been silent for too long; its timers belong to the owner, who drops them with the answer. */
+type Patience = (owner: object, giveUp: () => void) => void;
+
+const forSeconds =
+  (seconds: number): Patience =>
+  (owner, giveUp) =>
+    scheduler.schedule(owner, giveUp, 0, 0, seconds);
+
+/**
+ * A video covers the game for as long as the player likes. Only who touches the game shows that there is none, or no
+ * longer, and gets it back.
+ */
+export const untilTouched: Patience = (owner, giveUp) => {
+  const listen = (): void => {
+    const { count } = input;
+    const look = (): void => {
+      if (input.count === count) return;
+      scheduler.unschedule(owner, look);
+      scheduler.schedule(owner, giveUp, 0, 0, LAST_WORD);
+    };
+    scheduler.schedule(owner, look, 0);
+  };
+  scheduler.schedule(owner, listen, 0, 0, COMING);
+};
 
 /**
  * Asks a host for something. It may answer late, twice or never, or break down: in any case exactly one of the two
@@ -29,7 +57,7 @@ export function ask<Reply = void>(
   request: (answers: Answers<Reply>) => void,
   onSuccess: (reply: Reply) => void,
   onFail: (refusal: Refusal) => void = () => {},
-  patience = PLAYERS_TIME,
+  patience: number | Patience = PLAYERS_TIME,
 ): void {
   let isOpen = true;
   const close = (): boolean => {
@@ -42,7 +70,8 @@ export function ask<Reply = void>(
     success: (reply) => void (close() && onSuccess(reply)),
     fail: (refusal) => void (close() && onFail(refusal ?? {})),
   };
-  scheduler.schedule(answers, () => answers.fail({ isSilence: true }), 0, 0, patience);
+  const wait = typeof patience === "number" ? forSeconds(patience) : patience;
+  wait(answers, () => answers.fail({ isSilence: true }));
   try {
     request(answers);
   } catch (error) {
@@ -60,12 +89,4 @@ export function attempt<T>(call: () => T): T | undefined {
     console.warn("宿主接口出错", error);
     return undefined;
   }
-}
-
-/** The promise of a host, which may never keep it. */
-export function inTime<T>(promise: Promise<T>): Promise<T> {
-  return new Promise((resolve, reject) => {
-    setTimeout(reject, HOSTS_TIME * 1000, new Error("no answer"));
-    promise.then(resolve, reject);
-  });
 }

@@ -107,6 +107,8 @@ const doors = { Douyin: VEXO_SDK_TT, WeChat: VEXO_SDK_WX, Kuaishou: VEXO_SDK_KS 
 const videos: readonly [Manners, string][] = [
   [{}, "done"],
   [{ close: "twice" }, "done"],
+  [{ close: "late" }, "done"],
+  [{ load: "late", show: "late" }, "done"],
   [{ close: "refused" }, "failed"],
   [{ close: "never" }, "failed"],
   [{ show: "refused", load: "refused" }, "failed"],
@@ -119,7 +121,10 @@ test.each(Object.entries(doors).flatMap(([name, Door]) => videos.map(([how, end]
   "a video on %s with %o is %s, once",
   async (_, how, end, Door) => {
     open(new Door(), how).showVideo("chest", done, failed);
+    // one that lies over the game hides it from his finger
     await wait(200);
+    await game.tap(0, 0);
+    await wait(5);
     expect(ends).toEqual([end]);
   },
 );

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Node } from "#engine";
 import { Headless } from "#engine/headless";
+import { platform } from "../../src/framework/platform/platform";
 import { VideoManager } from "../../src/framework/platform/VideoManager";
 import { Platforms_Android } from "../../src/hosts/android/Platforms_Android";
 import { enterHost } from "../../src/hosts/everyHost";
@@ -31,6 +32,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   vi.unstubAllGlobals();
+  vi.restoreAllMocks();
   game.close();
 });
 
@@ -63,14 +65,35 @@ test("a request that another one replaces has failed", () => {
   expect(ends).toEqual(["chest failed", "revival watched"]);
 });
 
-test("an app that forgets a video leaves nobody waiting for good", async () => {
+test("who touches the game though the app says nothing gets it back, but a video may last as long as he likes", async () => {
   const android = runIn({ adMode: 3 });
   ask("chest");
-  await game.step(130, 1);
+  await game.step(300, 1);
+  expect(ends).toEqual([]);
+  await game.tap(0, 0);
+  await game.step(5, 1);
   expect(ends).toEqual(["chest failed"]);
   android.onVideoComplete();
   ask("chest");
+  // what he touches while it is still to come tells nothing
+  await game.tap(0, 0);
+  await game.step(300, 1);
   android.onVideoComplete();
-  await game.step(130, 1);
+  await game.tap(0, 0);
+  await game.step(5, 1);
   expect(ends).toEqual(["chest failed", "chest watched"]);
+});
+
+test("an app that breaks down costs nothing but the video", () => {
+  const failure = new Error("no such class");
+  const warnings = vi.spyOn(console, "warn").mockReturnValue();
+  runIn({ adMode: 3 });
+  vi.stubGlobal("nativeBridge", {
+    callStatic: () => {
+      throw failure;
+    },
+  });
+  platform.enterMenu();
+  ask("chest");
+  expect([ends, warnings.mock.calls.length]).toEqual([["chest failed"], 2]);
 });

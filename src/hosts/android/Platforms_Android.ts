@@ -1,5 +1,5 @@
 import { scheduler } from "#engine";
-import { PLAYERS_TIME } from "../ask";
+import { attempt, untilTouched } from "../ask";
 import { androidSettings } from "./settings";
 
 type Outcome = () => void;
@@ -38,15 +38,14 @@ export class Platforms_Android {
 
   /** Ends in exactly one of the outcomes. A request that another one replaces, or that the app forgets, has failed. */
   showRewardedVideo(complete: Outcome, fail: Outcome = () => {}, close = fail, show = fail): void {
-    const replaced = this.video;
+    this.onVideoFalse();
     this.video = { complete, fail, close, show };
-    replaced?.fail();
     if (!this.isOnAndroid || this.gType === 0) {
       this.onVideoComplete();
       return;
     }
-    scheduler.schedule(this, this.giveUp, 0, 0, PLAYERS_TIME);
-    this.call("onShowVideoAD");
+    untilTouched(this, () => this.onVideoFalse());
+    if (!this.call("onShowVideoAD")) this.onVideoFalse();
   }
 
   // The app reports here how a video ended.
@@ -90,17 +89,20 @@ export class Platforms_Android {
   /** A pause or a result is a moment for an advertisement between two games; the app has none so far. */
   showInsertAd(): void {}
 
-  private readonly giveUp = (): void => this.onVideoFalse();
-
   private endVideo(outcome: "complete" | "fail" | "close" | "show"): void {
     const { video } = this;
     this.video = null;
-    scheduler.unschedule(this, this.giveUp);
+    scheduler.unscheduleAll(this);
     video?.[outcome]();
   }
 
-  private call(method: string): void {
-    if (this.isOnAndroid) globalThis.nativeBridge?.callStatic(androidSettings.bridgeClass, method, "()V");
+  /** Whether the app has heard it: the game goes on without an app that breaks down. */
+  private call(method: string): boolean {
+    const tell = (): true => {
+      globalThis.nativeBridge?.callStatic(androidSettings.bridgeClass, method, "()V");
+      return true;
+    };
+    return this.isOnAndroid && attempt(tell) === true;
   }
 }
 

@@ -3,6 +3,8 @@ import type { VideoAd, VideoEnd } from "../../../src/hosts/MiniGameApi";
 import { type Manners, promise } from "./manners";
 
 const LENGTH = 15_000;
+/** Of one that the player does not close at once. */
+const LONG = 150_000;
 
 /** A video that is over after a while, watched to its end unless the player has "close" refused. */
 export function videoAd(manners: Manners): VideoAd {
@@ -25,7 +27,7 @@ export function videoAd(manners: Manners): VideoAd {
     async show() {
       await begin("show");
       if (manners.close === "never") return;
-      setTimeout(close, LENGTH);
+      setTimeout(close, manners.close === "late" ? LONG : LENGTH);
       if (manners.close === "twice") setTimeout(close, LENGTH + 1);
     },
     onClose: (listener) => void closed.push(listener),
