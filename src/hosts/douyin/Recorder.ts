@@ -20,6 +20,8 @@ export class Recorder {
     this.videoPath = null;
     const duration = Math.min(LONGEST, Math.max(SHORTEST, seconds));
     this.order((camera, { success }) => {
+      // a call may end it before the battle does
+      camera.onStop(this.keep);
       camera.onStart(success);
       camera.start({ duration });
     }, onStart);
@@ -45,13 +47,17 @@ export class Recorder {
         camera.onStop(success);
         camera.stop();
       },
-      ({ videoPath }) => {
-        this.videoPath = videoPath ?? null;
+      (film) => {
+        this.keep(film);
         console.log("tt 录屏结束");
         onStopped();
       },
     );
   }
+
+  private readonly keep = ({ videoPath }: { videoPath?: string }): void => {
+    this.videoPath = videoPath ?? null;
+  };
 
   /** Marks a part between so many seconds before and after now. */
   mark(timeRange: readonly [number, number]): void {

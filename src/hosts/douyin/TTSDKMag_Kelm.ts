@@ -123,16 +123,21 @@ export class TTSDKMag_Kelm extends Component implements Film {
     this.refreshTTBtn();
   }
 
-  /** Shows what can be done and taken now. The side bar is rewarded once the player has come through it. */
+  /** The side bar is rewarded once the player has come through it, wherever in the game he is then. */
+  private noteSidebar(): void {
+    const { data } = this;
+    if (data.sidebarState !== Reward.NotDone || !vexo_tt.checkIsLanchWithSidebar()) return;
+    data.sidebarState = Reward.Waiting;
+    this.onSaveData();
+    Messages.onRefreshSidebarDiaUI.executeDelegates(data.sidebarState);
+  }
+
+  /** Shows what can be done and taken now. */
   refreshTTBtn(): void {
+    this.noteSidebar();
     const parts = this.btn_tt?.isValid ? this.btn_tt.getComponent(TTBtn_Kelm) : null;
     if (!parts) return;
     const { data } = this;
-    if (data.sidebarState === Reward.NotDone && vexo_tt.checkIsLanchWithSidebar()) {
-      data.sidebarState = Reward.Waiting;
-      this.onSaveData();
-      Messages.onRefreshSidebarDiaUI.executeDelegates(data.sidebarState);
-    }
     const isOpen = (state: Reward): boolean => state < Reward.Taken;
     parts.btn_favorite.active = vexo_tt.checkFavorite();
     parts.btn_shortcut.active = isOpen(data.shortcutState);
