@@ -32,6 +32,8 @@ export class AudioMag {
   private areLoopsResting = false;
   /** The music waits where it is, for a hero who may rise again. */
   private isMusicResting = false;
+  /** It gives way to a video, which has a sound of its own. */
+  private isVideoOn = false;
   /** The player looks elsewhere. */
   private isAway = false;
 
@@ -158,7 +160,7 @@ export class AudioMag {
     this.music = name;
     this.isMusicResting = false;
     sound.setMusicVolume(1);
-    if (name === AudioMag.bgm) sound.resumeMusic();
+    if (name === AudioMag.bgm) this.restMusic();
     else this.tune(isBack);
   }
 
@@ -169,12 +171,23 @@ export class AudioMag {
 
   pauseBgm(): void {
     this.isMusicResting = true;
-    sound.pauseMusic();
+    this.restMusic();
   }
 
   resumeBgm(): void {
     this.isMusicResting = false;
-    sound.resumeMusic();
+    this.restMusic();
+  }
+
+  giveWayToVideo(isVideoOn: boolean): void {
+    this.isVideoOn = isVideoOn;
+    this.restMusic();
+  }
+
+  /** Or lets it go on from where it waits. */
+  private restMusic(): void {
+    if (this.isMusicResting || this.isVideoOn) sound.pauseMusic();
+    else sound.resumeMusic();
   }
 
   /** Silence where the player has switched music off, or looks elsewhere. */
@@ -256,7 +269,7 @@ export class AudioMag {
     if (name !== AudioMag.bgm) return;
     this.keep(name, clip, LIFE_OF_MUSIC);
     sound.playMusic(clip, isBack ? clip.length / 2 : 0);
-    if (this.isMusicResting) sound.pauseMusic();
+    this.restMusic();
   }
 
   private keep(name: string, clip: SoundClip, life: number): void {

@@ -82,6 +82,23 @@ test("each place has its own music, whatever happens while the player looks else
   expect(await lookAway(() => audio.stopBgm())).toEqual([]);
 });
 
+test("music gives way to a video and goes on after it, but not while the hero lies there", async () => {
+  const isSounding = (): boolean => sound.playing[0]?.isPaused === false;
+  audio.playBGM("battle");
+  await game.step();
+  for (const lies of [false, true]) {
+    if (lies) audio.pauseBgm();
+    audio.giveWayToVideo(true);
+    director.emit(APP_HIDDEN);
+    director.emit(APP_SHOWN);
+    expect(isSounding()).toBe(false);
+    audio.giveWayToVideo(false);
+    expect(isSounding()).toBe(!lies);
+  }
+  audio.resumeBgm();
+  expect(isSounding()).toBe(true);
+});
+
 test("music that was lost on the way comes as soon as the line is back, unless it was stopped", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   const loseLine = (): void => {
