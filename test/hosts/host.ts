@@ -1,9 +1,9 @@
 import { operatorSettings } from "../../src/hosts/settings";
 import type { Manner, Stage } from "./standIns/manners";
 
-// The game in a stand-in of a host: `?host=douyin`, `weChat` or `kuaishou`, after the files in `standIns`. Further words say
-// how the host treats a call: `&shareAppMessage=never`, or late, twice, refused, broken, missing. `&clickid=7` comes from a
-// campaign, and `&videos` shows the host's own videos.
+// The game in a stand-in of a host: `?host=android`, `douyin`, `weChat` or `kuaishou`, after the files in `standIns`. Further
+// words say how the host treats a call: `&shareAppMessage=never`, or late, twice, refused, broken, missing. `&clickid=7` comes
+// from a campaign, `&videos` shows the videos of the last three, and `&close=refused` leaves them before their end.
 
 interface StandIn {
   enter(stage: Stage, query: Readonly<Record<string, string>>): void;
