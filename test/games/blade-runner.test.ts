@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { director, FOCUS_LOST } from "#engine";
 import { random } from "#engine/time/clock";
 import { AudioMag } from "../../src/framework/audio/AudioMag";
 import { AudioType } from "../../src/framework/audio/AudioType";
@@ -81,6 +82,10 @@ test("from the fair onto the road, a board holds all still, and home again witho
   await visit.game.seconds(4);
   const { run } = gamingData_zyGask.ins;
   expect(run.comers.length).toBeGreaterThan(0);
+  director.emit(FOCUS_LOST);
+  await visit.game.seconds(1);
+  await visit.tap("pauseView/cancel");
+  await visit.game.seconds(1);
   await visit.tap("tipsNode");
   await visit.game.seconds(1);
   const { ALLTime } = run;

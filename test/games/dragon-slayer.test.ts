@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { input, KEY_UP } from "#engine";
+import { director, FOCUS_LOST, input, KEY_UP } from "#engine";
 import { random } from "#engine/time/clock";
 import { Config_Tarrix as Config } from "../../src/games/dragonSlayer/Config_Tarrix";
 import { Dragon } from "../../src/games/dragonSlayer/Dragon";
@@ -120,6 +120,11 @@ test("from the fair to the dragon, to the next one, and home", async () => {
   await visit.tap("ResultUI/btn_next");
   await visit.game.until(() => LC_Tarrix.ins.levelindx === 1, "the next dragon");
   await visit.game.seconds(1);
+  director.emit(FOCUS_LOST);
+  await visit.game.seconds(1);
+  await visit.tap("PauseUI/btn_cancel");
+  await visit.game.seconds(1);
+  expect(LC_Tarrix.ins.game?.isgamePause).toBe(false);
   await visit.tap("PauseBtn");
   await visit.game.seconds(1);
   await visit.tap("PauseUI/btn_home");

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { input } from "#engine/input/touch";
+import { APP_HIDDEN, director, input } from "#engine";
 import { random } from "#engine/time/clock";
 import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
 import { BuffEvent, GetthreeVideoBuff } from "../../src/games/pourBullet/cards";
@@ -210,7 +210,7 @@ test("from the fair to the first machine, to the next one, and home", async () =
   await visit.game.until(() => lvQuorl_LevelCtrl.ins !== before, "the same machine again");
   await visit.game.seconds(5);
   expect(lvQuorl_LevelCtrl.ins.levelindx).toBe(1);
-  await visit.tap("PauseBtn");
+  director.emit(APP_HIDDEN);
   await visit.game.seconds(1);
   await visit.tap("PauseUI/btn_home");
   await visit.game.until(() => visit.isInMenu, "the menu");

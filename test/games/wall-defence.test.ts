@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { Node } from "#engine";
+import { director, FOCUS_LOST, Node } from "#engine";
 import { GamingData_Kelm as Data } from "../../src/data/GamingData_Kelm";
 import { AssetLoader_Kelm } from "../../src/framework/assets/AssetLoader_Kelm";
 import { platform } from "../../src/framework/platform/platform";
@@ -179,7 +179,7 @@ test("a run ends with its result, which leads to the next one or home", async ()
   await visit?.tap("btn_Restart");
   await game.until(() => Data.PlayerNode !== before && read(Data.PlayerNode, BB.HP) === 50, "a new wall");
   await game.until(() => alive(Enemy_TF2_Kelm_MorePlay).length > 0, "new enemies");
-  await visit?.tap("btn_pause");
+  director.emit(FOCUS_LOST);
   await visit?.tap("btn_exit");
   await game.seconds(1);
   await visit?.tap("btn_BackHome");

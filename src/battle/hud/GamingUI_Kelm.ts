@@ -1,9 +1,7 @@
 import {
   Align,
-  APP_HIDDEN,
   type ClipPlayer,
   Component,
-  director,
   input,
   instantiate,
   KEY_DOWN,
@@ -22,6 +20,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { platform } from "../../framework/platform/platform";
 import { StringUtils } from "../../framework/utils/StringUtils";
 import { answerTaps } from "../../framework/widgets/answerTaps";
+import { pauseWhenLeft } from "../../framework/widgets/pauseWhenLeft";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { BossEntrance } from "../bosses/BossEntrance";
@@ -102,7 +101,7 @@ export class GamingUI_Kelm extends Component {
     Messages.onShowResultView.heardBy(this, this.onShowResultView);
     Messages.onShowGameWinCountDown.heardBy(this, this.onShowGameWinCountDown);
     Messages.onRest.heardBy(this, this.onLeave);
-    director.on(APP_HIDDEN, this.onLeave, this);
+    pauseWhenLeft(this, this.onLeave);
     this.reset();
     this.prepareStart();
   }
@@ -110,7 +109,6 @@ export class GamingUI_Kelm extends Component {
   override onDisable(): void {
     this.node.offTarget(this);
     input.offTarget(this);
-    director.offTarget(this);
   }
 
   protected reset(): void {
@@ -229,7 +227,6 @@ export class GamingUI_Kelm extends Component {
     this.onShowPauseView();
   }
 
-  /** Whoever comes back to the app finds his fight as he left it. While a video plays he has not left. */
   private onLeave(): void {
     if (globalThis.isCanCtrl && !Data.isGamePause) this.onShowPauseView();
   }

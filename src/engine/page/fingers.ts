@@ -1,4 +1,5 @@
 import { input } from "../input/touch";
+import { director, FOCUS_LOST } from "../scene/director";
 import { view } from "../scene/view";
 
 type Hear = (id: number, x: number, y: number) => void;
@@ -31,5 +32,8 @@ export function listen(canvas: HTMLCanvasElement): void {
   // a Mac does not tell which keys are let go while Command is held, and what comes with it is meant for the browser
   addEventListener("keydown", ({ code, metaKey }) => (metaKey ? input.releaseKeys() : input.keyDown(code)));
   addEventListener("keyup", ({ code }) => input.keyUp(code));
-  addEventListener("blur", () => input.releaseAll());
+  addEventListener("blur", () => {
+    input.releaseAll();
+    director.emit(FOCUS_LOST);
+  });
 }

@@ -17,6 +17,8 @@ export const AFTER_SCENE_LAUNCH = "after-scene-launch";
 /** The player has turned to another app or page; frames stop until he comes back. */
 export const APP_HIDDEN = "app-hidden";
 export const APP_SHOWN = "app-shown";
+/** Something else takes his fingers while he still sees the game, as a call or a message over it does. */
+export const FOCUS_LOST = "focus-lost";
 /**
  * All that belongs to a frame of so many seconds has happened; also sent when the page goes and no frame will end any
  * more.

@@ -16,6 +16,7 @@ import { AudioMag } from "../../framework/audio/AudioMag";
 import { AudioType } from "../../framework/audio/AudioType";
 import { Stock } from "../../framework/pools/Stock";
 import { answerTaps } from "../../framework/widgets/answerTaps";
+import { pauseWhenLeft } from "../../framework/widgets/pauseWhenLeft";
 import type { GamePopup } from "../shared/GamePopup";
 import { jump, Passing, puff, spark } from "../shared/Passing";
 import type { BossView } from "./BossView";
@@ -103,6 +104,7 @@ export class gamingData_zyGask extends Component {
     this.grabNode.on(TOUCH_MOVE, ({ touch }: TouchEvent) => this.run.drag(touch.deltaX), this);
     answerTaps(this.pauseNode, () => this.show(this.pauseViewNode), this);
     answerTaps(this.tipsNode, () => this.show(this.tipsViewNode), this);
+    pauseWhenLeft(this, () => this.pauseNode.active && this.show(this.pauseViewNode));
     AudioMag.getInstance().playBGM(SoundKeys.SEF_战斗bgm);
   }
 

@@ -1,6 +1,7 @@
 import { Component, type Node } from "#engine";
 import { watchVideo } from "../../framework/platform/watchVideo";
 import { answerTaps } from "../../framework/widgets/answerTaps";
+import { pauseWhenLeft } from "../../framework/widgets/pauseWhenLeft";
 import type { GamePopup } from "../shared/GamePopup";
 import { LC_Tarrix } from "./LC_Tarrix";
 
@@ -16,8 +17,13 @@ export class UIMag_Tarrix extends Component {
   addspeedBtn!: Node;
 
   override onLoad(): void {
-    answerTaps(this.PauseBtn, () => !this.game?.isgamePause && this.show(this.PauseUI), this);
+    answerTaps(this.PauseBtn, () => this.pause(), this);
+    pauseWhenLeft(this, this.pause);
     answerTaps(this.addspeedBtn, () => this.onaddspeed(), this, "deliberate");
+  }
+
+  private pause(): void {
+    if (this.game && !this.game.isgamePause) this.show(this.PauseUI);
   }
 
   showSelectBuffUI(): void {

@@ -1,5 +1,6 @@
 import { Component, type Label, type Node, stopTweens, tween } from "#engine";
 import { answerTaps } from "../../framework/widgets/answerTaps";
+import { pauseWhenLeft } from "../../framework/widgets/pauseWhenLeft";
 import type { GamePopup } from "../shared/GamePopup";
 import { lvQuorl_LevelCtrl } from "./lvQuorl_LevelCtrl";
 import type { lvQuorl_UAVCtrl } from "./lvQuorl_UAVCtrl";
@@ -19,6 +20,7 @@ export class lvQuorl_UImag extends Component {
 
   override start(): void {
     answerTaps(this.PauseBtn, () => this.onpause(), this);
+    pauseWhenLeft(this, this.onpause);
   }
 
   private get level(): lvQuorl_LevelCtrl {

@@ -1,5 +1,6 @@
 import { Component, type Node, stopTweens, tween } from "#engine";
 import { platform } from "../../framework/platform/platform";
+import { isPlayerLeaving } from "../../framework/widgets/pauseWhenLeft";
 import { NodeScaleanim } from "./motions";
 
 /** Milliseconds after which an advertisement may come. */
@@ -44,6 +45,7 @@ export abstract class GamePopup extends Component {
   /** A pause is a moment for an advertisement; the end of a game is told to the host as well. */
   protected tellHost(isEnd: boolean): void {
     if (isEnd) platform.gameOver();
+    else if (isPlayerLeaving()) return;
     setTimeout(() => platform.showInsertAd(), BREATH);
   }
 }

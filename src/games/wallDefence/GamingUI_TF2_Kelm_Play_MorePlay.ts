@@ -1,6 +1,7 @@
 import { Component, type Node, pointOn, TOUCH_MOVE, TOUCH_START, type TouchEvent } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { pauseWhenLeft } from "../../framework/widgets/pauseWhenLeft";
 
 /** How far from the middle the hero can go. */
 const REACH = 315;
@@ -18,6 +19,7 @@ export class GamingUI_TF2_Kelm_Play_MorePlay extends Component {
     this.node.on(TOUCH_MOVE, this.onTouch, this);
     Messages.onShowGamePauseUI.heardBy(this, this.showPause);
     Messages.onShowResultView.heardBy(this, this.showResult);
+    pauseWhenLeft(this, this.showPause);
   }
 
   private onTouch({ touch }: TouchEvent): void {

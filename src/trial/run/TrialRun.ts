@@ -1,4 +1,4 @@
-import { APP_HIDDEN, director, input, KEY_DOWN, KEY_UP, type Node, TOUCH_START } from "#engine";
+import { input, KEY_DOWN, KEY_UP, type Node, TOUCH_START } from "#engine";
 import { EnemyManager_Kelm } from "../../battle/enemies/EnemyManager_Kelm";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { TrialGeneratorArgType_BP as Column } from "../../data/Enums_Kelm";
@@ -8,6 +8,7 @@ import { holdInput, releaseInput } from "../../framework/inputLock";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import type { Joystick_common } from "../../framework/widgets/Joystick_common";
+import { pauseWhenLeft } from "../../framework/widgets/pauseWhenLeft";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { BackpackUtils_Kelm as Pack } from "../BackpackUtils_Kelm";
 import { guideFirstPacking } from "../guide/guideFirstPacking";
@@ -67,13 +68,12 @@ export class TrialRun extends TrialPage {
     Messages.onLevelUp.heardBy(this, this.onLevelUp);
     Messages.onShowResultView.heardBy(this, this.onShowResultView);
     Messages.onRest.heardBy(this, this.onLeave);
-    director.on(APP_HIDDEN, this.onLeave, this);
+    pauseWhenLeft(this, this.onLeave);
     if (import.meta.env.DEV) input.on(KEY_UP, this.onCheat, this);
   }
 
   override onDisable(): void {
     this.stopWaiting();
-    director.offTarget(this);
     input.offTarget(this);
   }
 
@@ -83,7 +83,6 @@ export class TrialRun extends TrialPage {
     else if (this._curState === State.Fail) this.loseLayer();
   }
 
-  /** Whoever comes back to the app finds his fight as he left it. */
   private onLeave(): void {
     if (globalThis.isCanCtrl && !Data.isGamePause) void TrialDia_Kelm.ins.enterScene("pause");
   }
