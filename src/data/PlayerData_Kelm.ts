@@ -90,9 +90,9 @@ export class PlayerData_Kelm {
   energy_lastRecoveryTime = 0;
   /** So far energy was given before the clock was set back. */
   energy_givenUntil = 0;
-  /** Energy that was paid for a battle which has not begun yet. */
+  /** Energy that was paid for a battle which has had no result yet. */
   battlePrice = 0;
-  /** 1 while a hunt for golden pigs that was paid with a ticket has not begun yet. */
+  /** 1 while a hunt for golden pigs that was paid with a ticket has had no result yet. */
   huntTicket: 0 | 1 = 0;
   /** Worn equipment by slot. */
   equipmentDataArr: (EquipmentData | null)[] = [null, null, null, null, null, null];

@@ -174,15 +174,21 @@ export class LocalDataManager_Kelm {
     return spendEnergy(this.playerData, amount);
   }
 
-  /** For a battle that still has to load; the menu returns the price if it never begins. */
+  /** For a battle that is still to be fought; the menu returns the price if it comes to no result. */
   payForBattle(energy: number): void {
     if (this.tryUseEnergy(energy)) this.playerData.battlePrice = energy;
   }
 
-  /** Nothing happens if that battle has begun. */
+  /** Nothing happens if that battle has had its result. */
   returnBattlePrice(): void {
     this.renew(returnBattlePrice);
     this.renew(returnHuntTicket);
+  }
+
+  /** The battle has brought what it brings, so its price is spent for good. */
+  settleBattlePrice(): void {
+    this.playerData.battlePrice = 0;
+    this.playerData.huntTicket = 0;
   }
 
   getCoinCount(): number {

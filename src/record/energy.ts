@@ -38,7 +38,7 @@ export function spendEnergy(player: PlayerData_Kelm, amount: number): boolean {
   return true;
 }
 
-/** A battle that never begins costs nothing, whatever has kept the player from it. */
+/** A battle without a result costs nothing, whether it never began or the phone has closed the game meanwhile. */
 export function returnBattlePrice(player: PlayerData_Kelm): void {
   const { battlePrice } = player;
   if (battlePrice === 0) return;

@@ -11,7 +11,7 @@ const modes = {
   goldPig: { day: "goldPig_lastResetTime", played: "goldPig_playTimes", ticket: Item.c_goldPig },
 } as const;
 
-/** A hunt that never begins costs nothing, even if the page was closed on the way to it. */
+/** The same goes for a hunt. */
 export function returnHuntTicket(player: PlayerData_Kelm): void {
   if (player.huntTicket === 0) return;
   player.huntTicket = 0;

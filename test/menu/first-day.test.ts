@@ -71,7 +71,7 @@ test("a new player loses nothing and gets nothing twice, wherever on his first d
   await visit.game.until(() => !visit.isInMenu && isReady(), "the second battle");
   await visit.game.step();
   await visit.reload();
-  expect([visit.player.numAdventures, count(Item.c_energy)]).toEqual([2, energy - 5]);
+  expect([visit.player.numAdventures, count(Item.c_energy)]).toEqual([2, energy]);
 });
 
 test("the guide leads from the first result to the boxes and into the next battle", async () => {

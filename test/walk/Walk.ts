@@ -119,6 +119,7 @@ export class Walk {
     else {
       await this.tap();
       if (luck > 0.995) await this.reload();
+      else if (luck > 0.95) await this.leaveSoon();
     }
     await this.wait(1 + this.below(this.chance() < 0.8 ? 20 : 120));
   }
@@ -268,6 +269,12 @@ export class Walk {
   }
 
   // ---- what else happens ----
+
+  /** While something loads, opens or flies after his last tap he gets a call, and the phone may close the game meanwhile. */
+  private async leaveSoon(): Promise<void> {
+    await this.wait(this.below(this.chance() < 0.5 ? 8 : 60));
+    await (this.chance() < 0.5 ? this.reload() : this.lookAway());
+  }
 
   /** The page rests meanwhile, but time does not. */
   private async lookAway(): Promise<void> {

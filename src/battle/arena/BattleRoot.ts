@@ -90,9 +90,7 @@ export abstract class BattleRoot extends Component {
   protected begin({ bgm }: Place): void {
     director.emit(BEFORE_SCENE_LAUNCH);
     globalThis.waitingEndFunc?.();
-    const player = LocalDataManager_Kelm.getInstance().playerData;
-    GamingData_Kelm.onInitData(player);
-    player.battlePrice = 0;
+    GamingData_Kelm.onInitData(LocalDataManager_Kelm.getInstance().playerData);
     this.gameNode.active = true;
     this.gamingUI.active = true;
     this.gameManager.onStartGame(this.joystick);

@@ -47,7 +47,7 @@ export function consumeTimes(): void {
   renewTickets(player(), "goldPig");
 }
 
-/** Takes a ticket for a hunt that still has to load; the menu returns it if the hunt never begins. */
+/** Takes a ticket for a hunt; the menu returns it if that comes to no result. */
 export function payForHunt(): void {
   consumeTimes();
   player().huntTicket = 1;

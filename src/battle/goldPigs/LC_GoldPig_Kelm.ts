@@ -58,7 +58,6 @@ export class LC_GoldPig_Kelm extends BattleRoot {
 
   protected override begin(place: Place): void {
     super.begin(place);
-    LocalDataManager_Kelm.getInstance().playerData.huntTicket = 0;
     equipForHunt();
   }
 

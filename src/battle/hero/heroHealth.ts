@@ -10,6 +10,7 @@ import { FightUtils_Kelm } from "../FightUtils_Kelm";
 import { Wounds } from "../hud/Wounds";
 import { laterInBattle } from "../laterInBattle";
 import { mode } from "../modes/modes";
+import { recordOutcome } from "../outcome";
 import { riseInVictory, standUp } from "./standUp";
 
 /** Milliseconds for which the device shakes, and in which the hero cries out only once. */
@@ -80,6 +81,7 @@ export function onGameSucc(): void {
   riseInVictory();
   Data.isGameWin = true;
   Data.timer += 1;
+  recordOutcome();
   laterInBattle(PAUSE_FOR_BREATH, () => {
     Messages.onGameSuccShowTeleportBlue.executeDelegates(Data.limitRectCenterPoint);
     Messages.onShowGameWinCountDown.executeDelegates(RESULT_COUNTDOWN);

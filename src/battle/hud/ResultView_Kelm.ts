@@ -13,7 +13,9 @@ import { watchVideo } from "../../framework/platform/watchVideo";
 import { StringUtils } from "../../framework/utils/StringUtils";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
+import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { mode } from "../modes/modes";
+import { recordOutcome } from "../outcome";
 import { howNear } from "./howNear";
 import { whatHelps } from "./whatHelps";
 
@@ -100,7 +102,8 @@ export class ResultView_Kelm extends Component {
 
   /** Everything that was won is the player's from now on, even if he closes the game here. */
   private record(): void {
-    mode().onResult(Data.isGameWin);
+    recordOutcome();
+    LocalDataManager_Kelm.getInstance().settleBattlePrice();
     this.pay();
   }
 

@@ -5,7 +5,7 @@ import type { ActivityRecord, PlayerData_Kelm } from "../../../src/data/PlayerDa
 import type { Reward } from "../../../src/data/sheetRows";
 import type { Change, Trade } from "../Books";
 import { giftOf } from "../giftOf";
-import { LOOT } from "./battles";
+import { LOOT, PRICE } from "./battles";
 
 const HUNT = "shediao";
 const TOKEN = 11001;
@@ -60,10 +60,11 @@ export const activity: Trade = {
           [TOKEN]: -convertCost,
           ...giftOf(now, [[itemID, convertGet]]),
         })),
-    "a battle of the hunt is lost": { battle: -1, [Item.c_coin]: LOOT.coins, [Item.c_boxKey]: LOOT.keys },
+    "a battle of the hunt is lost": { battle: -1, ...PRICE, [Item.c_coin]: LOOT.coins, [Item.c_boxKey]: LOOT.keys },
     "a battle of the hunt is won": (now) =>
       (chapters.get(HUNT)?.[0] ?? []).map(({ rewards = [] }) => ({
         battle: -1,
+        ...PRICE,
         ...giftOf(now, [...rewards, [Item.c_coin, LOOT.coins], [Item.c_boxKey, LOOT.keys]]),
       })),
   },

@@ -5,6 +5,8 @@ import type { Change, Trade } from "../Books";
 /** What every battle of a walk brings. */
 export const LOOT = { coins: 900, keys: 4 };
 const loot: Change = { [Item.c_coin]: LOOT.coins, [Item.c_boxKey]: LOOT.keys };
+/** What it has cost is spent only then. */
+export const PRICE: Change = { "energy paid ahead": [-5, 0] };
 
 /** Videos for a revival, a magnet, further cards and so on, which change nothing outside the battle. */
 const inBattle = [2, 3, 14, 21, 22, 24, 25, 26, 27, 35, 43];
@@ -26,9 +28,8 @@ export const battles: Trade = {
     "energy for a video": { "video 28": -1, [Item.c_energy]: [0, 25] },
 
     "a battle is paid": { [Item.c_energy]: -5, "energy paid ahead": 5 },
-    "a battle begins": { "energy paid ahead": -5 },
     "a battle is called off": { [Item.c_energy]: 5, "energy paid ahead": -5 },
-    "a battle is over": { battle: -1, ...loot, "stages won": [0, 1] },
+    "a battle is over": { battle: -1, ...PRICE, ...loot, "stages won": [0, 1] },
     "its loot once more for a video": { "video 20": -1, ...loot },
     "a video in battle": () => inBattle.map((label) => ({ [`video ${label}`]: -1 })),
     "a revival for coins": { [Item.c_coin]: [-500, -1] },

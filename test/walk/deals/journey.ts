@@ -3,7 +3,7 @@ import { ItemType_Kelm as Item } from "../../../src/data/Enums_Kelm";
 import { Gourd } from "../../../src/journey/cycle";
 import { COST, jackpot } from "../../../src/journey/jackpot";
 import type { Trade } from "../Books";
-import { LOOT } from "./battles";
+import { LOOT, PRICE } from "./battles";
 
 const [FREE, LEVEL, GOURDS, CYCLES] = ["the Great Sage is free", "his level", "gourds emptied", "journeys made"];
 
@@ -31,6 +31,7 @@ export const journey: Trade = {
     "a video makes him stronger": { "video 48": -1, [LEVEL]: 1 },
     "an isle is won or lost": {
       battle: -1,
+      ...PRICE,
       [Item.c_coin]: LOOT.coins,
       [Item.c_boxKey]: LOOT.keys,
       [Item.c_jindan]: [5, 20],
