@@ -6,6 +6,7 @@ import { DelegateManager_Kelm as Messages } from "../../src/framework/messages/D
 import { platform } from "../../src/framework/platform/platform";
 import { LocalStorageUtils } from "../../src/framework/storage/LocalStorageUtils";
 import { Entrance } from "../../src/home/Entrance";
+import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { LC_Trial_Kelm } from "../../src/trial/LC_Trial_Kelm";
 import type { Visit } from "../menu/visit";
 import { KEY } from "../record/page";
@@ -119,9 +120,10 @@ export class Walk {
     else {
       await this.tap();
       if (luck > 0.995) await this.reload();
-      else if (luck > 0.95) await this.leaveSoon();
+      else if (luck > 0.97) await this.leaveSoon();
     }
     await this.wait(1 + this.below(this.chance() < 0.8 ? 20 : 120));
+    await this.lookForUnstored();
   }
 
   /** With a good line and some patience everybody comes to where he can do what he wants. */
@@ -148,6 +150,15 @@ export class Walk {
       const fault = this.books.check(storedText());
       if (fault) this.complain(fault);
     }
+  }
+
+  /** A phone closes the game without a word, between any two frames: all that has changed must be stored. */
+  private async lookForUnstored(): Promise<void> {
+    if (!findUnstored()) return;
+    // what a promise has changed after the frame is stored with the next one
+    await this.visit.game.step();
+    const field = findUnstored();
+    if (field) this.complain(`The ${field} of the stored record is old`);
   }
 
   private below(limit: number): number {
@@ -347,6 +358,19 @@ export class Walk {
 
 /** In the tower or elsewhere. */
 const isFighting = (): boolean => isReady() || (Data.isTrialMode && LC_Trial_Kelm.ins.gameNode.isActive);
+
+/** These pass by themselves, and are only stored along with something else. */
+const PASSING = ["lastSaveTime", "daysAhead", "energy_lastRecoveryTime", "deeds"];
+
+/** A field that has changed since the record was stored. */
+function findUnstored(): string | undefined {
+  // whoever asks for it has it looked through
+  const { player } = Reflect.get(LocalDataManager_Kelm.getInstance(), "keeper");
+  const stored = JSON.parse(storedText());
+  return Object.entries(player ?? {}).find(
+    ([field, value]) => !PASSING.includes(field) && JSON.stringify(value) !== JSON.stringify(stored[field]),
+  )?.[0];
+}
 
 const storedText = (): string => LocalStorageUtils.storage.getItem(KEY) ?? "{}";
 
