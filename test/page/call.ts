@@ -2,6 +2,34 @@ import { SoundClip, sound } from "#engine";
 
 const effect = (tone: number): SoundClip => new SoundClip({ level: -20, layers: [{ tone, attack: 0, fall: 0.3 }] });
 
+/** Plays an effect, and gives the loudspeaker through which it is heard. */
+function speakerOf(clip: SoundClip): Promise<AudioContext> {
+  const { start } = AudioBufferSourceNode.prototype;
+  return new Promise((resolve) => {
+    AudioBufferSourceNode.prototype.start = function (...when) {
+      AudioBufferSourceNode.prototype.start = start;
+      start.apply(this, when);
+      resolve(this.context as AudioContext);
+    };
+    sound.play(clip);
+  });
+}
+
+const change = (speaker: AudioContext): Promise<unknown> =>
+  new Promise((resolve) => speaker.addEventListener("statechange", resolve, { once: true }));
+
+/** Tells whether the loudspeaker is on after a long silence, and with the next effect. */
+export async function fallSilent(): Promise<string[]> {
+  const speaker = await speakerOf(effect(200));
+  const isOver = change(speaker);
+  while (speaker.state === "running") await Promise.race([isOver, __game?.step(60)]);
+  const states: string[] = [speaker.state];
+  const isBack = change(speaker);
+  sound.play(effect(200));
+  await isBack;
+  return [...states, speaker.state];
+}
+
 /** How many effects have begun to sound since the last question. */
 let begun = 0;
 const count = (): number => {
@@ -16,17 +44,12 @@ const count = (): number => {
  */
 export async function call(seconds: number): Promise<number[]> {
   const { start } = AudioBufferSourceNode.prototype;
-  let tell = (_: BaseAudioContext): void => {};
   AudioBufferSourceNode.prototype.start = function (...when) {
     begun++;
-    tell(this.context);
     start.apply(this, when);
   };
   const hits = [300, 400, 500, 600].map(effect);
-  const context = (await new Promise<BaseAudioContext>((resolve) => {
-    tell = resolve;
-    sound.play(effect(200));
-  })) as AudioContext;
+  const context = await speakerOf(effect(200));
   const heard = [count()];
   await context.suspend();
   const fire = sound.play(effect(100), true);
@@ -36,7 +59,7 @@ export async function call(seconds: number): Promise<number[]> {
   }
   // what was asked for just now is still in time
   await __game?.step(20);
-  const isBack = new Promise((resolve) => context.addEventListener("statechange", resolve, { once: true }));
+  const isBack = change(context);
   await context.resume();
   await isBack;
   heard.push(count());

@@ -209,6 +209,11 @@ test("after a call goes on what loops, and no effect that was missed", async () 
   expect(begun).toEqual([1, 1, 1]);
 });
 
+test("the loudspeaker is let go in a long silence, and comes back with the next sound", async () => {
+  const states = await page.evaluate(`import("/test/page/call.ts").then(({ fallSilent }) => fallSilent())`);
+  expect(states).toEqual(["suspended", "running"]);
+});
+
 test("what fails in every frame is reported once, and the game goes on", async () => {
   const moved = await page.evaluate(async () => {
     const scene = __game?.director.scene;
