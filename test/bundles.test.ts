@@ -1,3 +1,4 @@
+import sharp from "sharp";
 import { beforeAll, expect, test, vi } from "vitest";
 import {
   type Asset,
@@ -11,6 +12,7 @@ import {
   SceneAsset,
   Sheet,
   SkeletonData,
+  Sprite,
   SpriteFrame,
 } from "#engine";
 import { build } from "#engine/markup/prefab";
@@ -64,6 +66,23 @@ test("the words of each button have room between its edges in the size that they
     }
   }
   expect(narrow).toEqual([]);
+});
+
+test("pictures that hide all that lies behind them have no holes", async () => {
+  const sprites = trees().flatMap(([, nodes]) => nodes.flatMap((node) => node.getComponentsInChildren(Sprite)));
+  const solid = new Set(sprites.flatMap(({ isSolid, spriteFrame }) => (isSolid && spriteFrame) || []));
+  expect(solid.size).toBeGreaterThan(0);
+  const leaky: string[] = [];
+  for (const { path, texture, part } of solid) {
+    const [left, top] = [part.u0 * texture.width, part.v1 * texture.height].map(Math.round) as [number, number];
+    const width = Math.round(part.u1 * texture.width) - left;
+    const height = Math.round(part.v0 * texture.height) - top;
+    const file = sharp(`built/${texture.bundle}/${texture.file}`).extract({ left, top, width, height });
+    const { channels } = await sharp(await file.png().toBuffer()).stats();
+    const isWhole = part.left === 0 && part.right === 1 && part.bottom === 0 && part.top === 1;
+    if (!isWhole || channels[3]?.min !== 255) leaky.push(`${path} ${channels[3]?.min}`);
+  }
+  expect(leaky).toEqual([]);
 });
 
 /** Keys that lead nowhere, and why nobody misses what is not there. */

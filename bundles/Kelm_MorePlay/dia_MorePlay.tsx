@@ -48,7 +48,7 @@ export default prefab(
     />
     <node name="bg" ref={bg}>
       <Align target="screen" left={0} right={0} top={0} bottom={0} />
-      <Picture frame="scenery/night">
+      <Picture frame="scenery/night" isSolid>
         <Broad />
       </Picture>
       <LowClouds />

@@ -51,7 +51,7 @@ export default prefab(
     <node name="bg" ref={bg}>
       <Align target="screen" left={0} right={0} top={0} bottom={0} />
       <BlockInput />
-      <Picture frame="scenery/day">
+      <Picture frame="scenery/day" isSolid>
         <Broad />
       </Picture>
       <Picture frame="ui/plain" type="sliced" color={0xd3e4ec} opacity={110}>

@@ -339,6 +339,45 @@ test("marks change how the text in them looks, and are not seen themselves", asy
 
 // ---- masks, particles, ribbons ----
 
+/** Without a rim. */
+const wall = new SpriteFrame("wall", [0, 0, 0, 100, 100, 1, 100, 100, 0, 0], [atlas]);
+const whole = { width: view.width, height: view.height };
+
+test.each([
+  ["hides", "fills the screen", whole, true, 1],
+  ["does not hide", "leaves a line free", { ...whole, y: 1 }, true, 2],
+  ["does not hide", "is still fading in", { ...whole, opacity: 254 }, true, 2],
+  ["does not hide", "has not come yet", whole, false, 2],
+])("a picture without holes %s what lies behind it if it %s", async (_, __, place, isThere, seen) => {
+  await show(
+    <node width={50} height={50}>
+      <Sprite spriteFrame={picture} />
+    </node>,
+    <node {...place}>
+      <Sprite spriteFrame={wall} isSolid />
+    </node>,
+  );
+  painter.textures = { has: () => isThere };
+  expect(look()).toHaveLength(seen);
+});
+
+test("what is seen through a mask hides nothing beside it", async () => {
+  await show(
+    <node width={50} height={50} x={200}>
+      <Sprite spriteFrame={picture} />
+    </node>,
+    <node width={50} height={50}>
+      <Mask />
+      <node {...whole}>
+        <Sprite spriteFrame={wall} isSolid />
+      </node>
+    </node>,
+  );
+  painter.textures = { has: () => true };
+  // the quad before the mask's own
+  expect(look().map(({ left }) => Math.round(left))).toContain(180);
+});
+
 test("the quads that open a mask close it again", async () => {
   const framed = (inner: Spec | null) => (
     <node width={100} height={100}>

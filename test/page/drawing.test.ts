@@ -38,6 +38,40 @@ test("the page draws shapes, masks and text without complaint", async () => {
   expect(errors).toEqual([]);
 });
 
+test("a frame that looks like the last one costs the graphics chip nothing", async () => {
+  const drawn = await page.evaluate(async () => {
+    const { step, view, director } = __game as NonNullable<typeof __game>;
+    const chip = WebGL2RenderingContext.prototype;
+    const { clear } = chip;
+    let count = 0;
+    chip.clear = function (mask) {
+      count++;
+      clear.call(this, mask);
+    };
+    const after = async (change: () => void): Promise<number> => {
+      count = 0;
+      change();
+      await step.call(__game, 1, 0);
+      return count;
+    };
+    const label = director.scene?.find("texts")?.children[0]?.components[0] as Label;
+    const { text } = label;
+    director.isPaused = true;
+    await step.call(__game, 1, 0);
+    const counts = [
+      await after(() => {}),
+      await after(() => Object.assign(label, { text: "龘" })),
+      await after(() => Object.assign(label, { text })),
+      await after(() => view.emit("resize")),
+      await after(() => {}),
+    ];
+    director.isPaused = false;
+    Object.assign(chip, { clear });
+    return counts;
+  });
+  expect(drawn).toEqual([0, 1, 1, 1, 0]);
+});
+
 test("text is as long on the page as it was measured", async () => {
   const widths = await page.evaluate(() => {
     const pen = document.createElement("canvas").getContext("2d");

@@ -130,7 +130,7 @@ export function Raffle({ ref: panel }: { ref: Ref<WestSwimDia1_Kelm> }) {
       />
       <node name="bg" ref={bg}>
         <Align target="screen" left={0} right={0} top={0} bottom={0} />
-        <Picture frame="scenery/night">
+        <Picture frame="scenery/night" isSolid>
           <Broad />
         </Picture>
       </node>

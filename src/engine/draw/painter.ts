@@ -34,6 +34,8 @@ export class Painter {
   readonly quads = new Quads();
   /** Screen pixels a design pixel. */
   pixels = 1;
+  /** Tells which textures can be seen already. Without it nothing counts as hidden. */
+  textures: { has(texture: Texture): boolean } | null = null;
   /** Without it there is no text to be seen. */
   glyphs: GlyphSource | null = null;
   /** Moves rectangles onto whole pixels of the screen, so that letters stay sharp. */
@@ -140,6 +142,16 @@ export class Painter {
     quads.put(at + CORNER, x + ax - cx, y + ay - cy, u1, v0, color, look);
     quads.put(at + 2 * CORNER, x + ax + cx, y + ay + cy, u1, v1, color, look);
     quads.put(at + 3 * CORNER, x - ax + cx, y - ay + cy, u0, v1, color, look);
+  }
+
+  /** What comes next fills this rectangle without a hole. If that is the whole screen, nothing behind it has to be drawn. */
+  cover(texture: Texture, { left, right, bottom, top }: Readonly<Edges>): void {
+    const { a, b, c, d, tx, ty } = this.place;
+    if (this.opacity < 1 || this.quads.maskCount > 0 || b !== 0 || c !== 0) return;
+    if (!this.textures?.has(texture)) return;
+    const isBroad = a * left + tx <= -this.halfWidth && a * right + tx >= this.halfWidth;
+    const isHigh = d * bottom + ty <= -this.halfHeight && d * top + ty >= this.halfHeight;
+    if (isBroad && isHigh) this.quads.hideAll();
   }
 
   /** One corner of a free quad. Four make one, in their order round it; two may lie on the same point. */

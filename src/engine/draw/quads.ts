@@ -1,4 +1,5 @@
 import type { Texture } from "../assets/art";
+import { Marks } from "../widgets/marks";
 
 /** Words that a corner takes: x, y, u, v, its colour, and what happens to it (a byte each: texture, light, grey, flash). */
 export const CORNER = 6;
@@ -33,6 +34,11 @@ export class Quads {
   private stepNumber = 0;
   /** Steps that began the masks which are open now. */
   private readonly masks: Step[] = [];
+  /** How often a slot got another texture. */
+  private changes = 0;
+  /** What there was when somebody asked last whether anything has changed. */
+  private seenWords = new Uint32Array(0);
+  private readonly seenSteps = new Marks();
 
   clear(): void {
     this.length = 0;
@@ -48,6 +54,43 @@ export class Quads {
   /** Nothing more comes. */
   finish(): void {
     this.step.to = this.count;
+  }
+
+  /**
+   * What comes next hides all that there is. Its textures are still asked for: it may be uncovered at any moment. Only
+   * where no mask is open.
+   */
+  hideAll(): void {
+    this.length = 0;
+    for (let i = 0; i < this.stepCount; i++) {
+      const step = this.steps[i] as Step;
+      step.from = 0;
+      step.to = 0;
+    }
+    this.begin(0, 0);
+  }
+
+  /** Whether anything looks different from when this was asked last. */
+  hasChanged(): boolean {
+    const { seenSteps } = this;
+    seenSteps.put(this.length).put(this.changes);
+    for (let i = 0; i < this.stepCount; i++) {
+      const { from, to, masks, change } = this.steps[i] as Step;
+      if (to > from) seenSteps.put(from).put(to).put(masks).put(change);
+    }
+    const hasNewSteps = seenSteps.close();
+    return this.hasNewWords() || hasNewSteps;
+  }
+
+  private hasNewWords(): boolean {
+    const { words, length } = this;
+    if (this.seenWords.length < length) this.seenWords = new Uint32Array(words.length);
+    const { seenWords } = this;
+    let at = 0;
+    while (at < length && seenWords[at] === words[at]) at++;
+    if (at === length) return false;
+    for (; at < length; at++) seenWords[at] = words[at] as number;
+    return true;
   }
 
   /** Makes room for the next quad, and says where its first corner goes. */
@@ -84,6 +127,7 @@ export class Quads {
       slot = this.longestUnneeded();
       if (this.needed[slot] === this.stepNumber) this.begin(this.step.masks, 0);
       this.held[slot] = texture;
+      this.changes++;
     }
     this.needed[slot] = this.stepNumber;
     this.step.textures[slot] = texture;

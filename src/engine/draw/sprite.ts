@@ -29,6 +29,8 @@ export class Sprite extends Component {
   isGrey = false;
   /** Light is added to what lies behind. */
   isAdditive = false;
+  /** It has no holes: while it fills the screen, nothing behind it is drawn. */
+  isSolid = false;
   private shown: SpriteFrame | null = null;
   /** The picture whose size the node has taken. */
   private measure: SpriteFrame | null = null;
@@ -58,6 +60,7 @@ export class Sprite extends Component {
     const { shown: frame, type } = this;
     if (!frame) return;
     edgesOf(this.node, box);
+    if (this.isSolid) painter.cover(frame.texture, box);
     painter.use(frame.texture);
     painter.tone(this.isAdditive ? 1 : 0, this.isGrey);
     if (type === "simple") drawWhole(painter, frame, box);

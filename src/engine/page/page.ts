@@ -48,6 +48,7 @@ export class Page {
     this.surface.textures.addressOf = addressOf;
     this.letters = new Letters(this.surface.textures);
     this.painter.glyphs = this.letters;
+    this.painter.textures = this.surface.textures;
     assets.pictures = this.surface.textures;
     assets.letters = this.letters;
     listen(canvas);
