@@ -9,6 +9,11 @@ export interface Benchmark {
   limitOfSlowest?: number;
   /** How many frames count, from the first one on; without it some hundreds do, when everything has warmed up. */
   frames?: number;
+  /**
+   * How often the same frames are measured from their beginning. Only what is slow every time is the benchmark's own doing;
+   * once without it.
+   */
+  rounds?: number;
   prepare(): Prepared | Promise<Prepared>;
 }
 

@@ -6,6 +6,8 @@ const WARM_UP = 400;
 const USUAL_COUNT = 600;
 /** Frames between two looks at how fast the machine is. */
 const FRAMES = 40;
+/** Frames within which the same thing happens in every round. */
+const MOMENT = 5;
 
 /** What was measured, and what it must not exceed. */
 export interface Figure {
@@ -30,15 +32,21 @@ async function check({ limit, unit, measure, about }: Check): Promise<Result> {
   return { figures: [{ value: await measure(), limit, unit }], about: about?.() ?? "" };
 }
 
-async function run({ limit, limitOfWorst, limitOfSlowest, frames, prepare }: Benchmark): Promise<Result> {
-  const prepared = await prepare();
-  const all = await timeFrames(prepared, frames);
+async function run(benchmark: Benchmark): Promise<Result> {
+  const { limit, limitOfWorst, limitOfSlowest, frames, rounds = 1, prepare } = benchmark;
+  let prepared = await prepare();
+  let all = await timeFrames(prepared, frames);
+  for (let round = 1; round < rounds; round++) {
+    await prepared.close();
+    prepared = await prepare();
+    all = quickest(all, await timeFrames(prepared, frames));
+  }
   const figures: Figure[] = [{ value: percentile(all, 50), limit, unit: "ms" }];
   if (limitOfWorst) {
     figures.push({ of: "the worst frame in a hundred", value: percentile(all, 99), limit: limitOfWorst, unit: "ms" });
   }
   if (limitOfSlowest) {
-    figures.push({ of: "the slowest of all", value: all.at(-1) as number, limit: limitOfSlowest, unit: "ms" });
+    figures.push({ of: "the slowest of all", value: Math.max(...all), limit: limitOfSlowest, unit: "ms" });
   }
   const about = [prepared.about?.()];
   if (!prepared.isElsewhere) about.push(`leaves ${await garbageOf(prepared)} kB of garbage a frame`);
@@ -46,7 +54,17 @@ async function run({ limit, limitOfWorst, limitOfSlowest, frames, prepare }: Ben
   return { figures, about: about.filter(Boolean).join("; ") };
 }
 
-/** Milliseconds of all frames, the shortest first, converted to a machine where the yardstick takes 1 ms. */
+/** Of each moment the frames of that round in which the slowest of them was quicker. */
+function quickest(one: readonly number[], other: readonly number[]): number[] {
+  const all: number[] = [];
+  for (let at = 0; at < one.length; at += MOMENT) {
+    const [a, b] = [one, other].map((frames) => frames.slice(at, at + MOMENT)) as [number[], number[]];
+    all.push(...(Math.max(...a) < Math.max(...b) ? a : b));
+  }
+  return all;
+}
+
+/** Milliseconds of all frames, in their order, converted to a machine where the yardstick takes 1 ms. */
 async function timeFrames(prepared: Prepared, count?: number): Promise<number[]> {
   if (!count) for (let i = 0; i < WARM_UP; i++) await prepared.frame();
   const figures: number[] = [];
@@ -60,7 +78,7 @@ async function timeFrames(prepared: Prepared, count?: number): Promise<number[]>
     const yard = percentile(yards, 50);
     figures.push(...frames.map((ms) => ms / yard));
   }
-  return figures.sort((a, b) => a - b);
+  return figures;
 }
 
 /**
@@ -78,8 +96,8 @@ async function time(call: () => unknown): Promise<number> {
   return result instanceof Promise ? Number(await result) : Math.min(passed, worked);
 }
 
-function percentile(values: number[], percent: number): number {
-  return values.sort((a, b) => a - b)[Math.floor((values.length * percent) / 100)] as number;
+function percentile(values: readonly number[], percent: number): number {
+  return [...values].sort((a, b) => a - b)[Math.floor((values.length * percent) / 100)] as number;
 }
 
 async function garbageOf(prepared: Prepared): Promise<number> {
