@@ -27,6 +27,9 @@ export class Quads {
   /** How many of them are in use. */
   length = 0;
   private words = new Uint32Array(this.floats.buffer);
+  /** The last frame; the next one is written over it. */
+  private lastFloats = new Float32Array(this.floats.length);
+  private lastWords = new Uint32Array(this.lastFloats.buffer);
   private step = new Step();
   /** What each slot had last, and the number of the step that needed it: what stays in its slot need not be sent again. */
   private readonly held: (Texture | null)[] = new Array<null>(SLOTS).fill(null);
@@ -36,11 +39,15 @@ export class Quads {
   private readonly masks: Step[] = [];
   /** How often a slot got another texture. */
   private changes = 0;
-  /** What there was when somebody asked last whether anything has changed. */
-  private seenWords = new Uint32Array(0);
+  /** What else there was when somebody asked last whether anything has changed. */
   private readonly seenSteps = new Marks();
 
   clear(): void {
+    const { floats, words } = this;
+    this.floats = this.lastFloats;
+    this.words = this.lastWords;
+    this.lastFloats = floats;
+    this.lastWords = words;
     this.length = 0;
     this.stepCount = 0;
     this.masks.length = 0;
@@ -70,7 +77,7 @@ export class Quads {
     this.begin(0, 0);
   }
 
-  /** Whether anything looks different from when this was asked last. */
+  /** Whether anything looks different from the last frame. */
   hasChanged(): boolean {
     const { seenSteps } = this;
     seenSteps.put(this.length).put(this.changes);
@@ -83,14 +90,9 @@ export class Quads {
   }
 
   private hasNewWords(): boolean {
-    const { words, length } = this;
-    if (this.seenWords.length < length) this.seenWords = new Uint32Array(words.length);
-    const { seenWords } = this;
-    let at = 0;
-    while (at < length && seenWords[at] === words[at]) at++;
-    if (at === length) return false;
-    for (; at < length; at++) seenWords[at] = words[at] as number;
-    return true;
+    const { words, lastWords, length } = this;
+    for (let at = 0; at < length; at++) if (words[at] !== lastWords[at]) return true;
+    return false;
   }
 
   /** Makes room for the next quad, and says where its first corner goes. */
