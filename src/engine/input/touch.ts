@@ -157,6 +157,10 @@ class Input extends Emitter {
     });
   }
 
+  get isTouched(): boolean {
+    return this.touches.size > 0;
+  }
+
   begin(id: number, x: number, y: number): void {
     this.count++;
     if (this.touches.has(id)) this.cancel(id);
