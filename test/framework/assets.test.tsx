@@ -81,6 +81,18 @@ test("what the phone had to give away comes back before it is shown, and nobody 
   assets.pictures = null;
 });
 
+test.each([
+  ["comes without its pictures", false],
+  ["is whole", true],
+])("a prefab that %s can be had, but only a whole one is fought with", async (_, isWhole) => {
+  assets.pictures = { isWhole, keep: () => isWhole, load: async () => {} };
+  expect(await AssetLoader_Kelm.getPrefab(BUTTON)).not.toBeNull();
+  const building = NodepoolUtils_Kelm.onInitNodepoolArr([{ key: BUTTON, count: 1 }]);
+  await game.step(2);
+  assets.pictures = null;
+  expect(await building).toBe(isWhole);
+});
+
 test("pools report their progress, grow with what is used, and only global ones outlive a battle", async () => {
   const progress: number[] = [];
   const specs = [BUTTON, "nowhere"].map((key) => ({ key, count: 1 }));

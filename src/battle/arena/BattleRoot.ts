@@ -74,8 +74,8 @@ export abstract class BattleRoot extends Component {
     if (place) void fetchMap(place.mapPath, place.scenery);
     if (place) AudioMag.getInstance().preLoadSound(place.bgm);
     const isStocked = await NodepoolUtils_Kelm.onInitNodepoolArr(pools, globalThis.waitingFunc);
-    const hasGround = place !== null && (await this.gameManager.onLoadMap(place.mapPath, place.scenery));
-    const isReady = isStocked && hasGround && (await this.callEnemies(place));
+    const hasGround = isStocked && place !== null && (await this.gameManager.onLoadMap(place.mapPath, place.scenery));
+    const isReady = hasGround && (await this.callEnemies(place));
     if (!this.isValid || !GamingData_Kelm.isGaming) return;
     if (isReady) this.begin(place);
     else this.giveUp();

@@ -1,4 +1,4 @@
-import { SECOND_TRY } from "#engine";
+import { Prefab, SECOND_TRY } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { bundleOf } from "../assets/bundleOf";
 import { gameResMag } from "../assets/GameResMag";
@@ -23,7 +23,9 @@ export class NodepoolUtils_Kelm {
     // a pool that outlives battles may have outlived its pictures
     if (isThere(spec) && !isGlobal) return;
     const key = keyOf(spec);
-    const prefab = await gameResMag.getPrefab(bundle, key);
+    await gameResMag.getPrefab(bundle, key);
+    // nobody fights with what he cannot see: on a dead line the prefab comes without its pictures
+    const prefab = gameResMag.bundleMap.get(bundle)?.get(key, Prefab) ?? null;
     await NodePoolManager.getInstance().onInitNodePoolByPrefab(key, prefab, spec.count, isGlobal);
   }
 
