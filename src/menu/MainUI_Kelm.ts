@@ -11,6 +11,7 @@ import { announce, tellNext } from "../home/announcements";
 import { RedPointManager_Kelm } from "../home/RedPointManager_Kelm";
 import { ReportAnalyticsMag_Kelm } from "../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../record/LocalDataManager_Kelm";
+import { HangingScroll } from "./entrances/HangingScroll";
 import { type PageTurner, TURNED } from "./PageTurner";
 import { isOpen, TABS, tabOf } from "./tabs";
 import { checkUnlockSkill } from "./unlocks/checkUnlockSkill";
@@ -70,6 +71,7 @@ export class MainUI_Kelm extends Component {
     });
     this.onRefreshEnableViewState();
     this.onRefreshButtons();
+    this.keepButtons();
   }
 
   override onEnable(): void {
@@ -201,6 +203,13 @@ export class MainUI_Kelm extends Component {
     gameResMag.keep(Asset.APK_Scene_Main, SceneAsset);
     assets.pictures?.keep(texturesIn(this.viewNode));
   };
+
+  /** Whoever comes home on a dead line finds them before all else, so they outlast the pictures of any battle. */
+  private keepButtons(): void {
+    const scrolls = this.viewNode.getComponentsInChildren(HangingScroll).map(({ node }) => node);
+    for (const buttons of [this.viewBtnNode, ...scrolls])
+      assets.pictures?.keep(texturesIn(buttons), Number.POSITIVE_INFINITY);
+  }
 
   // ---- what the player is told ----
 
