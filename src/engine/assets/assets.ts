@@ -1,6 +1,7 @@
 import { complain } from "../core/complain";
 import { Prefab, SceneAsset } from "../markup/prefab";
 import { type ArtManifest, ClipSet, SkeletonData, type SkeletonSource, SpriteFrame, type Texture } from "./art";
+import { line } from "./line";
 import { SoundClip } from "./sound-clip";
 
 /** A table that a bundle carries as a .json file. */
@@ -31,7 +32,7 @@ interface Pictures {
   readonly isWhole: boolean;
   /** Somebody shows them within so many frames: others have to go before. Tells whether all of them are there. */
   keep(textures: ReadonlySet<Texture>, frames?: number): boolean;
-  /** Brings what is missing. */
+  /** Brings what is missing, as far as it can be had. */
   load(textures: ReadonlySet<Texture>): Promise<void>;
 }
 
@@ -81,9 +82,8 @@ export class Bundle {
     const asset = this.all.get(type)?.get(path);
     if (!asset) throw new Error(`Bundle "${this.name}" has no ${type.name} "${path}"`);
     const textures = this.ready.get(asset);
-    if (!textures) this.ready.set(asset, await this.owner.complete(asset));
-    // whoever had it once gets it again, be it without a picture that is lost on the way
-    else await this.owner.pictures?.load(textures).catch((error: unknown) => complain(String(error)));
+    if (textures) await this.owner.bringPictures(textures);
+    else this.ready.set(asset, await this.owner.complete(asset));
     return asset as T;
   }
 
@@ -227,9 +227,14 @@ export class Assets {
       const skeleton = bundle.peek(path, SkeletonData);
       if (skeleton) await this.complete(skeleton);
     });
-    if (textures.size > 0) coming.push(this.pictures?.load(textures), this.letters?.coming);
+    if (textures.size > 0) coming.push(this.bringPictures(textures), this.letters?.coming);
     await Promise.all(coming);
     return textures;
+  }
+
+  /** What is lost, or hangs on a dead line, is seen as soon as it comes: nobody waits for it. */
+  async bringPictures(textures: ReadonlySet<Texture>): Promise<void> {
+    if (this.pictures) await line.waitFor(this.pictures.load(textures));
   }
 
   /** Pictures that the asset names, also through others that it names, and skeletons that are still to come. */

@@ -1,7 +1,12 @@
-/** Milliseconds without a byte after which whoever waits should hear that it goes on. */
-const LONG = 3000;
+/** Seconds without a byte after which whoever waits should hear that it goes on, or goes on himself. */
+const LONG = 3;
+/** How often a second somebody looks whether a byte has come. */
+const LOOKS = 4;
 /** Milliseconds after which what was lost on the way, and given up for the moment, is asked for again. */
 export const SECOND_TRY = 3000;
+
+/** The line goes by real time, also where the game does not. */
+const { setInterval, clearInterval } = globalThis;
 
 /** What is known of the line over which files come. A headless run has none, and never waits. */
 class Line {
@@ -9,11 +14,24 @@ class Line {
   coming = 0;
   lost = 0;
   /** When something was last heard of any file: that it begins to come, or a byte of it. */
-  heardAt = 0;
+  private heardAt = 0;
+  /** What to do for files of which nothing has come yet when the line answers again. */
+  readonly unanswered = new Set<() => void>();
 
   /** Whoever waits does so for longer than he should. */
   get isWeak(): boolean {
-    return this.lost > 0 || (this.coming > 0 && performance.now() - this.heardAt > LONG);
+    return this.lost > 0 || this.isSilent;
+  }
+
+  /** Nothing comes of all that is on its way. */
+  get isSilent(): boolean {
+    return this.coming > 0 && performance.now() - this.heardAt > LONG * 1000;
+  }
+
+  /** Something has come. What was asked for before the line fell silent may be lost on the way: nobody waits for it. */
+  hear(): void {
+    if (this.isSilent) for (const askAgain of this.unanswered) askAgain();
+    this.heardAt = performance.now();
   }
 
   /** Counts a file as long as it is on its way. */
@@ -24,6 +42,28 @@ class Line {
     } finally {
       this.coming--;
     }
+  }
+
+  /** Waits for files as long as the line brings anything. On one that has been silent for long, a moment is enough. */
+  async waitFor(files: Promise<unknown>): Promise<void> {
+    let stopWatch = (): void => {};
+    const silence = new Promise<void>((resolve) => {
+      stopWatch = this.watchSilence(LONG, resolve, this.isSilent ? LONG - 1 : 0);
+    });
+    await Promise.race([files, silence]).finally(stopWatch);
+  }
+
+  /** Tells when nothing has been heard of any file for so many seconds, unless it is told to stop before. */
+  watchSilence(seconds: number, tell: () => void, secondsBefore = 0): () => void {
+    let { heardAt } = this;
+    let looks = secondsBefore * LOOKS;
+    // counted, since the clock also goes on while the phone lets the page sleep
+    const watch = setInterval(() => {
+      looks = this.heardAt === heardAt ? looks + 1 : 0;
+      heardAt = this.heardAt;
+      if (looks === seconds * LOOKS) tell();
+    }, 1000 / LOOKS);
+    return () => clearInterval(watch);
   }
 }
 

@@ -4,12 +4,12 @@ import { line } from "../assets/line";
  * Seconds without a single byte after which a file hangs. Any file's bytes count: browsers ask for few at a time, and on a
  * slow line the others wait for their turn.
  */
-const SILENCE = 10;
+export const SILENCE = 10;
 /** Milliseconds between one try to bring a file and the next. */
 const PAUSES = [300, 1000, 3000];
 
 /** The line goes by real time, also where the game does not. */
-const { setTimeout, setInterval, clearInterval } = globalThis;
+const { setTimeout } = globalThis;
 
 /** Files that somebody will need soon, by address. */
 const early = new Map<string, Promise<Blob>>();
@@ -57,7 +57,6 @@ async function ask<T>(address: string, read: (file: Blob) => Promise<T>, cache: 
         return made;
       } catch (error) {
         lost.add(address);
-        void compareBuilds();
         const pause = PAUSES[tries++];
         if (pause === undefined) throw error;
         if (tries === 1) line.lost++;
@@ -69,22 +68,33 @@ async function ask<T>(address: string, read: (file: Blob) => Promise<T>, cache: 
   }
 }
 
-async function askOnce(address: string, cache: RequestCache): Promise<Blob> {
+async function askOnce(address: string, cache: RequestCache, isPage = false): Promise<Blob> {
   const end = new AbortController();
-  const stopWatch = watchSilence(() => end.abort(new Error(`${address} hangs`)));
+  const giveUp = () => end.abort(new Error(`${address} hangs`));
+  const stopWatch = line.watchSilence(SILENCE, giveUp);
+  line.unanswered.add(giveUp);
   try {
     const answer = await fetch(address, { cache, signal: end.signal });
-    if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
-    if (!answer.body) return await answer.blob();
+    line.unanswered.delete(giveUp);
+    const type = answer.headers.get("content-type") ?? "";
+    // networks that want a login first, and many servers for what they lack, send a page instead
+    if (!answer.ok || (type.includes("html") && !isPage)) {
+      void compareBuilds();
+      throw new Error(`${address}: ${answer.status} ${type}`);
+    }
+    // whoever waits for files has nothing of the page
+    if (isPage || !answer.body) return await answer.blob();
     const parts: Uint8Array<ArrayBuffer>[] = [];
     const body = answer.body.getReader();
-    for (let part = await body.read(); !part.done; part = await body.read()) {
-      parts.push(part.value);
-      line.heardAt = performance.now();
+    for (;;) {
+      line.hear();
+      const { done, value } = await body.read();
+      if (done) return new Blob(parts, { type });
+      parts.push(value);
     }
-    return new Blob(parts, { type: answer.headers.get("content-type") ?? "" });
   } finally {
     stopWatch();
+    line.unanswered.delete(giveUp);
     // whatever else an answer has to say that was no good is not waited for
     end.abort();
   }
@@ -98,7 +108,7 @@ async function compareBuilds(): Promise<void> {
   if (isComparing) return;
   isComparing = true;
   const start = document.querySelector("script[type=module]")?.getAttribute("src") ?? "";
-  const page = await askOnce(location.href, "no-cache").then(
+  const page = await askOnce(location.href, "no-cache", true).then(
     (file) => file.text(),
     () => start,
   );
@@ -111,17 +121,4 @@ export function offerNewPage(file: string, isStuck: boolean): void {
   if (isStuck) stuck.add(file);
   else stuck.delete(file);
   document.body.toggleAttribute("data-stuck", stuck.size > 0);
-}
-
-/** Tells when so little is heard of any file that what is on its way hangs, unless it is told to stop before. */
-export function watchSilence(tell: () => void): () => void {
-  let { heardAt } = line;
-  let silence = 0;
-  // counted, since the clock also goes on while the phone lets the page sleep
-  const watch = setInterval(() => {
-    silence = line.heardAt === heardAt ? silence + 1 : 0;
-    heardAt = line.heardAt;
-    if (silence === SILENCE) tell();
-  }, 1000);
-  return () => clearInterval(watch);
 }

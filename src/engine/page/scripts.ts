@@ -1,5 +1,5 @@
 import { line } from "../assets/line";
-import { bring, offerNewPage, watchSilence } from "./files";
+import { bring, offerNewPage, SILENCE } from "./files";
 
 /** Scripts that are with the browser or on their way there, by address. */
 const scripts = new Map<string, Promise<void>>();
@@ -11,16 +11,11 @@ const scripts = new Map<string, Promise<void>>();
 function bringScript(address: string, cache?: RequestCache): Promise<void> {
   let script = cache ? undefined : scripts.get(address);
   if (!script) {
-    script = bring(address, checkType, cache);
+    script = bring(address, async () => {}, cache);
     scripts.set(address, script);
     script.catch(() => scripts.delete(address));
   }
   return script;
-}
-
-/** Networks that want a login first send its page instead. */
-async function checkType({ type }: Blob): Promise<void> {
-  if (!type.includes("script")) throw new Error(`A script came as "${type}"`);
 }
 
 /** The build has every later import go this way, and names the files that it needs, as seen from the importing one. */
@@ -29,7 +24,7 @@ export async function importSurely<T>(run: () => Promise<T>, files: readonly str
   const [name = importer] = addresses;
   await Promise.all(addresses.map((address) => bringScript(address)));
   // where nothing may be kept for long the browser asks once more, and nobody can end that
-  const stopWatch = watchSilence(() => offerNewPage(name, true));
+  const stopWatch = line.watchSilence(SILENCE, () => offerNewPage(name, true));
   try {
     const result = await line.carry(() =>
       run().catch(async () => {

@@ -4,6 +4,7 @@ import {
   Component,
   director,
   Label,
+  line,
   type Node,
   type Sprite,
   stopTweens,
@@ -59,7 +60,7 @@ export class WaitingLayer extends Component {
     // before the first frame nobody knows what the scene shows
     const wasDrawn = this.patience < PATIENCE;
     this.patience -= dt;
-    if (this.patience <= 0 || (wasDrawn && AssetLoader_Kelm.isWhole)) this.fade();
+    if (this.patience <= 0 || (wasDrawn && (AssetLoader_Kelm.isWhole || line.isSilent))) this.fade();
   }
 
   private onStart(text = "资源加载中...", reset = false): void {
