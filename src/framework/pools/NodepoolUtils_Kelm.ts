@@ -23,9 +23,10 @@ export class NodepoolUtils_Kelm {
     // a pool that outlives battles may have outlived its pictures
     if (isThere(spec) && !isGlobal) return;
     const key = keyOf(spec);
-    await gameResMag.getPrefab(bundle, key);
+    const prefab = await gameResMag.getPrefab(bundle, key);
     // nobody fights with what he cannot see: on a dead line the prefab comes without its pictures
-    const prefab = gameResMag.bundleMap.get(bundle)?.get(key, Prefab) ?? null;
+    const isWhole = gameResMag.bundleMap.get(bundle)?.get(key, Prefab);
+    if (!isWhole) return;
     await NodePoolManager.getInstance().onInitNodePoolByPrefab(key, prefab, spec.count, isGlobal);
   }
 
