@@ -46,7 +46,9 @@ export class Pacer {
     this.affordable = this.capacity.choose(this.steps, shown);
     this.hasLeftOut = false;
     this.last = now;
-    return shown;
+    // what falls due after so many steps does so on every even display, whatever its clock tells
+    const even = this.steps * STEP;
+    return Math.abs(shown - even) <= EARLY ? even : shown;
   }
 
   /**
