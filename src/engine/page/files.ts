@@ -1,10 +1,5 @@
-import { line } from "../assets/line";
+import { line, SILENCE } from "../assets/line";
 
-/**
- * Seconds without a single byte after which a file hangs. Any file's bytes count: browsers ask for few at a time, and on a
- * slow line the others wait for their turn.
- */
-export const SILENCE = 10;
 /** Milliseconds between one try to bring a file and the next. */
 const PAUSES = [300, 1000, 3000];
 

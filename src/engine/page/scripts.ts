@@ -1,5 +1,5 @@
-import { line } from "../assets/line";
-import { bring, offerNewPage, SILENCE } from "./files";
+import { line, SILENCE } from "../assets/line";
+import { bring, offerNewPage } from "./files";
 
 /** Scripts that are with the browser or on their way there, by address. */
 const scripts = new Map<string, Promise<void>>();
