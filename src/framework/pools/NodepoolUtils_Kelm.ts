@@ -11,6 +11,9 @@ export interface PoolSpec {
   count: number;
 }
 
+/** How often a pool waits for its pictures; on a dead line all of it takes six seconds. */
+const WAITS = 4;
+
 /** Builds node pools from prefabs that may still have to be loaded. */
 // biome-ignore lint/complexity/noStaticOnlyClass: everybody builds pools through this name
 export class NodepoolUtils_Kelm {
@@ -23,10 +26,8 @@ export class NodepoolUtils_Kelm {
     // a pool that outlives battles may have outlived its pictures
     if (isThere(spec) && !isGlobal) return;
     const key = keyOf(spec);
-    const prefab = await gameResMag.getPrefab(bundle, key);
-    // nobody fights with what he cannot see: on a dead line the prefab comes without its pictures
-    const isWhole = gameResMag.bundleMap.get(bundle)?.get(key, Prefab);
-    if (!isWhole) return;
+    const prefab = await bringWhole(bundle, key);
+    if (!prefab) return;
     await NodePoolManager.getInstance().onInitNodePoolByPrefab(key, prefab, spec.count, isGlobal);
   }
 
@@ -63,6 +64,18 @@ export class NodepoolUtils_Kelm {
     );
     return specs.every(isThere);
   }
+}
+
+/**
+ * Nobody fights with what he cannot see. A place opens before the pictures of a slow line are there, so a pool waits for them
+ * several times.
+ */
+async function bringWhole(bundle: string, key: string): Promise<Prefab | null> {
+  for (let waits = 0; waits < WAITS; waits++) {
+    const prefab = await gameResMag.getPrefab(bundle, key);
+    if (!prefab || gameResMag.bundleMap.get(bundle)?.get(key, Prefab)) return prefab;
+  }
+  return null;
 }
 
 const keyOf = ({ key, fileName = "" }: PoolSpec): string => key + fileName;
