@@ -18,7 +18,7 @@ export interface Answers<Reply = void> {
  * Seconds that a host may take over something in which the player has a part, and over anything else. They count while the
  * game is seen: what covers it may last as long as it likes.
  */
-export const PLAYERS_TIME = 120;
+const PLAYERS_TIME = 120;
 export const HOSTS_TIME = 10;
 /** Seconds in which a video may come, and those in which the host can still say how it ended once none is there. */
 const COMING = 20;

@@ -11,7 +11,7 @@ const modes = {
   goldPig: { day: "goldPig_lastResetTime", played: "goldPig_playTimes", ticket: Item.c_goldPig },
 } as const;
 
-/** The same goes for a hunt. */
+/** A hunt without a result costs nothing either. */
 export function returnHuntTicket(player: PlayerData_Kelm): void {
   if (player.huntTicket === 0) return;
   player.huntTicket = 0;

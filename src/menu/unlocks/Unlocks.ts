@@ -119,7 +119,7 @@ export class Unlocks {
     });
   }
 
-  /** Waits as well. */
+  /** Waits for the page of the trial in the same way. */
   guideToTrial(): void {
     const { guideBtnArr2 } = this.menu;
     if (!this.hasReadOfTrial || guideBtnArr2.length < 2) return;
