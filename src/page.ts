@@ -1,8 +1,7 @@
-import { line } from "#engine";
+import { line, STEP } from "#engine";
 import { bringEarly } from "#engine/page/files";
 import { Page } from "#engine/page/page";
 import { CannotDraw } from "#engine/page/surface";
-import { STEP } from "#engine/time/pacer";
 import { addressOf, registerBundles } from "./bundles";
 import { bundleNames, firstBattleBundles } from "./data/assets/bundleNames";
 import { battleFonts, firstFonts, otherFonts } from "./fonts";

@@ -5,7 +5,7 @@ import { director } from "./scene/director";
 import { view } from "./scene/view";
 import { sound } from "./sound/sound";
 import { type ClockOptions, FakeClock, flushPromises } from "./time/clock";
-import { STEP } from "./time/pacer";
+import { STEP } from "./time/frame";
 
 /**
  * Runs the game without a screen, stepped by hand: the same scenes, prefabs, clips and colliders as on the page.

@@ -1,6 +1,5 @@
-import { assets, director } from "#engine";
+import { assets, director, STEP } from "#engine";
 import { Headless } from "#engine/headless";
-import { STEP } from "#engine/time/pacer";
 import { EnemyManager_Kelm } from "../../src/battle/enemies/EnemyManager_Kelm";
 import type { SpawnRow } from "../../src/battle/enemies/spawning/SpawnRow";
 import { enterBattle, isReady, letHunterPlay, letNovicePlay, type Place } from "../../src/battle/practice/practice";

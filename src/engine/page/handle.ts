@@ -3,7 +3,7 @@ import { input } from "../input/touch";
 import { director } from "../scene/director";
 import { view } from "../scene/view";
 import { FakeClock, flushPromises } from "../time/clock";
-import { STEP } from "../time/pacer";
+import { STEP } from "../time/frame";
 import type { Page } from "./page";
 
 /** What tests and screenshots hold the game by: `await __game.step(30)`. */
