@@ -1,5 +1,5 @@
+import type { Marks } from "../core/marks";
 import { Arranger } from "../widgets/arranger";
-import type { Marks } from "../widgets/marks";
 import type { FontName } from "./font";
 import type { Painter } from "./painter";
 import { ALIGN, TextBlock, type TextStyle } from "./text-block";

@@ -1,5 +1,5 @@
 import type { Texture } from "../assets/art";
-import { Marks } from "../widgets/marks";
+import { Marks } from "../core/marks";
 
 /** Words that a corner takes: x, y, u, v, its colour, and what happens to it (a byte each: texture, light, grey, flash). */
 export const CORNER = 6;

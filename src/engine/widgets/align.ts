@@ -1,8 +1,8 @@
 import type { Rect } from "../core/geometry";
+import type { Marks } from "../core/marks";
 import type { Node } from "../core/node";
 import { view } from "../scene/view";
 import { Arranger } from "./arranger";
-import type { Marks } from "./marks";
 
 /** Stands for a margin that is not given. */
 const NONE = Number.NaN;

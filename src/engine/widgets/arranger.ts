@@ -1,6 +1,6 @@
 import { attempt } from "../core/attempt";
 import { Component } from "../core/component";
-import { Marks } from "./marks";
+import { Marks } from "../core/marks";
 
 const running = new Set<Arranger>();
 

@@ -1,6 +1,6 @@
+import type { Marks } from "../core/marks";
 import type { Node } from "../core/node";
 import { Arranger } from "./arranger";
-import type { Marks } from "./marks";
 
 /** Where the free space of a line goes: behind it, to both sides, or before it. */
 const SHARES = { start: 0, center: 0.5, end: 1 };

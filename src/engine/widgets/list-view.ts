@@ -1,7 +1,7 @@
+import type { Marks } from "../core/marks";
 import type { Node } from "../core/node";
 import { instantiate, type Prefab } from "../markup/prefab";
 import { Arranger } from "./arranger";
-import type { Marks } from "./marks";
 
 /**
  * The content of a scroll view as a list of any length, in one or several columns. Only what is in view exists as

@@ -1,9 +1,9 @@
+import type { Marks } from "../core/marks";
 import type { Node } from "../core/node";
 import { pointOn, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, type TouchEvent } from "../input/touch";
 import type { EasingName } from "../time/easing";
 import { isTweening, stopTweens, tween } from "../time/tween";
 import { Arranger, arrangeAll } from "./arranger";
-import type { Marks } from "./marks";
 import { Slide } from "./slide";
 
 /** Sent by a scroll view's node, with the scroll view: when a drag or a glide begins, for every movement, at rest. */
