@@ -16,7 +16,7 @@ import { AssetLoader_Kelm } from "../assets/AssetLoader_Kelm";
 /** What the bar grows by in a frame, and on its last stretch, which must be over before the overlay is out of sight. */
 const CREEP = 0.03;
 const SPRINT = 0.12;
-/** Seconds for which it hides a scene whose pictures are still on their way. */
+/** Seconds for which it hides a scene that lacks pictures of which nothing is on its way. */
 const PATIENCE = 1;
 
 /** Covers the screen while scenes change; made once, it outlives them all. */
@@ -28,8 +28,8 @@ export class WaitingLayer extends Component {
   /** Where the bar creeps to, from 0 to 1. */
   private currProgress = 0;
   private creep = CREEP;
-  /** Above 0 from the end of waiting until the scene below can be seen. */
-  private patience = 0;
+  /** Seconds since the end of waiting, until the scene below can be seen. */
+  private ended: number | null = null;
 
   override onLoad(): void {
     const { node } = this;
@@ -56,17 +56,18 @@ export class WaitingLayer extends Component {
 
   override update(dt: number): void {
     if (this.fillSprite.fillRange < this.currProgress) this.fillSprite.fillRange += this.creep;
-    if (this.patience <= 0) return;
+    if (this.ended === null) return;
     // before the first frame nobody knows what the scene shows
-    const wasDrawn = this.patience < PATIENCE;
-    this.patience -= dt;
-    if (this.patience <= 0 || (wasDrawn && (AssetLoader_Kelm.isWhole || line.isSilent))) this.fade();
+    const wasDrawn = this.ended > 0;
+    this.ended += dt;
+    const isVain = line.isSilent || (line.coming === 0 && this.ended >= PATIENCE);
+    if (wasDrawn && (AssetLoader_Kelm.isWhole || isVain)) this.fade();
   }
 
   private onStart(text = "资源加载中...", reset = false): void {
     const label = this.lbl_tips.getComponent(Label);
     if (label) label.text = text;
-    this.patience = 0;
+    this.ended = null;
     stopTweens(this.node);
     this.node.opacity = 255;
     this.blocker.enabled = true;
@@ -82,13 +83,13 @@ export class WaitingLayer extends Component {
     this.currProgress = 1;
     this.creep = SPRINT;
     stopTweens(node);
-    if (assets.pictures) this.patience = PATIENCE;
+    if (assets.pictures) this.ended = 0;
     else this.fade();
   }
 
   private fade(): void {
     const { node } = this;
-    this.patience = 0;
+    this.ended = null;
     this.blocker.enabled = false;
     tween(node)
       .to(0.5, { opacity: 0 })
