@@ -1,4 +1,4 @@
-import { stepsIn } from "#engine";
+import { frame } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
@@ -20,7 +20,7 @@ export abstract class PlayerShot<Weapon extends Striker = BasePlayerWeapon_Kelm>
   override update(dt: number): void {
     if (GamingData_Kelm.isGamePause) return;
     // it turns a little with each step, and so flies another way in longer ones
-    const steps = stepsIn(dt);
+    const { steps } = frame;
     for (let i = 0; i < steps && this.isOut; i++) this.fly(dt / steps);
   }
 

@@ -1,4 +1,4 @@
-import { type Node, stepsIn, type Vec2 } from "#engine";
+import { frame, type Node, type Vec2 } from "#engine";
 import { Config_Gaming_Kelm } from "../../../data/Config_Gaming_Kelm";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { GamingData_Kelm } from "../../../data/GamingData_Kelm";
@@ -48,7 +48,7 @@ export class PlayerBullet_Long_Kelm extends PlayerBullet {
   override update(dt: number): void {
     if (GamingData_Kelm.isGamePause) return;
     this.roar(dt);
-    const steps = stepsIn(dt);
+    const { steps } = frame;
     for (let i = 0; i < steps; i++) {
       this.hunt(dt / steps);
       this.fly(dt / steps);
