@@ -48,7 +48,7 @@ export class Boss4_HuTouRen_Kelm extends BaseBoss4_Kelm {
     {
       i: 1220001,
       w: 100,
-      shout: "伥鬼引路",
+      shout: "冤魂引路",
       sound: Config.SEF_Boss_Ghosts,
       force: 2.4,
       anims: [start("attack1", 0.433), release("attack1", 0), end("attack1", 0.567), weary(1)],
