@@ -30,10 +30,6 @@ export class PauseView_zyGask extends TipsView_zyGask {
     super.onLoad();
     answerTaps(this.confirm, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this);
   }
-
-  override onEnable(): void {
-    this.tellHost(false);
-  }
 }
 
 /** How far the runner came, and in what time. */

@@ -25,10 +25,6 @@ export class PauseUI_Tarrix extends GamePopup {
     answerTaps(this.btn_home, () => void AssetLoader_Kelm.toMainScene(), this);
   }
 
-  override onEnable(): void {
-    this.tellHost(false);
-  }
-
   /** The dragon crawls on. */
   protected resume(): void {
     const { game } = LC_Tarrix.ins;

@@ -42,10 +42,6 @@ export class lvQuorl_pauseUI extends GamePopup {
     answerTaps(this.btn_home, () => this.isCanClick && goHome(true), this);
   }
 
-  override onEnable(): void {
-    this.tellHost(false);
-  }
-
   protected resume(): void {
     goOn();
   }

@@ -1,5 +1,6 @@
 import { type Node, stopTweens, tween } from "#engine";
 import { AudioMag } from "../../framework/audio/AudioMag";
+import { platform } from "../../framework/platform/platform";
 import { GamePopup } from "./GamePopup";
 import { NodeMoveanim, NodeScaleanim } from "./motions";
 
@@ -18,7 +19,8 @@ export abstract class GameEnd extends GamePopup {
   protected abstract waysOn(): readonly Node[];
 
   override async onshow(): Promise<void> {
-    this.tellHost(true);
+    platform.gameOver();
+    platform.showInsertAd();
     const ways = this.waysOn();
     for (const way of ways) {
       stopTweens(way);

@@ -1,10 +1,5 @@
 import { Component, type Node, stopTweens, tween } from "#engine";
-import { platform } from "../../framework/platform/platform";
-import { isPlayerLeaving } from "../../framework/widgets/pauseWhenLeft";
 import { NodeScaleanim } from "./motions";
-
-/** Milliseconds after which an advertisement may come. */
-const BREATH = 500;
 
 /** A board over a small game, which stands still meanwhile: it pops up, takes taps when it stands, and shrinks away. */
 export abstract class GamePopup extends Component {
@@ -40,12 +35,5 @@ export abstract class GamePopup extends Component {
         if (resumes) this.resume();
       })
       .start();
-  }
-
-  /** A pause is a moment for an advertisement; the end of a game is told to the host as well. */
-  protected tellHost(isEnd: boolean): void {
-    if (isEnd) platform.gameOver();
-    else if (isPlayerLeaving()) return;
-    setTimeout(() => platform.showInsertAd(), BREATH);
   }
 }

@@ -17,10 +17,6 @@ export class HintUI_ThreeElimination extends GamePopup {
     answerTaps(this.btn_yes, () => this.isCanClick && void AssetLoader_Kelm.toMainScene(), this);
   }
 
-  override onEnable(): void {
-    this.tellHost(false);
-  }
-
   protected resume(): void {}
 }
 
