@@ -97,6 +97,7 @@ async function fileIn(answer: Response, address: string): Promise<Blob> {
     const { done, value } = await body.read();
     if (done) return new Blob(parts, { type });
     parts.push(value);
+    line.bytes += value.length;
   }
 }
 
