@@ -13,11 +13,11 @@ const BRINK = 345;
 export const SHIP = { y: -470, halfWidth: 150, top: 190, reach: 290 };
 /** Where guns stand, in the order in which they come; the muzzle is above. */
 const MOUNTS = [
-  [68, 26],
-  [-68, 26],
-  [0, 76],
-  [48, -34],
-  [-48, -34],
+  [60, 0],
+  [-60, 0],
+  [0, 75],
+  [30, 30],
+  [-30, 30],
 ] as const;
 const MUZZLE = 72;
 /** A drag moves the ship so much farther than the finger. */
