@@ -37,10 +37,6 @@ export class TimeLimitedActivityMiniGameLoader_Kelm extends Component {
     this.node.addChild(game.node, 0);
     game.onWon = won;
     game.onLeave = () => void back();
-    game.onAgain = () => {
-      game.node.destroy();
-      this.play(prefab, level, won, back);
-    };
     game.begin(level);
   }
 }
