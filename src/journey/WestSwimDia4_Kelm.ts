@@ -5,7 +5,6 @@ import { WeaponType_Kelm as Weapon } from "../data/skills/skillIds";
 import { kindOf } from "../data/skills/skillKinds";
 import { AssetLoader_Kelm } from "../framework/assets/AssetLoader_Kelm";
 import { Panel } from "../framework/dialogs/Panel";
-import type { Question } from "../framework/dialogs/Question";
 import { holdInput, releaseInput } from "../framework/inputLock";
 import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
 import { answerTaps } from "../framework/widgets/answerTaps";
@@ -23,15 +22,11 @@ export class WestSwimDia4_Kelm extends Panel {
   slots!: readonly LineupCard[];
   btn_fight!: Node;
   btn_back!: Node;
-  /** Whether he really leaves without a technique that could go along. */
-  question!: Question;
 
-  private isAsked = false;
   private chooselist: number[] = [];
   private techniques: number[] = [];
 
   override onEnable(): void {
-    this.isAsked = false;
     this.chooselist = [];
     this.techniques = known();
     this.refresh();
@@ -81,17 +76,7 @@ export class WestSwimDia4_Kelm extends Panel {
       say("体力值不足");
       return;
     }
-    if (this.isAsked || !this.staysSomebodyHome()) {
-      void this.depart();
-      return;
-    }
-    this.isAsked = true;
-    this.question.ask(() => void this.depart());
-  }
-
-  private staysSomebodyHome(): boolean {
-    const resting = [...this.chooselist, ...traveller().westSwim_useGongFa];
-    return this.chooselist.length < MOST && this.techniques.some((id) => !resting.includes(id));
+    void this.depart();
   }
 
   private async depart(): Promise<void> {

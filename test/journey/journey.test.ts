@@ -67,11 +67,6 @@ test("a won isle leaves a gourd, its techniques rest, and the map lies open agai
   await press("area_0/shore");
   await press("btn_fight");
   await press("gongfa_parent/item_gongfa");
-  // a third one could go along, of which he hears once, also if he taps twice
-  await press("dia4/btn_fight", 0.4);
-  await press("dia4/btn_fight");
-  await press("question/btn_no");
-  expect([visit.has("question"), held(Item.c_energy)]).toEqual([false, energy]);
   await visit.tap("dia4/btn_fight");
   await visit.game.until(() => visit.has("GamingUI_Kelm"), "the battle");
   expect([Data.mode, Data.PlayerGamingInfo.maxHp, held(Item.c_energy)]).toEqual(["westSwim", 600, energy - 5]);
