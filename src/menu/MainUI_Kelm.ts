@@ -86,9 +86,8 @@ export class MainUI_Kelm extends Component {
     Messages.onCompMultiSummon.heardBy(this, this.onCompMultiSummon);
     this.showCounts();
     this.openSignIn();
-    // before all that may wait for another day: it helps in the next battle
-    announce(checkUnlockSkill);
     this.unlocks.tell();
+    announce(checkUnlockSkill);
     this.onRefreshEnableViewState();
     this.scheduleOnce(this.offerVideoBox);
     this.schedule(this.keepPages, REMINDER);

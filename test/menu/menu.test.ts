@@ -129,7 +129,7 @@ test("tabs have a dot while something waits on their page and the player is else
   expect(dots()).toEqual([]);
 });
 
-test("dialogs that open by themselves come one at a time, after the cards and a look at the menu, until it is enough", async () => {
+test("dialogs that open by themselves come one at a time, after the cards and a look at the menu", async () => {
   visit = await Visit.begin((player) => {
     passed(2, 2)(player);
     player.isUnlockShiFang = true;
@@ -137,15 +137,13 @@ test("dialogs that open by themselves come one at a time, after the cards and a 
   for (const key of [Asset.APK_UIDia_Message, Asset.APK_UIDia_GetCoin]) {
     announce(() => Messages.onShowDia.executeDelegates(key, "…"));
   }
-  for (const dialog of [Asset.APK_UIDia_UnlockNewModule, Asset.APK_UIDia_Message]) {
+  for (const dialog of [Asset.APK_UIDia_UnlockNewModule, Asset.APK_UIDia_Message, Asset.APK_UIDia_GetCoin]) {
     await visit.game.until(() => visit.has(dialog), dialog);
     await visit.game.seconds(2);
     await visit.game.tap(0, -620);
     await visit.game.seconds(0.6);
     expect(GamingData_Kelm.disState).toBe(0);
   }
-  await visit.game.seconds(3);
-  expect(GamingData_Kelm.disState).toBe(0);
 });
 
 test("what is new is told once it can be used, and again until it was read", async () => {
@@ -161,10 +159,12 @@ test("what is new is told once it can be used, and again until it was read", asy
   await visit.game.seconds(0.5);
   expect([visit.player.isUnlockGongFa, visit.player.isUnlockTrial]).toEqual([false, false]);
   // the tower is told of on the next visit
-  for (const isMore of [true, true, false]) {
-    expect(visit.has("dia_unlockNewModule")).toBe(isMore);
-    await visit.game.tap(0, 0);
-    await visit.game.seconds(0.5);
+  for (const cards of [2, 1, 0]) {
+    for (let card = 0; card < cards; card++) {
+      expect(visit.has("dia_unlockNewModule")).toBe(true);
+      await visit.game.tap(0, 0);
+      await visit.game.seconds(0.5);
+    }
     expect(visit.has("dia_unlockNewModule")).toBe(false);
     await visit.reload();
     await visit.game.seconds(0.5);

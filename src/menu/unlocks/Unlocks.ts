@@ -6,7 +6,7 @@ import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { holdInput, releaseInput } from "../../framework/inputLock";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { announce, tellAtOnce } from "../../home/announcements";
+import { announce } from "../../home/announcements";
 import { isUnlocked } from "../../home/FunctionUnlockManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { QuestsUtil_Kelm } from "../../rewards/quests/QuestsUtil_Kelm";
@@ -150,5 +150,5 @@ function guide(buttons: readonly Node[], onEnd: () => void): void {
 }
 
 function showCards(cards: readonly number[], onRead: () => void): void {
-  tellAtOnce(() => Messages.onShowDia.executeDelegates(Asset.APK_UIDia_UnlockNewModule, cards, onRead));
+  Messages.onShowDia.executeDelegates(Asset.APK_UIDia_UnlockNewModule, cards, onRead);
 }
