@@ -66,7 +66,7 @@ export class ChapterView_Kelm extends Component {
 
   override onEnable(): void {
     this.onHideTouchGuide();
-    this.showNewest();
+    this.onChangeChapter(currentChapter(this.records.playerData));
     this.onRefreshStartGameBtnUI();
     Messages.onRefreshCurrChapter.heardBy(this, this.onChangeChapter);
     Messages.onShowTouchGuide.heardBy(this, this.onShowTouchGuide);
@@ -89,10 +89,6 @@ export class ChapterView_Kelm extends Component {
   }
 
   // ---- the chapter that is shown ----
-
-  private showNewest(): void {
-    this.onChangeChapter(currentChapter(this.records.playerData));
-  }
 
   onChangeChapter(index: number): void {
     const row = this.chapters[index];
@@ -221,14 +217,8 @@ export class ChapterView_Kelm extends Component {
     if (!this.isRewardWaiting(chapter)) return;
     this.records.setChapterRewardState(chapter);
     const rewards = this.chapters[chapter]?.rewards ?? USUAL_REWARD;
-    const items = rewards.map(([itemId, count = 1]) => ({ itemId, count }));
-    ItemAndRewardManager_Kelm.getInstance().onGetReward_2(items, true, () => this.onRewarded());
+    ItemAndRewardManager_Kelm.getInstance().onGetReward_2(rewards.map(([itemId, count = 1]) => ({ itemId, count })));
     this.showRewards();
-  }
-
-  /** Behind the last one the way goes on where he has to win next. */
-  private onRewarded(): void {
-    if (this.isValid && this.firstRewardChapter < 0) this.showNewest();
   }
 
   private onGoToFirstRewardChapter(): void {
