@@ -44,11 +44,6 @@ export const SkillUtils_Kelm = {
     if (!EnableSkillArr.includes(id) && SkillConfigMap.has(id) && isMade(id)) EnableSkillArr.push(id);
   },
 
-  /** Skills other than weapons that the hero has or can still learn. */
-  countCommons(owned: readonly number[]): number {
-    return new Set([...SkillUtils_Kelm.EnableSkillArr.filter((id) => kindOf(id) === "passive"), ...owned]).size;
-  },
-
   getSkillMaxLevel(id: number): number {
     const kind = kindOf(id);
     return kind === "passive" || kind === "weapon" ? 5 : 1;

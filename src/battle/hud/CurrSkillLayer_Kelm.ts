@@ -11,7 +11,6 @@ import {
   type TouchEvent,
 } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
-import { SkillUtils_Kelm } from "../hero/SkillUtils_Kelm";
 import { writeInLines } from "./inLines";
 import { SkillSlot } from "./SkillSlot";
 import { describe, nameOf } from "./skillLook";
@@ -53,22 +52,12 @@ export class CurrSkillLayer_Kelm extends Component {
   }
 
   onRefreshUI(): void {
-    this.fitCommons();
     for (const [row, ids] of [
       [this.weaponNode, Data.WeaponIdArr],
       [this.commonNode, Data.CommonSkillIdArr],
     ] as const) {
       for (const [i, slot] of row.children.entries()) slot.getComponent(SkillSlot)?.show(ids[i]);
     }
-  }
-
-  /** Places that nothing in this battle could ever fill are not shown. */
-  private fitCommons(): void {
-    const { children } = this.commonNode;
-    const places = Math.min(children.length, SkillUtils_Kelm.countCommons(Data.CommonSkillIdArr));
-    for (const [i, slot] of children.entries()) slot.active = i < places;
-    this.commonNode.x = (children.length - places) * REACH;
-    this.weaponNode.y = places > 0 ? -this.commonNode.y : 0;
   }
 
   private onTouchMove({ touch }: TouchEvent): void {
