@@ -14,9 +14,9 @@ const modes = {
 /** A hunt without a result costs nothing either. */
 export function returnHuntTicket(player: PlayerData_Kelm): void {
   if (player.huntTicket === 0) return;
-  player.huntTicket = 0;
   player.goldPig_playTimes = Math.max(0, player.goldPig_playTimes - 1);
   player.item_addCountById(Item.c_goldPig, 1);
+  player.huntTicket = 0;
 }
 
 /** The first look at a mode on a new day brings a ticket, unless there are many; true on that look. */
