@@ -69,7 +69,10 @@ export class GetEquipmentDia_Kelm extends BaseUIDialog_Kelm {
   private decide(isEquipped: boolean): void {
     const { found, worn } = this;
     AudioMag.getInstance().playSound(isEquipped ? Config.SEF_EquipNewEquipment : Config.SEF_DiscardNewEquipment);
-    GamingData_Kelm.isOpeningBox = false;
-    this.onHide(() => Messages.onHideGetEquipmentDia.executeDelegates(isEquipped, found, worn));
+    this.onHide(() => {
+      // not before the key is used up
+      GamingData_Kelm.isOpeningBox = false;
+      Messages.onHideGetEquipmentDia.executeDelegates(isEquipped, found, worn);
+    });
   }
 }
