@@ -1,5 +1,6 @@
 import {
   Align,
+  BlockInput,
   type Clip,
   ClipPlayer,
   Label,
@@ -135,6 +136,9 @@ export function Raffle({ ref: panel }: { ref: Ref<WestSwimDia1_Kelm> }) {
         </Picture>
       </node>
       <node name="actNode" ref={actNode}>
+        <node name="reach" y={-60} width={720} height={1080}>
+          <BlockInput />
+        </node>
         <node name="top" y={576}>
           <Title text="解救大圣" fontSize={50} />
           <BackButton ref={btn_back} x={-286} />
