@@ -26,7 +26,7 @@ const HOME = "Kelm_main";
 const TRIPS: readonly (readonly string[])[] = [
   ["btn_quests", "dia_quests"],
   ["btn_signIn", "dia_signIn"],
-  ["btn_westswim", "area_0", "btn_fight", "dia4/btn_fight", "question/btn_yes", "Kelm_westSwim"],
+  ["btn_westswim", "area_0", "btn_fight", "dia4/btn_fight", "Kelm_westSwim"],
   ["btn_morePlay", "MorePlay3_mishixiaochu", "item_level", "sub_mode_threeElimination"],
   ["btn_morePlay", "MorePlay2_diaozidan", "item_level", "PourBullet"],
   ["btn_startGame", "Kelm_vrin"],
