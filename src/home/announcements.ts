@@ -12,9 +12,9 @@ director.on(BEFORE_SCENE_LAUNCH, () => {
   quiet = 0;
 });
 
-/** For a dialog that opens by itself: it comes after the cards that tell of something new, one at a time. */
+/** For a dialog that opens by itself: it comes after the cards that tell of something new, one at a time and only once. */
 export function announce(open: () => void): void {
-  waiting.push(open);
+  if (!waiting.includes(open)) waiting.push(open);
 }
 
 /** Looks whether the player has nothing else before him. */

@@ -104,12 +104,13 @@ export class TimeLimitedGiftUtils_Kelm {
     const terms: TimeLimitedGift[0] = [LocalDataManager_Kelm.getInstance().now, LIFETIME, occasion];
     player().timeLimitedGiftRewardData.unshift([terms, pack.map(([id]) => id), pack.map(([, count]) => count)]);
     // whoever is being led to his first boxes finds it later
-    if (!GamingData_Kelm.isGuideBox) announce(() => this.onShowDia());
+    if (!GamingData_Kelm.isGuideBox) announce(this.onShowDia);
   }
 
-  private onShowDia(): void {
+  /** One window has them all. */
+  private readonly onShowDia = (): void => {
     if (this.getGifts().length > 0) Messages.onShowDia.executeDelegates(Asset.APK_UIDia_LimitedDebris);
-  }
+  };
 }
 
 declare global {
