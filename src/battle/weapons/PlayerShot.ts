@@ -20,7 +20,7 @@ export abstract class PlayerShot<Weapon extends Striker = BasePlayerWeapon_Kelm>
   override update(dt: number): void {
     if (GamingData_Kelm.isGamePause) return;
     // it turns a little with each step, and so flies another way in longer ones
-    const { steps } = frame;
+    const steps = Math.max(1, frame.steps);
     for (let i = 0; i < steps && this.isOut; i++) this.fly(dt / steps);
   }
 

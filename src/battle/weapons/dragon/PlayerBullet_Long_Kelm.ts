@@ -48,7 +48,7 @@ export class PlayerBullet_Long_Kelm extends PlayerBullet {
   override update(dt: number): void {
     if (GamingData_Kelm.isGamePause) return;
     this.roar(dt);
-    const { steps } = frame;
+    const steps = Math.max(1, frame.steps);
     for (let i = 0; i < steps; i++) {
       this.hunt(dt / steps);
       this.fly(dt / steps);
