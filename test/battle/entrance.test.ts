@@ -166,6 +166,18 @@ test("three bosses who come at once from all sides are seen whole, below their b
   }
 });
 
+test("whoever runs to the fence while a boss comes on its other side stays in the picture", async () => {
+  battle = await Battle.start({ isHeld: true });
+  enterRing();
+  const { bossArr } = EnemyManager_Kelm.ins;
+  await battle.until(() => bossArr.length === 1, "the warning");
+  bossArr[0]?.setPosition(800, 0);
+  Data.PlayerNode.setPosition(-1400, 0);
+  await battle.seconds(2);
+  const { x } = Data.gameCamera.toScreen(Data.PlayerNode.x, Data.PlayerNode.y);
+  expect(Math.abs(x)).toBeLessThan(view.width / 2);
+});
+
 test("two bosses of a round keep apart while they rush and leap within the fence, and the nearer one is seen whole", async () => {
   battle = await Battle.start({ chapter: 10, stage: 2, isHeld: true });
   const hit = vi.spyOn(Data, "onAttackPlayer").mockImplementation(() => {});
