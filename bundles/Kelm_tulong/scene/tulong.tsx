@@ -86,7 +86,7 @@ export default scene(
         </node>
         <Picture frame="slayer/ship" />
         <node name="Weapon_node" ref={Weapon_node} />
-        <Picture frame="slayer/captain" x={6} y={-98} scale={0.54} />
+        <Picture frame="slayer/captain" x={-12} y={-98} scale={0.54} />
         <node ref={arrows} y={-40}>
           <Picture frame="ui/stick_arrow" x={196} scale={1.8} />
           <Picture frame="ui/stick_arrow" x={-196} angle={180} scale={1.8} />
