@@ -96,7 +96,7 @@ export const ordinary = {
   leastCoins: 500,
   /** Coins for his victory, besides those that he has gathered. */
   bounty: (): number => 0,
-  /** What he gets besides, however it ended. */
+  /** What he gets besides, however it ended. It is paid right after `onResult`, and asked for again to be shown. */
   prizes: (): ItemCount[] => [],
   /** For which he gets all of it once more, where that is offered. */
   doubleVideo: "20-结算双倍奖励" as string | null,
@@ -114,7 +114,7 @@ export const ordinary = {
 
   /** Analytics hear how it goes. */
   isReported: false,
-  /** The player sees how it ended. */
+  /** It is certain how it ended: a victory is written down at once, long before the player sees the result. */
   onResult(_hasWon: boolean): void {},
 };
 
