@@ -1,4 +1,4 @@
-import { Component, director, instantiate, type Prefab } from "#engine";
+import { Component, director, instantiate } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../data/Config_Asset_Kelm";
 import { gameResMag } from "../framework/assets/GameResMag";
 import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
@@ -25,17 +25,15 @@ export class TimeLimitedActivityMiniGameLoader_Kelm extends Component {
     const prefab = await gameResMag.getPrefab(Asset.BN_TimeLimitedActivity, path);
     if (!this.isValid) return;
     globalThis.waitingEndFunc?.();
-    const won = () => Messages.onTimeLimitedActivityQuestProgressIncr.executeDelegates(page, Goal.PassLevel, level);
-    if (prefab) this.play(prefab, level, won, back);
-    else console.error("活动小游戏预制体加载失败");
-    if (!prefab) await back();
-  }
-
-  private play(prefab: Prefab, level: number, won: () => void, back: () => Promise<void>): void {
+    if (!prefab) {
+      console.error("活动小游戏预制体加载失败");
+      await back();
+      return;
+    }
     const game = instantiate(prefab).getComponent(LevelCtrl_ElasticKnife);
     if (!game) return;
     this.node.addChild(game.node, 0);
-    game.onWon = won;
+    game.onWon = () => Messages.onTimeLimitedActivityQuestProgressIncr.executeDelegates(page, Goal.PassLevel, level);
     game.onLeave = () => void back();
     game.begin(level);
   }
