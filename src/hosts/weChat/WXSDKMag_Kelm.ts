@@ -16,6 +16,7 @@ class WXSDKData {
   lastSaveTime = 0;
   daysAhead = 0;
   todayShareState = Reward.NotDone;
+  /** These two belong to what is stored, but the game never asks for them. */
   firstProgress = 0;
   highestScore = 0;
 }
