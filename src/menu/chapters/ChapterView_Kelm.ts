@@ -7,6 +7,7 @@ import type { Reward } from "../../data/sheetRows";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { holdInput, releaseInput } from "../../framework/inputLock";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
+import { itemsOf } from "../../framework/items/itemsOf";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { showDot } from "../../framework/messages/showDot";
 import { watchVideo } from "../../framework/platform/watchVideo";
@@ -217,7 +218,7 @@ export class ChapterView_Kelm extends Component {
     if (!this.isRewardWaiting(chapter)) return;
     this.records.setChapterRewardState(chapter);
     const rewards = this.chapters[chapter]?.rewards ?? USUAL_REWARD;
-    ItemAndRewardManager_Kelm.getInstance().onGetReward_2(rewards.map(([itemId, count = 1]) => ({ itemId, count })));
+    ItemAndRewardManager_Kelm.getInstance().onGetReward_2(itemsOf(rewards));
     this.showRewards();
   }
 
