@@ -51,6 +51,8 @@ export class StandOverDiaMain_Kelm extends BaseUIDialog_Kelm {
     this.wire(this.btn_back, this.close);
   }
 
+  override onTouchEmptyClose(): void {}
+
   private renderPage(): void {
     const { starndOver_maxKill, starndOver_maxReward } = this.records.playerData;
     this.lab_kill.text = String(starndOver_maxKill);
