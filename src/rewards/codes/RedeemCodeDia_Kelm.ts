@@ -1,6 +1,7 @@
 import type { EditBox, Node } from "#engine";
 import { BaseUIDialog_Kelm } from "../../framework/dialogs/BaseUIDialog_Kelm";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
+import { itemsOf } from "../../framework/items/itemsOf";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
@@ -31,7 +32,7 @@ export class RedeemCodeDia_Kelm extends BaseUIDialog_Kelm {
     else if (this.CheckStr(code)) Messages.onShowUIFloatText.executeDelegates("兑换码已领取");
     else {
       LocalDataManager_Kelm.getInstance().playerData.redeemcode_date.push(code);
-      ItemAndRewardManager_Kelm.getInstance().onGetReward_2(rewards.map(([itemId, count = 1]) => ({ itemId, count })));
+      ItemAndRewardManager_Kelm.getInstance().onGetReward_2(itemsOf(rewards));
       ReportAnalyticsMag_Kelm.ins.onReport_CDK(code);
     }
   }

@@ -2,6 +2,7 @@ import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { ItemType_Kelm as Item, QuestTargetID, QuestType } from "../../data/Enums_Kelm";
 import type { DailyQuestData } from "../../data/sheetRows";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
+import { itemsOf } from "../../framework/items/itemsOf";
 import { DelegateManager_Kelm as Hub } from "../../framework/messages/DelegateManager_Kelm";
 import { onSheet } from "../../framework/sheets/onSheet";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
@@ -84,7 +85,7 @@ export class QuestsSys_Kelm {
     quest.status = QuestStatus.Received;
     LocalDataManager_Kelm.getInstance().playerData.receivedQuestIds.push(id);
     ItemAndRewardManager_Kelm.getInstance().onGetReward_2([
-      ...quest.rewards.map(([itemId, count = 1]) => ({ itemId, count })),
+      ...itemsOf(quest.rewards),
       { itemId: Item.c_active, count: quest.activation },
     ]);
     QuestsUtil_Kelm.instance.onCheckRedPoint();
