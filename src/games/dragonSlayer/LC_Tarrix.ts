@@ -165,7 +165,7 @@ export class LC_Tarrix extends Component {
     const { hits, numbers } = this.stock;
     const view = this.viewOf(piece);
     view?.refresh();
-    view?.swell();
+    view?.flinch();
     this.playSound("lvTarrix_build");
     spark(hits, x, y);
     const at = toScreen(piece.x, piece.y);
