@@ -74,6 +74,7 @@ export const westSwim: Mode = {
       : [{ itemId: row.rewarditem3, count: Math.floor(row.num3) }];
   },
   doubleVideo: "49-结算双倍奖励",
+  isAppTold: false,
   /** The next isle can be reached, and the techniques that were in the field need rest. */
   onResult(hasWon) {
     if (!hasWon) return;
