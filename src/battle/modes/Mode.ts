@@ -107,7 +107,7 @@ export const ordinary = {
   /** What would help a loser; null where his gear and his techniques count. */
   advice: null as string | null,
   /** The number on the result, and what it is. */
-  resultLevelName: "等级",
+  resultLevelName: "闯荡等级",
   resultLevel: (): number => Data.currLv,
 
   // ---- what remains ----
