@@ -31,7 +31,7 @@ const SCREENS = [
   [540, 720],
 ] as const;
 /** Taps on what lies behind an entrance. */
-const STAY = 25;
+const STAY = 45;
 /** Taps after which a player who only wants to get back to the menu must have got there. */
 const PATIENCE = 400;
 
