@@ -4,7 +4,7 @@ import type { ChestState } from "./activity";
 /** A chest that opens when the player was active enough: it jumps and shines while he may take what is in it. */
 export class ActivityChest extends Component {
   /** What is in it. */
-  item = 0;
+  item!: number;
   light!: Node;
   /** Jumps; stands at 0. */
   body!: Node;
