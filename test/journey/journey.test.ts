@@ -158,6 +158,9 @@ test("each sixth turn of the wheel frees a piece of the Great Sage, and a hundre
   await press("btn_get", 3);
   expect(visit.player.westSwim_Player).toBe(true);
   await press("btn_intensify");
+  await visit.game.tap(320, 0); // the paper beside the list
+  await visit.game.seconds(1);
+  expect(visit.has("dia2")).toBe(true);
   visit.player.item_addCountById(Item.c_jindan, 4);
   await press("dia2/btn_intensify");
   await press("dia2/btn_intensify");

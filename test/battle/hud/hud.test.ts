@@ -108,6 +108,17 @@ test("a pause before the first step begins nothing: whoever goes on is still sho
   expect(Data.isGamePause).toBe(false);
 });
 
+test("whoever opens the feedback before his first step has not begun to fight by that", async () => {
+  screen = await Screen.open({
+    player: (record) => {
+      record.numAdventures = 0;
+    },
+  });
+  await screen.battle.seconds(0.5);
+  await screen.tap(`${HUD}safe/right_top/layout/btn_feedback`);
+  expect(screen.isShown(`${HUD}guide`)).toBe(true);
+});
+
 test("a level-up stops the fight until a card is taken, which brings its skill", async () => {
   screen = await Screen.fight();
   vi.spyOn(Data, "onGetRandomSkill").mockReturnValue([101, 202, 102]);
@@ -678,6 +689,7 @@ test("a stage offers those of its own weapons that the hero lacks, whatever a sc
   const planned = Tuning.VideoTrySkillConfig.values().next().value?.skillIds ?? [];
   expect(first).toEqual(planned.filter((id) => PlayerWeaponId2TsMap.has(id)));
   await screen.battle.seconds(0.6);
+  await screen.battle.game.tap(318, 0); // the paper beside the list
   await screen.tap(`${HUD}trySkillNode/actNode/skills/skill_0`);
   expect(offers()).toHaveLength(first.length - 1);
   expect(planned).toHaveLength(4);
