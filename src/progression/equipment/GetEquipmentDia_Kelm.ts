@@ -18,9 +18,6 @@ const ALONE = 110;
  * Without a new piece it only tells about the worn one.
  */
 export class GetEquipmentDia_Kelm extends BaseUIDialog_Kelm {
-  /** Hundreds of boxes are opened one by one: it is there when the eye is, and gone before the thumb is at the next. */
-  override aniTime_show = 0.15;
-  override aniTime_hide = 0.1;
   wornPanel!: PiecePanel;
   foundPanel!: PiecePanel;
   lbl_score!: Label;
