@@ -14,8 +14,8 @@ import {
   type Vec2,
 } from "#engine";
 
-/** Up, down, left and right, for the left hand and for the right one. */
-const KEYS = ["KeyW", "KeyS", "KeyA", "KeyD", "ArrowUp", "ArrowDown", "ArrowLeft", "ArrowRight"];
+/** Up, down, left and right. */
+const KEYS = ["KeyW", "KeyS", "KeyA", "KeyD"];
 
 /** A finger that comes while another one steers only rests on the screen, as a palm does, until it has gone so far. */
 const REST = 20;
@@ -24,7 +24,7 @@ type OnMove = (direction: Vec2) => void;
 
 /**
  * The stick that appears under the finger, wherever it touches, and tells the hero where to go; on a keyboard W, A, S
- * and D or the arrows do the same. Its direction has the length 1 or 0, however far the finger is drawn.
+ * and D do the same. Its direction has the length 1 or 0, however far the finger is drawn.
  */
 export class Joystick_common extends Component {
   /** How far the handle may leave the centre. */
@@ -164,7 +164,7 @@ export class Joystick_common extends Component {
   }
 
   private readKeys(): void {
-    const [up, down, left, right] = this.keyState.map((isDown, i) => isDown || this.keyState[i + 4]);
+    const [up, down, left, right] = this.keyState;
     const x = left ? -1 : right ? 1 : 0;
     const y = up ? 1 : down ? -1 : 0;
     const length = Math.hypot(x, y) || 1;
