@@ -25,8 +25,6 @@ export interface Weapon {
 /** What one payment has made of a weapon. It is the player's already, and is shown a moment later. */
 export interface Step {
   index: number;
-  /** Experience that was paid for. */
-  exp: number;
   after: Weapon;
   /** What a new level has added to which attributes; null without a new level. */
   raised: ReadonlyMap<number, number> | null;
@@ -72,7 +70,8 @@ export function upgrade(index: number, item: Item.c_active | Item.c_zijinye): St
     raised = levelUp(index, weapon, config.needExpArr, config.maxAttrCount);
     write(index, weapon);
   });
-  return { index, exp, after: weapon, raised, announce };
+  Messages.onShowUIFloatText.executeDelegates(`经验+${exp}`);
+  return { index, after: weapon, raised, announce };
 }
 
 function addCost(index: number, item: number, amount: number): void {
