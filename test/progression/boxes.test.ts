@@ -221,17 +221,6 @@ test("boxes that are opened before the last ones are decided on add to them, and
   expect(visit.has("dia_multiSummonRewards")).toBe(false);
 });
 
-test("once all pieces of a draw have landed, the finest of them comes forward and is called by its name", async () => {
-  await meetHero(0, 0, (player) => {
-    player.summonedEquipment = Array.from({ length: 40 }, (_, i) => weapon(20, 500, i % 4));
-    player.summonedEquipment[30] = weapon(1, 1, 4);
-  });
-  await visit.game.seconds(1.5);
-  expect(visit.has("best")).toBe(false);
-  await visit.game.seconds(1.5);
-  expect(visit.textOf("best/lbl_name")).toBe("传说的刀");
-});
-
 test.each([
   ["without keys", 9, 5000, true, "钥匙数量不足"],
   ["without coins on a day that has had its free draw", 10, 999, false, "铜钱不足"],
