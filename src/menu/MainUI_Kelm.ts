@@ -22,8 +22,6 @@ import { ViewBtn_Kelm } from "./ViewBtn_Kelm";
 const IDLE = 8;
 /** Seconds after which the pictures of pages out of sight are asked for again, lest they give way to those of dialogs. */
 const REMINDER = 2;
-/** Seconds in which he sees how much stronger his first equipment makes his hero. */
-const PRIDE = 1.6;
 /** Steps of the way that new players are followed on, by tab. */
 const FIRST_STEPS = new Map([
   [tabOf(View.Role), 8],
@@ -238,13 +236,9 @@ export class MainUI_Kelm extends Component {
   private onCompMultiSummon(): void {
     if (!GamingData_Kelm.isGuideBox) return;
     GamingData_Kelm.isGuideBox = false;
-    this.scheduleOnce(this.guideBack, PRIDE);
-  }
-
-  private readonly guideBack = (): void => {
     checkUnlockSkill();
     Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Guide, this.guideBtnArr4);
-  };
+  }
 
   private readonly offerVideoBox = (): void => Messages.onTryShowVideoBoxDia.executeDelegates();
 

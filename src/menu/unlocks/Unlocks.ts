@@ -3,7 +3,6 @@ import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { FunctionPreviewEnum as Feature } from "../../data/Entities_Kelm";
 import { ItemType_Kelm as Item, QuestTargetID, QuestType } from "../../data/Enums_Kelm";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
-import { holdInput, releaseInput } from "../../framework/inputLock";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { announce } from "../../home/announcements";
@@ -16,8 +15,6 @@ import type { MainUI_Kelm } from "../MainUI_Kelm";
 const CARD = { cultivation: 3, market: 4, techniques: 5, exploration: 6, trial: 8 };
 /** Spirit energy that the first cultivation begins with. */
 export const FIRST_LINGQI = 1000;
-/** Seconds in which a new player sees the menu before a guide darkens it. */
-const FIRST_SIGHT = 1;
 
 /**
  * Tells the player, whenever he enters the menu, what his progress has opened there. Each flag is set only when he has
@@ -43,19 +40,15 @@ export class Unlocks {
     return LocalDataManager_Kelm.getInstance().playerData;
   }
 
-  /** Who comes home from his first battle sees the menu, and then learns where his keys fit. */
+  /** Who comes home from his first battle learns where his keys fit. */
   private guideToBox(): void {
     const { player, menu } = this;
     if (player.isGuideRoleAndBox || player.numAdventures !== 1 || menu.guideBtnArr.length === 0) return;
     GamingData_Kelm.isGuideBox = true;
-    holdInput(this);
-    menu.scheduleOnce(() => {
-      releaseInput(this);
-      guide(menu.guideBtnArr, () => {
-        player.isGuideRoleAndBox = true;
-        menu.onRefreshEnableViewState();
-      });
-    }, FIRST_SIGHT);
+    guide(menu.guideBtnArr, () => {
+      player.isGuideRoleAndBox = true;
+      menu.onRefreshEnableViewState();
+    });
   }
 
   private openExploration(): void {
