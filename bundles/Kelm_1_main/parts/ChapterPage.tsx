@@ -17,6 +17,7 @@ import { Asides, Hanging, Visitor } from "./Entries";
 import { entrances, visitors } from "./entrances";
 import { Finger } from "./Finger";
 import { Goal } from "./Goal";
+import { PrivacyButton } from "./PrivacyButton";
 
 const plates = { chosen: "ui/chip", open: "ui/chip_done", locked: "ui/chip_off" };
 
@@ -219,6 +220,7 @@ export function ChapterPage({ start }: { start: Ref<Node> }) {
         </node>
         <Asides x={-288} y={14} ways={entrances.left}>
           <FeedbackButton />
+          <PrivacyButton />
         </Asides>
         <Asides x={288} y={14} ways={entrances.right} />
         <HostCorners />
