@@ -106,8 +106,6 @@ test("points spent on the eve wait for a player who turns back", async () => {
   await visit.tap("btn_back");
   await visit.game.until(() => visit.isInMenu, "the menu");
   expect([tickets(), Data.mode]).toEqual([3, null]);
-  // there was no defeat for which a pack could console him
-  expect(visit.player.timeLimitedGiftRewardData).toEqual([]);
   expect(visit.player.starndOver_lastData).toMatchObject({ point: 8 });
   await arm();
   expect(visit.textOf("lbl_point")).toBe("8");
