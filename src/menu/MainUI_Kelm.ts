@@ -114,9 +114,9 @@ export class MainUI_Kelm extends Component {
     if (!globalThis.isCanCtrl) return;
     const step = FIRST_STEPS.get(tab);
     if (step) ReportAnalyticsMag_Kelm.ins.onReport_FirstProgress(step);
-    if (hasSound) AudioMag.getInstance().click();
     const page = this.viewSortArr[tab];
     if (page && this.enabledViewIndexArr.includes(tab)) {
+      if (hasSound) AudioMag.getInstance().click();
       this.currTab = tab;
       this.turner.turnTo(page);
       void this.loadPage(tab);
