@@ -46,7 +46,7 @@ export class BackpackView_Kelm extends Component {
       this.hand.isReady = true;
       if (Data.wave === 1) this.isGuideBackpack = Data.isGuideBackpack;
       this.shop.open();
-      this.hand.refreshMarks();
+      this.hand.showPairs();
     });
   }
 

@@ -34,7 +34,6 @@ export class GridEditing extends Component {
     if (this.isOn) return;
     this.set(true);
     this.pack.show(true);
-    this.hand.refreshMarks();
   }
 
   /** The layer is over. */
@@ -68,7 +67,6 @@ export class GridEditing extends Component {
     }
     this.set(false);
     this.pack.show(false);
-    this.hand.refreshMarks();
   }
 
   private set(isOn: boolean): void {
