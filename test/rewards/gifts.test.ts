@@ -96,7 +96,7 @@ test("the almanac pays a day once, twice as much for a video, and a missed day l
   await open(Asset.APK_UIDia_Signin);
   await press("dia_signIn/btn_video");
   expect(countOf(Item.c_boxKey)).toBe(280);
-  await press("day_2/re_sign");
+  await press("day_2/reward");
   await press("day_1");
   await press("day_5");
   expect([countOf(Item.c_zijinye), visit.player.signRecord]).toEqual([100, 0b1011]);
