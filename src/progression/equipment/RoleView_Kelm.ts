@@ -47,7 +47,6 @@ export class RoleView_Kelm extends Component {
   }
 
   override start(): void {
-    this.lbl_score.text = "0";
     this.showEquipment();
     Messages.onBeginnerQuestProgressIncr.executeDelegates();
     void this.placeWeaponButton();
@@ -87,6 +86,7 @@ export class RoleView_Kelm extends Component {
   }
 
   private showScore(score: number): void {
+    this.lbl_score.text = "0";
     countTo(this.lbl_score, score, 0.5);
   }
 
