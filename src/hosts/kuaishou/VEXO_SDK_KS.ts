@@ -82,7 +82,7 @@ export class VEXO_SDK_KS extends HostWrapper {
       onFail();
     };
     if (!ks) done();
-    else if (!ks[what]) fail({ code: UNSUPPORTED });
+    else if (!ks[what]) onFail();
     else ask((answers) => ks[what]?.(answers), done, fail);
   }
 
