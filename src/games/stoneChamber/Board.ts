@@ -64,29 +64,6 @@ export class Board {
     this.set(b, kind);
   }
 
-  /** Two neighbours who make a run if they change places; the higher, the sooner found. */
-  findSwap(): readonly [Cell, Cell] | null {
-    for (let r = 0; r < this.rows; r++) {
-      for (let c = 0; c < this.columns; c++) {
-        const from = { r, c };
-        for (const to of [
-          { r, c: c + 1 },
-          { r: r + 1, c },
-        ]) {
-          if (this.isGem(r, c) && this.isGem(to.r, to.c) && this.isWorthSwapping(from, to)) return [from, to];
-        }
-      }
-    }
-    return null;
-  }
-
-  private isWorthSwapping(from: Cell, to: Cell): boolean {
-    this.swap(from, to);
-    const runs = this.findRuns();
-    this.swap(from, to);
-    return runs.length > 0;
-  }
-
   /** Those in rows first. A gem may lie in two of them. */
   findRuns(): Run[] {
     const runs: Run[] = [];

@@ -25,7 +25,7 @@ export class BombButton extends Component {
   marker!: Node;
   target!: Node;
   /** A bomb waits to be dragged. */
-  isUnlockBomb = false;
+  private isUnlockBomb = false;
   private isHeld = false;
 
   override onLoad(): void {
