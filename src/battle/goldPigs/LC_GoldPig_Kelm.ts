@@ -10,7 +10,6 @@ import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
 import { loadNewcomers, type Newcomer, pickNewcomer, sendIn } from "../enemies/spawning/newcomers";
 import { Happening } from "../enemies/spawning/SpawnRow";
 import type { Place } from "../modes/Mode";
-import { openNextDifficulty } from "../openNextDifficulty";
 import { AccelerateByGamingTimAbility_Kelm } from "./abilities/AccelerateByGamingTimAbility_Kelm";
 import { HurtLostGoldAbility_Kelm } from "./abilities/HurtLostGoldAbility_Kelm";
 import { HurtStunAbility_Kelm } from "./abilities/HurtStunAbility_Kelm";
@@ -122,6 +121,6 @@ export class LC_GoldPig_Kelm extends BattleRoot {
     Messages.onGameSuccShowTeleportBlue.executeDelegates();
     Messages.onShowGameWinCountDown.executeDelegates(AFTERMATH);
     if (Data.currKillBossCount < this.needKillBigPigCount) return;
-    void openNextDifficulty("goldpig", this.difficulty);
+    void LocalDataManager_Kelm.getInstance().setStandOverOrGoldPigMaxDifficulty("goldpig", this.difficulty + 1);
   }
 }
