@@ -1,7 +1,6 @@
 import { Component, type Label, type Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { QuestTargetID } from "../../data/Enums_Kelm";
-import { leaderNames } from "../../data/enemies/leaderNames";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import type { ItemCount } from "../../data/sheetRows";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
@@ -84,7 +83,6 @@ export class Endurance extends Component {
   private onSecond(): void {
     this.onTheirWay.clear();
     this.topUp();
-    if (STAGES.some(({ until }) => until === Data.timer)) Messages.onHerald.executeDelegates("敌军增援", false);
     Data.lastTime = Math.max(0, Data.lastTime - 1);
     showTimeLeft(this.clock);
     if (Data.lastTime === 0) this.end();
@@ -113,8 +111,6 @@ export class Endurance extends Component {
     if (!foe) return;
     sendIn(foe, foe.enemyLvRatio * levelAt(this.difficulty));
     this.onTheirWay.set(foe.targetId, (this.onTheirWay.get(foe.targetId) ?? 0) + 1);
-    const name = leaderNames[foe.targetId];
-    if (name) Messages.onHerald.executeDelegates(name, true);
   }
 
   /** The time is up, he has fallen, or the player gives up: each pays the same, but only who stands reaches the next. */
@@ -147,7 +143,6 @@ export class Endurance extends Component {
     Data.onIncreaseExp = () => {};
     for (const enemy of [...EnemyManager_Kelm.ins.enemyArr]) enemy.getComponent(BaseEnemy_Kelm)?.onDeath();
     Data.currKillEnemyCount = currKillEnemyCount;
-    Messages.onHerald.executeDelegates("一战到底！", false);
   }
 
   private showReward(received: readonly ItemCount[]): void {

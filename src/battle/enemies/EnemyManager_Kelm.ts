@@ -15,7 +15,6 @@ import { overdue } from "../overdue";
 import { BaseEnemy_Kelm, type EnemySpawn } from "./BaseEnemy_Kelm";
 import { clearBullets } from "./bullets/EnemyBullet";
 import { Bomb } from "./spawning/Bomb";
-import { callOut } from "./spawning/callOut";
 import { EnemyArrivals } from "./spawning/EnemyArrivals";
 import { EnemyWatch } from "./spawning/EnemyWatch";
 import { Fence } from "./spawning/Fence";
@@ -188,7 +187,6 @@ export class EnemyManager_Kelm extends EnemyArrivals {
       return;
     }
     this.list_EnemyGenerators.push(this.generatorOf(row));
-    if (Data.isMainChapterMode) callOut(row);
   }
 
   private generatorOf(row: SpawnRow): EnemyGenerator {

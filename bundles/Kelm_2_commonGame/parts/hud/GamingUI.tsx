@@ -37,7 +37,6 @@ import { BossPlate } from "./BossPlate";
 import { ChoiceView } from "./ChoiceView";
 import { EnemyTide } from "./EnemyTide";
 import { ExpBar } from "./ExpBar";
-import { HeraldCall } from "./HeraldCall";
 import { PainRim } from "./PainRim";
 import { PausePanel } from "./PausePanel";
 import { RESULT_MIDDLE, ResultBoard, SKILLS_LOWER } from "./ResultBoard";
@@ -213,7 +212,6 @@ export function GamingUI({ unlockSkills = [], display, counters = Counters, chil
         </node>
       </node>
       <EnemyTide ref={ani_enemyTide} />
-      <HeraldCall />
       <BossCall />
       <WalkHint name="guide" ref={guide} active={false} y={-300} />
       <node name="dusk">
