@@ -37,9 +37,6 @@ export class TimeLimitedActivityDetail_Kelm extends PageDia {
     });
   }
 
-  /** Only its button closes it. */
-  override onTouchEmptyClose(): void {}
-
   /** The other pages tell by their dots what waits there. */
   override update(): void {
     const record = Activities.getActivitySaveData();
