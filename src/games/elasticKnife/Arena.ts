@@ -14,7 +14,7 @@ const SPEED = 1000;
 const BOOST = { gain: 0.4, seconds: 0.15 };
 /** Seconds that a throw has, and those in which the knife cannot hit the one who has thrown it. */
 const TIME = 10;
-const SAFE = 1;
+const SAFE = 0.4;
 /** Dots of a path, and how far apart they are. */
 const DOTS = 24;
 const STEP = 50;
