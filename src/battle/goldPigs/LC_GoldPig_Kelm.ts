@@ -116,7 +116,6 @@ export class LC_GoldPig_Kelm extends BattleRoot {
   /** The pigs are gone; what they have lost stays. */
   private end(): void {
     this._isEnd = true;
-    Data.gameTimePauseState += 1;
     EnemyManager_Kelm.ins.onSpecialEvent(Happening.ClearField);
     Messages.onGameSuccShowTeleportBlue.executeDelegates();
     Messages.onShowGameWinCountDown.executeDelegates(AFTERMATH);
