@@ -3,7 +3,6 @@ import { Fig } from "../hand/fig";
 import type { Picture } from "../hand/picture";
 import { glow, ray, rays, starPath, streak } from "../hand/strokes";
 import { C } from "../hand/tokens";
-import { rim } from "../hud/tide";
 import { taiji } from "../icons/motifs";
 import { disc, notch, piece, rect, SHADOW, shape } from "./piece";
 
@@ -181,8 +180,6 @@ export const marks: Record<string, Picture> = {
   ray: { ...soft(950, 168, ray(0, 84, 950, "#fff", 0.9, 16)), density: 0.75 },
   beam: soft(200, 320, beam),
   spark,
-  /** Warns all round the screen. */
-  danger: { width: 72, height: 128, density: 0.5, edges: [2, 2, 2, 2], svg: rim(72, 128, ["#d8321f", "#a81d10"], 2) },
   ring: piece(128, 128, disc(64, 64, 58, "none", { stroke: "#fff", width: 7 })),
   petal,
   taiji: piece(96, 96, `<g transform="translate(48 48)">${taiji(44, 4.5)}</g>`),

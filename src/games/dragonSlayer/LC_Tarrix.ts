@@ -11,7 +11,6 @@ import {
 import { AudioMag } from "../../framework/audio/AudioMag";
 import { Stock } from "../../framework/pools/Stock";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
-import type { Alarm } from "../shared/Alarm";
 import { allowCheats } from "../shared/cheats";
 import { jump, Passing, spark } from "../shared/Passing";
 import type { Piece } from "./Dragon";
@@ -49,7 +48,6 @@ export class LC_Tarrix extends Component {
   /** Round the ship while its guns fire twice as fast. */
   eff!: Node;
   lbl_progress!: Label;
-  danger!: Alarm;
   prefabs!: Readonly<Record<"piece" | "bullet" | "gun" | "box" | "hit" | "number", Prefab>>;
 
   levelindx = 0;
@@ -125,7 +123,6 @@ export class LC_Tarrix extends Component {
     player.angle += (Math.max(-6, Math.min(6, -lean / 2)) - player.angle) * 0.2;
     this.eff.active = game.guns.some(({ isInBurst }) => isInBurst);
     this.head.node.active = !game.dragon.head.isdie;
-    if (!game.isgamePause && this.danger.warn(game.dragon.isNear, dt)) this.playSound("lvTarrix_near");
     this.head.follow(dt);
     for (const view of this.pieces.values()) view.follow(dt);
     for (const [bullet, { node }] of this.bullets) node.setPosition(bullet.x, bullet.y);

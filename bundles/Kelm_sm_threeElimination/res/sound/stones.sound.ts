@@ -1,6 +1,5 @@
 import { clang, splash, swish, thud } from "../../../music/gestures";
 import { BELLS, D, LOOSE } from "../../../music/instruments";
-import { alarm } from "../../../music/shots";
 import { effect } from "../../../music/sound";
 
 /** Gems that slide, and gems that burst. */
@@ -10,8 +9,6 @@ export default {
   }),
   // one of the dead falls into the water
   sef_fall: effect(-26, splash(760, 0.3), { turns: LOOSE }),
-  // the guard is nearly out
-  sef_danger: alarm,
   sef_elimination: effect(
     -17,
     [

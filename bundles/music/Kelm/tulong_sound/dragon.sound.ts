@@ -1,6 +1,6 @@
 import { shards, splash, thud } from "../../gestures";
 import { LOOSE, SHORT_GONG, WOOD } from "../../instruments";
-import { alarm, cards, shell, shot } from "../../shots";
+import { cards, shell, shot } from "../../shots";
 import { effect } from "../../sound";
 
 /** Guns against a dragon of many segments. */
@@ -11,8 +11,6 @@ export default {
   lvTarrix_break: effect(-17, [...thud(120, 0.2), ...shards(900, WOOD, 6, 0.18, { at: 0.02, gain: 0.5 })], {
     turns: LOOSE,
   }),
-  // the dragon is near
-  lvTarrix_near: alarm,
   // it has bitten the ship
   lvTarrix_sink: effect(-13, [
     ...thud(70, 0.4),
