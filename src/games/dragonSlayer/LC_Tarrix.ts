@@ -43,8 +43,6 @@ export class LC_Tarrix extends Component {
   Weapon_node!: Node;
   /** Beside the ship until it was dragged for the first time. */
   arrows!: Node;
-  /** Tells what it is all about, until the first cards. */
-  guide!: Node;
   /** Round the ship while its guns fire twice as fast. */
   eff!: Node;
   lbl_progress!: Label;
@@ -90,7 +88,6 @@ export class LC_Tarrix extends Component {
 
   begin(level: number): void {
     this.levelindx = level;
-    this.guide.active = level === 0;
     this.game = new Slayer(level, {
       onBorn: (piece) => this.onBorn(piece),
       onSlide: (piece, x, y) => this.viewOf(piece)?.slideFrom(x, y),
@@ -102,7 +99,6 @@ export class LC_Tarrix extends Component {
       onBox: (box) => void this.boxes.set(box, this.stock.boxes.take()),
       onCards: (box) => {
         this.stock.boxes.clear(this.boxes, box);
-        this.guide.active = false;
         this.ui.showSelectBuffUI();
       },
       onSlain: () => this.onSlain(),
