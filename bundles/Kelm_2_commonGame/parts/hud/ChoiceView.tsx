@@ -69,7 +69,6 @@ export function ChoiceView({ ref: view }: { ref: Ref<Node> }) {
   const btn_refresh = ref(Node);
   const btn_videoSelectAll = ref(Node);
   const btn_close = ref(Node);
-  const bg = ref(Node);
   const lbl_remaining = ref(Label);
   const lbl_tips = ref(Label);
   const lbl_before = ref(Label);
@@ -80,10 +79,10 @@ export function ChoiceView({ ref: view }: { ref: Ref<Node> }) {
       <FadesIn />
       <SelectSkillView_Kelm
         selectSkillBtnArr={cards}
-        {...{ btn_refresh, btn_videoSelectAll, lbl_remaining, lbl_tips, btn_close, bg, lbl_before, lbl_after }}
+        {...{ btn_refresh, btn_videoSelectAll, lbl_remaining, lbl_tips, btn_close, lbl_before, lbl_after }}
       />
       <SelectSkillViewShowAni_Kelm showNodeArr={nodes} compShowNodeArr={[extras]} />
-      <Backdrop ref={bg} light={350} />
+      <Backdrop light={350} />
       <Title y={356} text="功力大进" width={520} />
       <node name="levels" y={274}>
         <Text ref={lbl_before} x={-26} anchorX={1} fontSize={34} color={0xf3e3bd} outline={3} />
