@@ -28,7 +28,6 @@ import { BossEntrance } from "../bosses/BossEntrance";
 import { mode } from "../modes/modes";
 import type { ExpBarNode_Kelm } from "./ExpBarNode_Kelm";
 import { layOutFirstDrops } from "./firstDrops";
-import { ResultView_Kelm } from "./ResultView_Kelm";
 import type { TrySkillView_Kelm } from "./TrySkillView_Kelm";
 import { planTryOuts, type TryOut } from "./tryOuts";
 
@@ -287,10 +286,7 @@ export class GamingUI_Kelm extends Component {
       node.active = true;
       stopTweens(node);
       node.opacity = 0;
-      tween(node)
-        .delay(isOnResult ? ResultView_Kelm.boardTime - 0.1 : 0)
-        .to(FADE, { opacity: 255 }, "fade")
-        .start();
+      tween(node).to(FADE, { opacity: 255 }, "fade").start();
     }
     this.refreshCurrSkillLayerPos(isOnResult);
   }
