@@ -1,29 +1,24 @@
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
-import { BossEntrance } from "../bosses/BossEntrance";
 import { laterInBattle } from "../laterInBattle";
 import { mode } from "../modes/modes";
 
 /** Seconds in which the hero shines before his cards come. */
 const SHINE = 1;
-/** The bar is full only when the hero rises. */
-const NEARLY = 0.995;
 
 export function onIncreaseExp(amount: number): void {
   if (Data.isGameWin) return;
   Data.currExp += amount * Data.PlayerGamingInfo.expBonus;
   if (Data.currExp >= Data.currUpgradeNeedExp) Data.onPlayerLevelUp();
-  const share = Data.currExp / Data.currUpgradeNeedExp;
-  Messages.onRefreshExpBarFillRange.executeDelegates(BossEntrance.isOn ? Math.min(NEARLY, share) : share, true);
+  Messages.onRefreshExpBarFillRange.executeDelegates(Data.currExp / Data.currUpgradeNeedExp, true);
 }
 
 /** Experience that leads to the next level. */
 export const getUpgradeNeedExp = (level: number): number => mode().expOfLevel(level);
 
-/** A boss who makes his entrance is not interrupted. */
 export function onPlayerLevelUp(): void {
-  if (Data.isPlayerOnLevelUpState || BossEntrance.isOn) return;
+  if (Data.isPlayerOnLevelUpState) return;
   Messages.onPlayerEFStateChange_LevelUp.executeDelegates();
   Data.isPlayerOnLevelUpState = true;
   Messages.onLevelUp.executeDelegates();
