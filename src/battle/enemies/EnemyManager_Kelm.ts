@@ -258,13 +258,13 @@ export class EnemyManager_Kelm extends EnemyArrivals {
   /** The last one wins; after any other the clock goes on from where it stopped. */
   protected override endBossRoundIfOver(): void {
     if (this.bossArr.length > 0 || [...this.coming].some(({ isBoss }) => isBoss)) return;
-    this.fence.takeDown();
     if (this.musicBefore) AudioMag.getInstance().playBGM(this.musicBefore, true);
     if (Data.timer >= this.lastTime) {
       this.onClearScene();
       Data.onGameSucc();
       return;
     }
+    this.fence.takeDown();
     clearBullets();
     Data.gameTimePauseState -= 1;
   }
