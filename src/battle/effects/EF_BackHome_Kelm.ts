@@ -4,12 +4,11 @@ import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { NodePoolManager } from "../../framework/pools/NodePoolManager";
-import { BossEntrance } from "../bosses/BossEntrance";
 
 const REACH_SQR = 80 ** 2;
 const OPENING = 1;
 
-/** The portal out of a won battle: whoever walks into it gets to the result, but not while the last boss still falls. */
+/** The portal out of a won battle: whoever walks into it gets to the result. */
 export class EF_BackHome_Kelm extends Component {
   /** The one that is seen now. */
   static open: Node | null = null;
@@ -44,7 +43,7 @@ export class EF_BackHome_Kelm extends Component {
     const { x, y } = Data.PlayerNode;
     const isNear = (this.node.x - x) ** 2 + (this.node.y - y) ** 2 <= REACH_SQR;
     if (!isNear) this.isHeroOutside = true;
-    else if (this.isHeroOutside && !Data.isGamePause && !BossEntrance.isOn) this.onBackHome();
+    else if (this.isHeroOutside && !Data.isGamePause) this.onBackHome();
   }
 
   onBackHome(): void {
