@@ -379,7 +379,7 @@ describe("blades", () => {
     await battle.until(() => pair.some(({ hits }) => hits.length > 0));
     const spent = Data.PlayerNode.parent
       ?.getComponentsInChildren(PlayerBullet_SFKnife_Kelm)
-      .filter(({ isAlive, durCount }) => !isAlive || durCount < 0);
+      .filter(({ isAlive }) => !isAlive);
     expect(pair.flatMap(({ hits }) => hits)).toHaveLength(spent?.length ?? 0);
     for (const { node } of pair) node.destroy();
     await battle.seconds(3);
