@@ -84,8 +84,6 @@ export class PlayerBullet_Super_217_Role_Kelm extends PlayerBullet {
   }
 
   private walk(dt: number): void {
-    const back = this.wayBack();
-    if (back !== null) this.turnTo(back);
     const { node, moveDir } = this;
     const way = Tuning.PW217_Super_MoveSpeedRatio * GamingData_Kelm.PlayerGamingInfo.moveSpeed * dt;
     node.setPosition(node.x + moveDir.x * way, node.y + moveDir.y * way);
@@ -117,14 +115,10 @@ export class PlayerBullet_Super_217_Role_Kelm extends PlayerBullet {
 
   private setOut(angle: number, seconds: number): void {
     this.moveTimer = seconds;
-    this.turnTo(angle);
-    this.spine.play("walk");
-  }
-
-  private turnTo(angle: number): void {
     this.moveDir.x = Math.cos(angle);
     this.moveDir.y = Math.sin(angle);
     this.actNode.scaleX = this.moveDir.x > 0 ? 1 : -1;
+    this.spine.play("walk");
   }
 
   // ---- its blow ----
