@@ -5,9 +5,6 @@ import type { EnemyAniState } from "../../data/Enums_Kelm";
 const SQUASH = 0.05;
 /** How far a blow throws the body back; the enemy keeps his place. */
 const FLINCH = 20;
-/** Seconds in which a dying enemy tips over, and the angle at which he lies. */
-const TIP = 0.3;
-const LYING = 84;
 const CORPSE = 0.8;
 
 /** What is seen of an enemy: body, shadow, and how he takes a blow. Each way of drawing fills in its own. */
@@ -17,8 +14,6 @@ export abstract class EnemyFigure extends Component {
   actNode!: Node;
   /** Shadow. */
   yy!: Node;
-  /** What is left of him for a moment. */
-  blot: Node | null = null;
   /** Clips that the figure has. */
   aniNameArr: string[] = [];
   size_width = 0;
@@ -51,33 +46,9 @@ export abstract class EnemyFigure extends Component {
 
   /** On his feet again after an earlier life. */
   protected standUp(): void {
-    const { actNode, yy, blot } = this;
-    actNode.x = 0;
-    actNode.scale = 1;
-    actNode.angle = 0;
-    stopTweens(yy);
-    yy.opacity = 255;
-    if (!blot) return;
-    stopTweens(blot);
-    blot.opacity = 0;
-  }
-
-  /** Tips over and leaves a blot of ink. */
-  protected fallOver(): void {
-    tween(this.actNode).to(TIP, { angle: LYING }, "quadIn").start();
-    this.leaveBlot(TIP / 2);
-  }
-
-  protected leaveBlot(delay: number): void {
-    const { blot, yy } = this;
-    if (!blot) return;
-    blot.scale = yy.scale / 2;
-    tween(blot)
-      .delay(delay)
-      .to(TIP / 2, { opacity: 255, scale: yy.scale }, "quadOut")
-      .delay(TIP / 2)
-      .to(TIP, { opacity: 0 })
-      .start();
+    this.actNode.x = 0;
+    this.actNode.scale = 1;
+    this.yy.opacity = 255;
   }
 
   abstract onInitAniNameArr(): void;
