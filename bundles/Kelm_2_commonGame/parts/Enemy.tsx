@@ -7,7 +7,6 @@ import {
   Picture,
   type Ref,
   ref,
-  Shade,
   Skeleton,
   type Spec,
   Sprite,
@@ -94,7 +93,6 @@ export function Enemy({
   const sprite = ref(ClipPlayer);
   return (
     <Body {...size} joints={own} brain={<Kind {...own} sprite={sprite} />}>
-      <Shade />
       <Sprite />
       <ClipPlayer ref={sprite} clipSet={FOLDER + name} defaultClip="ani_walk" playOnLoad />
       {children}
@@ -151,7 +149,6 @@ export function Boss({ name, kind: Kind = SpineEnemy_Kelm, behind, edges, childr
       }
     >
       <node name="spine" ref={figure}>
-        <Shade />
         <SpineSpeed_Kelm />
         <Skeleton ref={spine} figure={FOLDER + name} defaultClip="xz" />
         {edges}

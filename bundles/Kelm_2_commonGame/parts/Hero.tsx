@@ -1,15 +1,4 @@
-import {
-  CircleCollider,
-  type Clip,
-  ClipPlayer,
-  type ClipTrack,
-  Node,
-  type Ref,
-  ref,
-  Shade,
-  Skeleton,
-  Sprite,
-} from "#engine";
+import { CircleCollider, type Clip, ClipPlayer, type ClipTrack, Node, type Ref, ref, Skeleton, Sprite } from "#engine";
 import { Player_Kelm } from "../../../src/battle/hero/Player_Kelm";
 import { PlayerSpineNode_Kelm } from "../../../src/battle/hero/PlayerSpineNode_Kelm";
 import { HERO } from "../../../src/battle/weapons/depths";
@@ -162,7 +151,6 @@ export function Hero({ ref: hero, hpBar, figure }: Props) {
       <node name="efNode" />
       <node name="actNode" ref={body}>
         <node name="spine">
-          <Shade />
           <Skeleton ref={spine} figure={figure} defaultClip="idle" />
           {!figure && <PlayerSpineNode_Kelm />}
         </node>

@@ -28,7 +28,7 @@ export class NormalEnemy_Kelm extends BaseEnemy_Kelm {
   }
 
   onRenderNodePlayHitAni(): void {
-    look.flash(this.actNode);
+    look.blink(this.actNode);
   }
 
   onRenderNodePlayDieAni(duration: number): void {

@@ -1,4 +1,4 @@
-import { CircleCollider, type Clip, ClipPlayer, Node, Picture, prefab, ref, Shade, Sprite } from "#engine";
+import { CircleCollider, type Clip, ClipPlayer, Node, Picture, prefab, ref, Sprite } from "#engine";
 import { ZIndex_Kelm } from "../../../../../src/battle/arena/depth/ZIndex_Kelm";
 import { EnemyBullet_RestoreTown_Kelm } from "../../../../../src/battle/enemies/bullets/EnemyBullet_RestoreTown_Kelm";
 import { Config_Kelm as Config } from "../../../../../src/data/Config_Kelm";
@@ -30,7 +30,6 @@ export default prefab(
       <Sprite frame={`${PICTURES}thread`} />
     </node>
     <node name="actNode" ref={act} anchorY={0} y={-50}>
-      <Shade />
       <Sprite frame={`${PICTURES}tower`} />
       <ClipPlayer clips={{ rise }} playOnLoad />
       <Picture name="heal0" frame={`${PICTURES}heal`} x={-90} scale={0.6} />
