@@ -12,7 +12,7 @@ import {
   Sprite,
   Text,
 } from "#engine";
-import { ZIndex_Enemy } from "../../../src/battle/arena/depth/ZIndex_Enemy";
+import { ZIndex_Kelm } from "../../../src/battle/arena/depth/ZIndex_Kelm";
 import { Halo } from "../../../src/battle/effects/Halo";
 import { Shout } from "../../../src/battle/effects/Shout";
 import { SpineSpeed_Kelm } from "../../../src/battle/effects/SpineSpeed_Kelm";
@@ -66,7 +66,7 @@ function Body({
   return (
     <node group={Config.STR_NodeGroup_Enemy} width={2 * radius} height={height} anchorY={0}>
       <CircleCollider radius={radius} offsetY={middle} />
-      <ZIndex_Enemy offset={-middle} />
+      <ZIndex_Kelm />
       {brain}
       <node name="yy" ref={joints.yy} scale={ground}>
         <Sprite frame="load/prefab/enemy/shadow" />

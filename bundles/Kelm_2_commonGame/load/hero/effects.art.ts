@@ -42,15 +42,6 @@ const effects: Art = {
       ...centred(900, 700, `${glow("l", "#fff1b8", 0.6, 0.26)}<ellipse rx="450" ry="350" fill="url(#l)"/>`),
       density: 0.25,
     },
-    // It keeps the hero apart from all that whirls behind him.
-    gleam: {
-      ...centred(
-        460,
-        460,
-        `<radialGradient id="m"><stop offset=".3" stop-color="#fff7e2" stop-opacity=".62"/><stop offset=".62" stop-color="#fff3d6" stop-opacity=".3"/><stop offset="1" stop-color="#fff3d6" stop-opacity="0"/></radialGradient><circle r="230" fill="url(#m)"/>`,
-      ),
-      density: 0.25,
-    },
     ring: centred(
       360,
       140,

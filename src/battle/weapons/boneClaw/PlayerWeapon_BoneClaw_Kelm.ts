@@ -5,7 +5,6 @@ import { registerWeapon } from "../../../data/skills/weaponClasses";
 import { AudioMag } from "../../../framework/audio/AudioMag";
 import type { PoolSpec } from "../../../framework/pools/NodepoolUtils_Kelm";
 import { CoolDownWeapon } from "../CoolDownWeapon";
-import { BEHIND_HERO } from "../depths";
 import { directionAt } from "../directions";
 import { PlayerBullet_BoneClaw_Kelm } from "./PlayerBullet_BoneClaw_Kelm";
 
@@ -34,7 +33,8 @@ export class PlayerWeapon_BoneClaw_Kelm extends CoolDownWeapon {
   private reachOut(degrees: number): void {
     const claw = this.takeBullet(Asset.APK_Obj_BoneClaw, PlayerBullet_BoneClaw_Kelm);
     if (!claw) return;
-    claw.node.zIndex = BEHIND_HERO;
+    // just behind the hero
+    claw.node.zIndex = -1;
     claw.node.scale = this.bulletScale;
     claw.onInit(this, this.fireCoolDownTime, directionAt((degrees * Math.PI) / 180), HANDS, this.isNightly);
   }
