@@ -2,7 +2,6 @@
 // biome-ignore lint/complexity/noStaticOnlyClass: `Config_Kelm` inherits the keys
 export class SoundKeys {
   /** Music of every boss round. */
-  static readonly BGM_Boss = "Kelm/Kelm_bgm_boss";
 
   // Menus, pickups, chests and weapons
   static readonly SEF_SelectSkill = "Kelm/Kelm_selectSkill";

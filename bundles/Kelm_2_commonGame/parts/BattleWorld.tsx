@@ -7,7 +7,6 @@ import { VideoDropItemMag_Kelm } from "../../../src/battle/arena/drops/VideoDrop
 import { GameManager_Kelm } from "../../../src/battle/arena/GameManager_Kelm";
 import { BossEntrance } from "../../../src/battle/bosses/BossEntrance";
 import { EffectMag_Kelm } from "../../../src/battle/effects/EffectMag_Kelm";
-import { Glance } from "../../../src/battle/effects/Glance";
 import { Nightfall } from "../../../src/battle/effects/Nightfall";
 import { EnemyManager_Kelm } from "../../../src/battle/enemies/EnemyManager_Kelm";
 import { FloatTextMag_Kelm } from "../../../src/battle/hud/FloatTextMag_Kelm";
@@ -105,10 +104,9 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
           {children}
         </node>
         <node name="skyNode" ref={sky} />
-        <node name="glance">
+        <node name="entrance">
           <BossEntrance />
           <Modesty />
-          <Glance dusk={dusk} />
         </node>
         <node name="enemyBulletNode_middle" ref={bullets} />
         <node name="hitSparks">
