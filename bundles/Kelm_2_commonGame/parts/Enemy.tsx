@@ -113,7 +113,6 @@ interface BossProps extends Props {
 /** A boss, or whoever else has a live skeleton. */
 export function Boss({ name, kind: Kind = SpineEnemy_Kelm, behind, edges, children, ...size }: BossProps) {
   const own = joints();
-  const figure = ref(Node);
   const spine = ref(Skeleton);
   const thud = ref(ClipPlayer);
   const stars = ref(Node);
@@ -128,7 +127,7 @@ export function Boss({ name, kind: Kind = SpineEnemy_Kelm, behind, edges, childr
       beneath={
         <>
           <node name="halo" y={size.middle} scale={size.height / 150}>
-            <Halo figure={figure} />
+            <Halo />
             <Picture frame="ui/rays" color={0xffa05a} opacity={190} />
             <Picture frame="ui/glow" width={300} height={300} color={0xffd0a0} opacity={150} />
           </node>
@@ -148,7 +147,7 @@ export function Boss({ name, kind: Kind = SpineEnemy_Kelm, behind, edges, childr
         </>
       }
     >
-      <node name="spine" ref={figure}>
+      <node name="spine">
         <SpineSpeed_Kelm />
         <Skeleton ref={spine} figure={FOLDER + name} defaultClip="xz" />
         {edges}
