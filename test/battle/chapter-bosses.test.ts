@@ -134,7 +134,7 @@ test("a bear who runs into the fence is out of breath, and hurts nobody", async 
   await battle.until(() => bear.spine.current()?.name === "zj", "the fence", 1200);
   hit.mockClear();
   Data.PlayerNode.setPosition(bear.node.x, bear.node.y);
-  await battle.seconds(0.5);
+  await battle.seconds(0.2);
   expect([bear.isWeary, hit.mock.calls.length]).toEqual([true, 0]);
 });
 

@@ -34,6 +34,4 @@ export interface Attack {
   runUp?: number;
   /** He announces it, strikes, and recovers. */
   anims: readonly BossStep[];
-  /** Walking on he is still out of breath. */
-  isPanting?: boolean;
 }

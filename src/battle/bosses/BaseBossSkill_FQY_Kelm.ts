@@ -44,13 +44,11 @@ export abstract class BaseBossSkill_FQY_Kelm extends AttackSkill {
 
   protected toCoolDown(): void {
     this.coolDownTimer = this.fireCoolDownTime;
-    this.enterStep(this.steps.length - 1);
+    this.walkOn();
   }
 
   private coolDown(dt: number): void {
     this.coolDownTimer -= dt;
-    const rest = this.step?.duration ?? 0;
-    if (this.body?.isWeary && this.fireCoolDownTime - this.coolDownTimer >= rest) this.walkOn();
     if (this.coolDownTimer <= 0) this.enemyTs.onChangeUsingSkill();
   }
 }

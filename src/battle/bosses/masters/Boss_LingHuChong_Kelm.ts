@@ -31,7 +31,6 @@ export class Boss_LingHuChong_Kelm extends SkilledBoss {
       sound: Config.SEF_LHC_Cuts,
       force: 1,
       anims: [start("dj", 0.5, loop), release("jn-bj", 1.16)],
-      isPanting: true,
     },
     {
       i: 90001,

@@ -13,7 +13,6 @@ export class Boss_XiaoLangWang_Kelm extends SkilledBoss {
       sound: Config.SEF_XLW_Bite,
       force: 2.5,
       anims: [start("attack1", 0.6), release("attack1", 0.4)],
-      isPanting: true,
     },
     {
       i: 1180001,
@@ -22,7 +21,6 @@ export class Boss_XiaoLangWang_Kelm extends SkilledBoss {
       sound: Config.SEF_XLW_Blade,
       force: 4,
       anims: [start("attack2", 1.7), release("attack2", 2, { speed: 0.2 })],
-      isPanting: true,
     },
     {
       i: 1190001,
@@ -36,7 +34,6 @@ export class Boss_XiaoLangWang_Kelm extends SkilledBoss {
         release("attack3", 0.5, { speed: 0.8 }),
         end("attack3", 0.7, { isWeary: true }),
       ],
-      isPanting: true,
     },
   ];
 }
