@@ -10,7 +10,6 @@ import { strikeHero } from "../../src/battle/hero/strikeHero";
 import { FloatTextMag_Kelm } from "../../src/battle/hud/FloatTextMag_Kelm";
 import { Wounds } from "../../src/battle/hud/Wounds";
 import { BasePlayerWeapon_Kelm } from "../../src/battle/weapons/BasePlayerWeapon_Kelm";
-import { Modesty } from "../../src/battle/weapons/Modesty";
 import { whenPooled } from "../../src/battle/whenPooled";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../src/data/Config_Kelm";
@@ -82,15 +81,9 @@ test.each([
   await battle.step(2);
   await shot;
   if (!isStanding) archer.detach();
-  const { seen } = Modesty;
   await battle.until(() => Data.PlayerCurrHp <= 0, "the arrow", 60);
   const { culprit } = Wounds.ins;
   expect(culprit.opacity > 0 && culprit.worldX === archer.worldX).toBe(isStanding);
-  await battle.seconds(0.5);
-  expect(Modesty.seen).toBeLessThan(seen / 5);
-  Data.onRevive();
-  await battle.seconds(0.5);
-  expect(Modesty.seen).toBe(seen);
 });
 
 describe("a blow", () => {

@@ -1,10 +1,9 @@
-import { assets, Component, Node, type Painter, Sprite, SpriteFrame } from "#engine";
+import { assets, Component, Node, Sprite, SpriteFrame } from "#engine";
 import { GamingData_Kelm } from "../../data/GamingData_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../data/skills/skillIds";
 import { BaseEnemy_Kelm } from "../enemies/BaseEnemy_Kelm";
 import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
 import { MIDDLE } from "../hero/figure";
-import { Modesty } from "./Modesty";
 
 const MOST = 32;
 /** Seconds in which a spark bursts and is gone. */
@@ -103,10 +102,6 @@ export class HitSparks extends Component {
       this.ages[i] = age + dt;
       this.grow(i);
     }
-  }
-
-  override paint(painter: Painter): void {
-    painter.fadeAll(Modesty.seen);
   }
 
   show(enemy: Node, isCrit: boolean, weapon: number | SparkColor): void {

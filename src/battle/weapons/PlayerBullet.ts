@@ -1,7 +1,6 @@
-import { type Collider, Component, type Node, type Painter } from "#engine";
+import { type Collider, Component, type Node } from "#engine";
 import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import type { BasePlayerWeapon_Kelm } from "./BasePlayerWeapon_Kelm";
-import { Modesty } from "./Modesty";
 import { playStrikeSound } from "./strikeSound";
 
 /** Decides what a hit does; some want to know with what. */
@@ -9,19 +8,12 @@ export interface Striker {
   onAttackEnemy(enemy: Node, bullet: Component): void;
 }
 
-/**
- * What a weapon has out in the arena: every enemy that it begins to touch takes a hit. It stands before all pictures of its
- * node.
- */
+/** What a weapon has out in the arena: every enemy that it begins to touch takes a hit. */
 export abstract class PlayerBullet<Weapon extends Striker = BasePlayerWeapon_Kelm> extends Component {
   declare weapon: Weapon;
 
   override onCollisionEnter({ node }: Collider, _own: Collider): void {
     if (node.group === Config.STR_NodeGroup_Enemy) this.onHit(node);
-  }
-
-  override paint(painter: Painter): void {
-    painter.fadeAll(Modesty.seen);
   }
 
   protected onHit(enemy: Node): void {
