@@ -1,8 +1,6 @@
 /** Sound effects by their path in the bundle "music". */
 // biome-ignore lint/complexity/noStaticOnlyClass: `Config_Kelm` inherits the keys
 export class SoundKeys {
-  /** Music of every boss round. */
-
   // Menus, pickups, chests and weapons
   static readonly SEF_SelectSkill = "Kelm/Kelm_selectSkill";
   static readonly SEF_LevelUp = "Kelm/Kelm_levelUp";
