@@ -15,7 +15,7 @@ const ofTheMenu: ReadonlySet<string> = new Set([
   ],
   ...["tab", "tab_on", "tab_chosen", "tab_bar", "toggle_on", "toggle_off", "chip", "chip_done", "chip_off"],
   ...["tip", "tip_0", "tip_1", "tip_2", "tip_3", "tip_4", "tip_5", "bubble", "bubble_tip", "focus", "line_notch"],
-  ...["better", "worse", "lock", "lock_open", "tag", "skull", "seal_sealed", "ring", "danger"],
+  ...["better", "worse", "lock", "lock_open", "tag", "skull", "seal_sealed", "ring"],
 ]);
 
 /** Pieces of the kit, each in the atlas of those who show it. */
