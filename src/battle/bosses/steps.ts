@@ -17,4 +17,4 @@ export const release = step(State.Release);
 export const end = step(State.End);
 
 /** The hero's turn. */
-export const weary = (duration: number, name = "dj"): BossStep => end(name, duration, { isLoop: true, isWeary: true });
+export const weary = (duration: number): BossStep => end("dj", duration, { isLoop: true, isWeary: true });
