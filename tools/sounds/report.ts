@@ -6,7 +6,6 @@ const SIGNALS = {
   hit: SoundKeys.SEF_WEHit,
   hurt: SoundKeys.SEF_PlayerInjured,
   call: SoundKeys.SEF_Boss_Call,
-  horn: SoundKeys.SEF_警告,
   level: SoundKeys.SEF_LevelUp,
 };
 
