@@ -32,7 +32,7 @@ export class Boss_XiaoLangWang_Kelm extends SkilledBoss {
         start("attack3", 0.5),
         start("attack3", 1, { speed: 0.1, isLocked: true }),
         release("attack3", 0.5, { speed: 0.8 }),
-        end("attack3", 0.7, { isWeary: true }),
+        end("attack3", 0.7),
       ],
     },
   ];
