@@ -3,7 +3,7 @@ import type { Attack } from "../Attack";
 import { SkilledBoss } from "../SkilledBoss";
 import { end, release, start } from "../steps";
 
-/** Has his father's banner and twice his speed; thinking he leaves to others. Whoever is that fast is soon out of breath. */
+/** Has his father's banner and twice his speed; thinking he leaves to others. */
 export class Boss_XiaoLangWang_Kelm extends SkilledBoss {
   protected readonly skillDataArr: readonly Attack[] = [
     {
