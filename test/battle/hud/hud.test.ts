@@ -651,7 +651,7 @@ test("gems and a weapon to try out that fly to the hero together, as a boss come
   expect(seen.size).toBe(2);
 });
 
-test("a boss's bar tells how he is, also while he is hit without a pause", async () => {
+test("a boss's plate tells how he is, also while he is hit without a pause", async () => {
   const boss = await meetLastBoss();
   const plate = screen.find("GamingUI_Kelm").getComponentInChildren(BossPlate) as BossPlate;
   boss.currHp = boss.maxHp = 1e6;
