@@ -53,6 +53,7 @@ export class ModeCard extends Component {
     this.scene.isGrey = !isOpen;
     if (this.difficulty) this.difficulty.text = String(mode.difficulty?.(playerData) ?? "");
     if (this.remainTimes) this.remainTimes.text = String(tickets);
+    // the text for the pigs has a colon of its own
     const colon = this.of === "goldPig" ? ": " : "：";
     this.lbl_times.text = `今日剩余挑战次数${colon}${mode.ticket ? tickets : "不限"}`;
     if (this.lbl_time) {
