@@ -36,7 +36,7 @@ export class LC_Trial_Kelm extends Component {
     EnemyManager_Kelm.ins.onStopGame();
     this.gameManager.onStopGame();
     this.gameNode.active = false;
-    AudioMag.getInstance().playBGM(AudioType.bgm_start, true);
+    AudioMag.getInstance().playBGM(AudioType.bgm_start);
     AudioMag.getInstance().stopSound_allLoop();
     Messages.onStopGame.executeDelegates();
     NodePoolManager.getInstance().clearAll_IgnoreGlobal();

@@ -106,7 +106,7 @@ export abstract class BattleRoot extends Component {
     this.gameManager.onStopGame();
     this.gameNode.active = false;
     this.gamingUI.active = false;
-    AudioMag.getInstance().playBGM(AudioType.bgm_start, true);
+    AudioMag.getInstance().playBGM(AudioType.bgm_start);
     AudioMag.getInstance().stopSound_allLoop();
     NodePoolManager.getInstance().clearAll_IgnoreGlobal();
     platform.collectMemory();

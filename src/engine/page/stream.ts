@@ -25,7 +25,7 @@ export class Stream {
   private channel: Channel | null = null;
   /** Length of the stretch that was ordered last, and the second of the tune with which the next one begins. */
   private seconds = 0;
-  private next: number;
+  private next = 0;
   private isComing = false;
   private isOver = false;
   /** Seconds of the first stretch that were heard before a pause. */
@@ -38,7 +38,6 @@ export class Stream {
     private readonly workshop: Workshop,
     private readonly meeting: () => AudioNode | null,
   ) {
-    this.next = voice.from;
     this.order();
   }
 
