@@ -47,7 +47,6 @@ export const ribbons: Record<string, Picture> = {
   /** Its ends are white: they take the colour of their node. */
   ribbon_paper: ribbon("paper", "", C.gold),
   ribbon_ends: piece(WIDTH, HEIGHT + 22, shape(ENDS, "#fff"), EDGES),
-  ribbon_grey: ribbon("grey", "#5d554b", "#cfc5b2"),
   pennant,
   flag_red: flag("#d8412c"),
   flag_violet: flag("#7a3fae"),
