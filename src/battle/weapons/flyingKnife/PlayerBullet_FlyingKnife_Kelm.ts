@@ -2,7 +2,6 @@ import type { Node, Vec2 } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { RandomUtils } from "../../../framework/utils/RandomUtils";
 import type { BasePlayerWeapon_Kelm } from "../BasePlayerWeapon_Kelm";
-import type { MotionTrail } from "../MotionTrail";
 import { StraightShot } from "../StraightShot";
 
 const LIFE = 5;
@@ -11,7 +10,6 @@ const LIFE = 5;
 export class PlayerBullet_FlyingKnife_Kelm extends StraightShot {
   dao1!: Node;
   dao2!: Node;
-  motionTrail: MotionTrail | null = null;
 
   protected readonly poolKey = Asset.APK_Obj_NormalFlyingKnife;
   protected readonly moveSpeed = 2000;
@@ -21,6 +19,5 @@ export class PlayerBullet_FlyingKnife_Kelm extends StraightShot {
     const isFirst = RandomUtils.getRandomBoolean();
     this.dao1.opacity = isFirst ? 255 : 0;
     this.dao2.opacity = isFirst ? 0 : 255;
-    if (this.motionTrail) this.motionTrail.isActive = true;
   }
 }

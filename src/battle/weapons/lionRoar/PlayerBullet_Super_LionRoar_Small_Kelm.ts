@@ -11,7 +11,7 @@ const LONGEST_STEP = 0.05;
 /** A small dragon that snakes away from the hero, through everybody on its way. */
 export class PlayerBullet_Super_LionRoar_Small_Kelm extends PlayerShot {
   head!: Node;
-  motionTrail: MotionTrail | null = null;
+  motionTrail!: MotionTrail;
   timer = 0;
   moveSpeed = 1080;
   /** How far it swings to both sides, and how fast in radians a second. */
@@ -29,7 +29,7 @@ export class PlayerBullet_Super_LionRoar_Small_Kelm extends PlayerShot {
     this.startPos.x = this.node.x;
     this.startPos.y = this.node.y;
     this.turnHead(x, y);
-    if (this.motionTrail) this.motionTrail.isActive = true;
+    this.motionTrail.isActive = true;
     this.timer = 0;
   }
 
