@@ -1,7 +1,5 @@
 import type { Node } from "#engine";
-import { Config_Kelm as Config } from "../../data/Config_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
-import { AudioMag } from "../../framework/audio/AudioMag";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import { TrialDia_Kelm } from "../TrialDia_Kelm";
@@ -20,7 +18,6 @@ export class PauseDia extends TrialPage {
       return;
     }
     Data.gamePauseState += 1;
-    AudioMag.getInstance().playSound(Config.SEF_Pause);
     void TrialDia_Kelm.ins.showDia("pause");
   }
 
