@@ -7,7 +7,7 @@ import { chestStates, goalOf, type Period, pointsOf } from "./activity";
 import { QuestsSys_Kelm } from "./QuestsSys_Kelm";
 
 /** Seconds in which the bar grows, and in which the hero runs from one end to the other. */
-const GROWING = 0.4;
+const GROWING = 0.1;
 const ROAD = 3;
 
 /** How active the player was in a day or a week, and the chests that this opens. */
