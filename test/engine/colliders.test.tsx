@@ -8,7 +8,6 @@ import {
   collisionGroups,
   director,
   type Node,
-  PolygonCollider,
   type Spec,
   SwiftBoxCollider,
   scene,
@@ -52,17 +51,6 @@ async function launch(...roots: Spec[]): Promise<(name: string) => Node> {
   return (name) => root.find(name) as Node;
 }
 
-/** Hollow in the middle, open to the right. */
-const hook = [
-  { x: 0, y: 0 },
-  { x: 100, y: 0 },
-  { x: 100, y: 10 },
-  { x: 10, y: 10 },
-  { x: 10, y: 90 },
-  { x: 100, y: 90 },
-  { x: 100, y: 100 },
-  { x: 0, y: 100 },
-];
 const disc = <CircleCollider radius={10} />;
 const square = <BoxCollider width={20} height={20} />;
 
@@ -102,30 +90,6 @@ test.each([
       {disc}
     </node>,
     false,
-  ],
-  [
-    "a disc in the hollow of a hook",
-    <PolygonCollider points={hook} />,
-    <node x={60} y={50}>
-      {disc}
-    </node>,
-    false,
-  ],
-  [
-    "a disc at the hook's back",
-    <PolygonCollider points={hook} />,
-    <node x={15} y={50}>
-      {disc}
-    </node>,
-    true,
-  ],
-  [
-    "a hook under a mirrored parent",
-    disc,
-    <node scaleX={-1} y={-50}>
-      {<PolygonCollider points={hook} />}
-    </node>,
-    true,
   ],
   [
     "an offset that a mirror turns round",

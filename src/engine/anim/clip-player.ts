@@ -13,8 +13,6 @@ import { Running } from "./running";
 
 /** Sent on the player's node, with the clip's name, when a clip that does not loop has ended. */
 export const CLIP_FINISHED = "clip-finished";
-/** Sent on the player's node, with the clip's name, at the end of each round, the only one included. */
-export const CLIP_LAST_FRAME = "clip-last-frame";
 
 type NumberField = Exclude<ClipField, "frame" | "active" | "color">;
 
@@ -282,7 +280,6 @@ export class ClipPlayer extends Component implements Listener<ClipState> {
   }
 
   ended(state: ClipState): void {
-    this.node.emit(CLIP_LAST_FRAME, state.name);
     if (state.isOver && !state.isGone) this.node.emit(CLIP_FINISHED, state.name);
   }
 }

@@ -156,10 +156,6 @@ export class Node extends Emitter {
     this.move();
   }
 
-  detachChildren(): void {
-    for (const child of [...this.children]) child.detach();
-  }
-
   destroyChildren(): void {
     for (const child of [...this.children]) child.destroy();
   }

@@ -2,9 +2,6 @@ import { Component } from "../core/component";
 import type { Label } from "../draw/label";
 import { TOUCH_END, type TouchEvent } from "../input/touch";
 
-/** Sent by an edit box's node, with the edit box, when the player has finished typing. */
-export const TYPED = "typed";
-
 /** Lets the player type into an edit box, and calls its `finish` in the end; only a page has one. */
 export interface Keyboard {
   open(box: EditBox): void;
@@ -51,7 +48,6 @@ export class EditBox extends Component {
   finish(): void {
     this.isTyping = false;
     this.show();
-    this.node.emit(TYPED, this);
   }
 
   private onTap(event: TouchEvent): void {
