@@ -193,7 +193,6 @@ const fills: [string, Partial<Sprite>, Partial<Quad>][] = [
   ["quarter round", { fillType: "radial", fillRange: 0.25 }, { left: 0, bottom: 0, area: 1600 }],
   ["quarter clockwise", { fillType: "radial", fillRange: -0.25 }, { left: 0, top: 0, area: 1600 }],
   ["three quarters", { fillType: "radial", fillStart: 0.25, fillRange: 0.75 }, { area: 4800 }],
-  ["round a corner", { fillType: "radial", fillCenterX: 0, fillCenterY: 0, fillRange: 0.25 }, { area: 6400 }],
   ["nothing", { fillRange: 0 }, { area: 0 }],
 ];
 test.each(fills)("a filled sprite shows %s", async (_, fields, expected) => {

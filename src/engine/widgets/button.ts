@@ -30,8 +30,6 @@ export class Button extends Component {
   /** Shown while the button is off; without one the picture turns grey. */
   offFrame = "";
   pressedScale = 0.95;
-  /** How far the button gives way downwards. */
-  pressedDepth = 0;
   private usable = true;
   private finger: Touch | null = null;
   private look: "normal" | "pressed" | "off" = "normal";
@@ -110,7 +108,6 @@ export class Button extends Component {
     const { node, picture } = this;
     this.change(node, "scaleX", node.scaleX * this.pressedScale);
     this.change(node, "scaleY", node.scaleY * this.pressedScale);
-    this.change(node, "y", node.y - this.pressedDepth);
     if (picture && this.pressedFrame) this.wear(picture, this.pressedFrame);
   }
 
