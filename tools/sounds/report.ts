@@ -5,7 +5,6 @@ import type { Hearing, Kind } from "./hearing";
 const SIGNALS = {
   hit: SoundKeys.SEF_WEHit,
   hurt: SoundKeys.SEF_PlayerInjured,
-  call: SoundKeys.SEF_Boss_Call,
   level: SoundKeys.SEF_LevelUp,
 };
 

@@ -9,7 +9,6 @@ export class Boss_XiaoLangWang_Kelm extends SkilledBoss {
     {
       i: 1170001,
       w: 100,
-      shout: "残月撕咬",
       sound: Config.SEF_XLW_Bite,
       force: 2.5,
       anims: [start("attack1", 0.6), release("attack1", 0.4)],
@@ -17,7 +16,6 @@ export class Boss_XiaoLangWang_Kelm extends SkilledBoss {
     {
       i: 1180001,
       w: 100,
-      shout: "弯月回旋",
       sound: Config.SEF_XLW_Blade,
       force: 4,
       anims: [start("attack2", 1.7), release("attack2", 2, { speed: 0.2 })],
@@ -25,7 +23,6 @@ export class Boss_XiaoLangWang_Kelm extends SkilledBoss {
     {
       i: 1190001,
       w: 100,
-      shout: "千里追风",
       sound: Config.SEF_XLW_Charge,
       force: 5,
       anims: [
