@@ -17,8 +17,6 @@ import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { mode } from "../modes/modes";
 import { recordOutcome } from "../outcome";
-import { howNear } from "./howNear";
-import { whatHelps } from "./whatHelps";
 
 /** Where the title drops from, and where it hangs. */
 const TITLE_HIGH = 945;
@@ -44,8 +42,6 @@ export class ResultView_Kelm extends Component {
   lbl_lvName!: Label;
   lbl_lv!: Label;
   lbl_time!: Label;
-  /** Makes a defeat look like half a victory, and says what would help. */
-  lbl_near!: Label;
   /** Heading of the rewards. */
   rewardTitle!: Node;
   rewardLayout!: Node;
@@ -172,7 +168,6 @@ export class ResultView_Kelm extends Component {
     this.lbl_lv.text = String(mode().resultLevel());
     // victory has put one second on the clock
     this.lbl_time.text = StringUtils.Format_Time_mmss(Data.isGameWin ? Data.timer - 1 : Data.timer);
-    this.lbl_near.text = mode().isWon() ? "" : comfort();
   }
 
   // ---- ways home ----
@@ -202,8 +197,6 @@ export class ResultView_Kelm extends Component {
   private offerShare(): void {
     this.isShared = false;
     this.btn_shareGameRecord.active = mode().isFilmed && platform.film()?.checkGameRecord() === true;
-    // the share stands in the same place
-    this.lbl_near.node.active = !this.btn_shareGameRecord.active;
     this.initShareGameRecordReward();
   }
 
@@ -232,10 +225,4 @@ export class ResultView_Kelm extends Component {
     else Messages.onShowUIFloatText.executeDelegates("今日分享录屏奖励已经领取完啦");
     film.countShare();
   }
-}
-
-/** For a loser: how little was missing, if it was little, and what would help. */
-function comfort(): string {
-  const { nearMiss, advice } = mode();
-  return [nearMiss() ?? howNear(), advice ?? whatHelps()].filter((line) => line !== "").join("\n");
 }

@@ -102,10 +102,6 @@ export const ordinary = {
   doubleVideo: "20-结算双倍奖励" as string | null,
   /** What the result makes of it. */
   isWon: (): boolean => Data.isGameWin,
-  /** How little was missing, for whoever has not won; null where the last boss tells. */
-  nearMiss: (): string | null => null,
-  /** What would help a loser; null where his gear and his techniques count. */
-  advice: null as string | null,
   /** The number on the result, and what it is. */
   resultLevelName: "闯荡等级",
   resultLevel: (): number => Data.currLv,

@@ -61,7 +61,6 @@ export const westSwim: Mode = {
   bossForce: () => (cycle() > 1 ? LATER_FORCE : 1),
 
   leastCoins: 0,
-  advice: "炼化金丹，大圣会更强！",
   /** Elixirs, a few even for whoever was beaten. */
   prizes() {
     const row = Config.ChuanyueXiyuGameAwardConfigMap.get(1001 + player().westSwim_levelIndex);
