@@ -152,37 +152,6 @@ const enter = inSeconds({
   events: [{ at: 0.3, name: "thud" }],
 });
 
-/** His charm burns; he stiffens, steps back, and the lid comes home. */
-const fall = inSeconds({
-  length: 2,
-  stays: true,
-  keys: [
-    [0, { ...rest, ...awake, lid: 160, "lid.x": 260, "lid.y": 560 }],
-    [0.16, { "hips.x": -12, body: 22, head: 18, armF: 130, armB: 120 }, "cubicOut"],
-    [0.44, { "hips.x": 0, body: -8, head: -6, armF: 96, armB: 104 }],
-    [0.62, { body: 4, head: 8, armF: 110, armB: 92 }],
-    [0.78, { body: -3, head: -4, armF: 92, armB: 108 }],
-    [0.92, { body: 0, head: 0, armF: 88, armB: 88, "hips.x": 0, ...awake }],
-    [1.12, { ...laidOut, head: -14 }, "quadIn"],
-    [0.8, { lid: 160, "lid.x": 260, "lid.y": 560 }],
-    [1.2, { lid: 0, "lid.x": 0, "lid.y": 0, "lid.scaleY": 1, "lid.scaleX": 1 }, "quadIn"],
-    [1.26, { lid: 0, "lid.scaleY": 0.94, "lid.scaleX": 1.04 }, "quadOut"],
-    [1.42, { "lid.scaleY": 1, "lid.scaleX": 1 }],
-    [1.7, { lid: 0 }],
-    [1.76, { lid: 3 }, "quadOut"],
-    [1.84, { lid: 0 }, "quadIn"],
-    [2, { ...laidOut, lid: 0 }],
-  ],
-  looks: {
-    lid: [
-      [0, null],
-      [0.8, ""],
-    ],
-    ...fires([0, ""], [0.5, null]),
-  },
-  events: [{ at: 1.2, name: "thud" }],
-});
-
 export const corpseKingMoves = {
   xz: hop,
   qs: howl,
@@ -192,5 +161,4 @@ export const corpseKingMoves = {
   ty: leap,
   lx: land,
   cx: enter,
-  sw: fall,
 } satisfies Record<string, Move>;

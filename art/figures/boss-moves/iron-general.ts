@@ -97,27 +97,6 @@ const enter = inSeconds({
   events: [{ at: 0.3, name: "thud" }],
 });
 
-/** Sinks to his knee, and holds on to the glaive to the end. */
-const fall = inSeconds({
-  length: 1.9,
-  stays: true,
-  keys: [
-    [0, { ...rest, ...standing, ...flags(1) }],
-    [0.16, { "hips.x": -12, body: 24, head: 18, armF: 70, handF: -70, armB: -80, legF: 16, legB: -20 }, "cubicOut"],
-    [0.5, { "hips.x": -2, body: -8, head: -8, armF: 60, handF: -52, armB: -10, legF: 10, legB: -10 }],
-    [
-      0.72,
-      { ...kneeling, "hips.x": 0, body: -20, "body.tall": 0.88, armF: 78, handF: -58, armB: 10, head: -18 },
-      "quadIn",
-    ],
-    [0.84, { body: -16, "body.tall": 0.96, armF: 76, handF: -60, head: -10 }],
-    [1.2, { body: -14, "body.tall": 0.97, head: 6, armF: 78, handF: -64, armB: 4 }],
-    [1.55, { ...kneeling, body: -24, "body.tall": 0.9, head: -24, armF: 84, handF: -60, armB: 14, ...flags(0.5) }],
-    [1.9, { body: -26, head: -28, armF: 86, handF: -60 }],
-  ],
-  events: [{ at: 0.72, name: "thud" }],
-});
-
 export const generalMoves = {
   xz: stride,
   qs: call,
@@ -125,5 +104,4 @@ export const generalMoves = {
   cz: charge,
   sf: cut,
   cx: enter,
-  sw: fall,
 } satisfies Record<string, Move>;

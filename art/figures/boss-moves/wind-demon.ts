@@ -165,37 +165,6 @@ const enter = inSeconds({
   events: [{ at: 0.66, name: "thud" }],
 });
 
-/** The hammers grow too heavy for him. He kneels, and the wind takes back what was its own. */
-const fall = inSeconds({
-  length: 2.6,
-  stays: true,
-  keys: [
-    [0, { ...rest, "root.scaleX": 1, "root.scaleY": 1 }],
-    [
-      0.14,
-      { "hips.x": -12, body: 24, head: 20, armF: 120, handF: -90, armB: -120, handB: 90, legF: 18, legB: -16 },
-      "cubicOut",
-    ],
-    [0.5, { "hips.x": 0, body: -6, head: -10, armF: 20, handF: -110, armB: -20, handB: 110, legF: 6, legB: -8 }],
-    [
-      0.8,
-      { ...low, "hips.y": -30, body: -16, "body.tall": 0.86, head: -18, armF: 36, handF: -150, armB: -36, handB: 150 },
-      "quadIn",
-    ],
-    [0.94, { "body.tall": 0.96 }, "quadOut"],
-    [1.2, { ...low, "hips.y": -30, body: -6, head: 16, armF: 34, armB: -34 }],
-    [1.5, { head: 20, "body.tall": 1.04 }],
-    [1.56, { "root.scaleX": 1, "root.scaleY": 1, "root.y": 0 }],
-    [1.76, { "root.scaleX": -0.8, "root.y": 20 }, "sineInOut"],
-    [1.92, { "root.scaleX": 0.6, "root.y": 60 }, "sineInOut"],
-    [2.06, { "root.scaleX": -0.44, "root.y": 130 }, "sineInOut"],
-    [2.18, { "root.scaleX": 0.3, "root.y": 220 }, "sineInOut"],
-    [2.3, { "root.scaleX": -0.16, "root.scaleY": 1.3, "root.y": 360 }, "sineInOut"],
-    [2.6, { "root.scaleX": 0.02, "root.scaleY": 1.6, "root.y": 700 }, "quadIn"],
-  ],
-  events: [{ at: 0.8, name: "thud" }],
-});
-
 export const windDemonMoves = {
   xz: sway,
   qs: drum,
@@ -204,5 +173,4 @@ export const windDemonMoves = {
   cz: charge,
   sf: hurl,
   cx: enter,
-  sw: fall,
 } satisfies Record<string, Move>;
