@@ -112,44 +112,10 @@ const enter = inSeconds({
   },
 });
 
-/** The sword leaves his hand and stands in the ground. He looks at it, and bows to whoever was better. */
-const yields = inSeconds({
-  length: 2.8,
-  stays: true,
-  keys: [
-    [0, { ...rest, thrown: -20, "thrown.x": 70, "thrown.y": 110 }],
-    [0.14, { "hips.x": -14, body: 24, head: 18, armF: 130, handF: -90, armB: -110, legF: 20, legB: -18 }, "cubicOut"],
-    [0.14, { thrown: 0, "thrown.x": 80, "thrown.y": 170 }],
-    [0.7, { thrown: 400, "thrown.x": 104, "thrown.y": 470 }, "quadOut"],
-    [0.5, { "hips.x": -6, body: 4, head: -4, armF: 30, armB: -20, legF: 8, legB: -8 }],
-    [0.9, { ...crouched, "hips.x": 0, body: -12, armF: 40, handF: -90, armB: 24 }],
-    [1.2, { thrown: 900, "thrown.x": 124, "thrown.y": 96 }, "quadIn"],
-    [1.27, { thrown: 908 }, "quadOut"],
-    [1.36, { thrown: 896 }],
-    [1.46, { thrown: 900 }],
-    [1.5, { ...crouched, body: -6, head: 8, armF: 30, handF: -60, armB: 10 }],
-    [1.9, { ...rest, body: 4, "body.tall": 1.03, head: 8, armF: 66, handF: -60, armB: 62 }],
-    [2.3, { body: -36, head: -20, "hips.x": -4, armF: 84, armB: 80, "body.tall": 0.96 }, "cubicInOut"],
-    [2.8, { body: -38, head: -22 }],
-  ],
-  looks: {
-    weapon: [
-      [0, ""],
-      [0.14, null],
-    ],
-    thrown: [
-      [0, null],
-      [0.14, ""],
-    ],
-  },
-  events: [{ at: 1.2, name: "thud" }],
-});
-
 export const hermitMoves = {
   cx: enter,
   xz: masterMoves.xz,
   dj: masterMoves.dj,
-  sw: yields,
   walk: masterMoves.xz,
   idle: masterMoves.dj,
   atk1: scatter,
