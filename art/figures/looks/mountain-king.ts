@@ -161,7 +161,6 @@ export const mountainKing: Figure = person({
   skirt,
   joints: {
     ...tails.joints,
-    thrown: { x: 0, y: 0 },
     cape: {
       parent: "body",
       x: 0,
@@ -179,7 +178,6 @@ export const mountainKing: Figure = person({
   over: [{ name: "gourd", joint: "gourd", draw: gourd }],
   holds: mace,
   cover: [
-    { name: "thrown", joint: "thrown", from: [0, 60], draw: mace, waits: true },
     { name: "furF", joint: "armF", draw: furPad(1) },
     { name: "furB", joint: "armB", draw: furPad(-1) },
   ],
