@@ -62,7 +62,7 @@ export function takeGifts(): void {
     for (const goods of [0, 1]) if (standingOf(goods).freeLeft > 0) claimFree(goods);
   }
   if (Weapon.isUnlocked()) {
-    Weapon.beginDay();
+    Weapon.GetTime();
     for (let day = 0; day < 7; day++) Weapon.take(day, Part.Normal);
   }
   takeRewards();

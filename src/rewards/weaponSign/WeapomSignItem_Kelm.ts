@@ -61,7 +61,7 @@ export class WeapomSignItem_Kelm extends Component {
       this.onTapTaken();
       return;
     }
-    Sign.beginDay();
+    Sign.GetTime();
     if (!Sign.isOpen(this.day)) Messages.onShowUIFloatText.executeDelegates("签到时间未到");
     else if (part === Part.Video) watchVideo("武器签到", () => Sign.take(this.day, part));
     else Sign.take(this.day, part);

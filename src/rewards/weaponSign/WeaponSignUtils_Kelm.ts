@@ -56,7 +56,7 @@ export const WeaponSignUtils_Kelm = {
   isUnlocked: (): boolean => LocalDataManager_Kelm.getInstance().getHighestChapterId(0) >= 2,
 
   /** Notices a new day. */
-  beginDay(): void {
+  GetTime(): void {
     const records = LocalDataManager_Kelm.getInstance();
     const isNew = records.playerData.weaponsign_data.length === 0;
     if (!isNew && daysSince(records.playerData.weaponsign_time) <= 0) return;

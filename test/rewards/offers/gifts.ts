@@ -13,7 +13,7 @@ export default {
   "one more day of the weapon's sign-in": {
     again: "at midnight",
     take: () => {
-      Weapon.beginDay();
+      Weapon.GetTime();
       for (let day = 0; day < 7; day++) Weapon.take(day, Part.Normal);
     },
   },
