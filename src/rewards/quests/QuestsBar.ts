@@ -38,7 +38,7 @@ export class QuestsBar extends Component {
     answerTaps(this.btn_go, () => this.quest && go(this.quest), this);
   }
 
-  show(quest: Quest): void {
+  onRefreshQuest(quest: Quest): void {
     const isStampedNow = quest.status === QuestStatus.Received && this.btn_get.active && this.quest !== null;
     this.quest = quest;
     const { status, progress, targetId, activation, rewards } = quest;
