@@ -12,8 +12,8 @@ export class RedPointManager_Kelm {
   private static instance: RedPointManager_Kelm | null = null;
   /** The buttons with a dot, by page, and how much waits at each; 0 where nobody counts. */
   private readonly _viewEventsMap = new Map<number, Map<number, number>>();
-  /** Buttons that the player doesn't see: their dots call him to no page. */
-  private readonly hidden = new Set<number>();
+  /** Buttons that the player doesn't see, or that are not worth the way: their dots call him to no page. */
+  private readonly uncounted = new Set<number>();
 
   static getInstance(): RedPointManager_Kelm {
     RedPointManager_Kelm.instance ??= new RedPointManager_Kelm();
@@ -22,7 +22,7 @@ export class RedPointManager_Kelm {
 
   onInitEvent(): void {
     this._viewEventsMap.clear();
-    this.hidden.clear();
+    this.uncounted.clear();
     Messages.onShowRedPoint.addDelegate(this.onShowARedPoint, this);
     Messages.onHideRedPoint.addDelegate(this.onHideARedPoint, this);
   }
@@ -37,10 +37,10 @@ export class RedPointManager_Kelm {
     return this._viewEventsMap.get(pageOf(id))?.get(id) ?? null;
   }
 
-  showButton(id: number, isShown: boolean): void {
-    if (isShown !== this.hidden.has(id)) return;
-    if (isShown) this.hidden.delete(id);
-    else this.hidden.add(id);
+  countButton(id: number, isCounted: boolean): void {
+    if (isCounted !== this.uncounted.has(id)) return;
+    if (isCounted) this.uncounted.delete(id);
+    else this.uncounted.add(id);
     this.tellPage(pageOf(id));
   }
 
@@ -59,7 +59,7 @@ export class RedPointManager_Kelm {
 
   /** Lights or clears the dot of a page's tab; one that has come later than the messages asks for it. */
   tellPage(page: number): void {
-    const lit = [...(this._viewEventsMap.get(page)?.keys() ?? [])].filter((id) => !this.hidden.has(id));
+    const lit = [...(this._viewEventsMap.get(page)?.keys() ?? [])].filter((id) => !this.uncounted.has(id));
     showDot(page, lit.length > 0, lit.length);
   }
 }
