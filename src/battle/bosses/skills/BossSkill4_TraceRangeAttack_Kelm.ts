@@ -14,6 +14,15 @@ export class BossSkill4_TraceRangeAttack_Kelm extends TelegraphSkill<EnemyBullet
   private readonly landing: Vec2 = { x: 0, y: 0 };
   private readonly way: Vec2 = { x: 0, y: 0 };
 
+  /** Whoever falls in the air lies on the ground. */
+  override onRecovery(): void {
+    super.onRecovery();
+    const { spine } = this.body ?? {};
+    if (!this.isInTheAir || !spine) return;
+    spine.setFade(spine.current()?.name ?? "", "xz", 0);
+    spine.play("xz");
+  }
+
   /** As far as the mark can come, and its radius. */
   protected onAim(_dt: number, distSqr: number): boolean {
     const { arg_1: radius, arg_2: time, arg_3: speed } = this.weaponData;
