@@ -9,7 +9,8 @@ interface Reply {
   open_id?: string;
 }
 
-const COUNTER = "buydatalst";
+/** Under it the number of watched videos is kept. */
+const serrectKey = "buydatalst";
 
 export const stored = (key: string): string | null => LocalStorageUtils.localStorage_getItem(key) || null;
 export const store = (key: string, text: string): void => void LocalStorageUtils.localStorage_setItem(key, text);
@@ -30,7 +31,7 @@ export abstract class CampaignReporter {
   /** One more video was watched. */
   protected countVideo(): number {
     this.videoNum++;
-    store(COUNTER, JSON.stringify({ video_num: this.videoNum }));
+    store(serrectKey, JSON.stringify({ video_num: this.videoNum }));
     return this.videoNum;
   }
 
@@ -58,7 +59,7 @@ export abstract class CampaignReporter {
 
 function readCounter(): number {
   try {
-    return Number(JSON.parse(stored(COUNTER) ?? "{}").video_num) || 0;
+    return Number(JSON.parse(stored(serrectKey) ?? "{}").video_num) || 0;
   } catch {
     return 0;
   }

@@ -81,19 +81,19 @@ export class ReportAnalyticsMag_Kelm {
   // ---- battles; chapters and stages count from 0 ----
 
   onReport_HightestLevel(chapter: number, stage: number): void {
-    this.onReport("highestLevel", { levelId: levelId(chapter, stage) });
+    this.onReport("highestLevel", { levelId: getLevelId(chapter, stage) });
   }
 
   onReport_LevelPlayingState(state: string, chapter: number, stage: number): void {
-    this.onReport("levelPlayingState", { levelId: levelId(chapter, stage), state });
+    this.onReport("levelPlayingState", { levelId: getLevelId(chapter, stage), state });
   }
 
   onReport_NotMovingDuration_once(chapter: number, stage: number, once: number): void {
-    this.onReport("notMovingDuration", { levelId: levelId(chapter, stage), once });
+    this.onReport("notMovingDuration", { levelId: getLevelId(chapter, stage), once });
   }
 
   onReport_NotMovingDuration_total(chapter: number, stage: number, total: number): void {
-    this.onReport("notMovingDuration", { levelId: levelId(chapter, stage), total });
+    this.onReport("notMovingDuration", { levelId: getLevelId(chapter, stage), total });
   }
 
   onReport_BPGuide(desc: string): void {
@@ -210,6 +210,6 @@ export class ReportAnalyticsMag_Kelm {
   };
 }
 
-const levelId = (chapter: number, stage: number): string => `${chapter + 1}-${stage + 1}`;
+const getLevelId = (chapter: number, stage: number): string => `${chapter + 1}-${stage + 1}`;
 
 features.analytics = ReportAnalyticsMag_Kelm.ins;

@@ -55,7 +55,7 @@ export class WestSwimDia1_Kelm extends Panel {
     this.wire(this.btn_extract, () => this.whenStill(() => this.playGetAwardAni(false)), "deliberate");
     const watch = (): void => watchVideo("47-西游世界猴子碎片", () => this.playGetAwardAni(true));
     this.wire(this.btn_video, () => this.whenStill(watch), "deliberate");
-    this.wire(this.btn_get, () => this.whenStill(() => this.free()));
+    this.wire(this.btn_get, () => this.whenStill(() => this.GetBtnOnClick()));
     this.wire(this.btn_back, this.close);
     this.wire(this.btn_prob, () => {
       Messages.onShowDia.executeDelegates(Asset.APK_UIDia_Message, chances(), "概率说明", "确 定", "left");
@@ -72,7 +72,7 @@ export class WestSwimDia1_Kelm extends Panel {
     turn.left -= dt;
     if (turn.left > 0) return;
     const end = FAST_STEPS + turn.prize;
-    if (turn.step > end) this.finish(turn);
+    if (turn.step > end) this.chooseAwardSuccess(turn);
     else {
       this.light(turn.step < FAST_STEPS ? turn.step % jackpot.length : turn.step - FAST_STEPS);
       turn.left += turn.step < FAST_STEPS ? FAST : SLOW;
@@ -132,13 +132,13 @@ export class WestSwimDia1_Kelm extends Panel {
     this.choose.scale = node.scale;
   }
 
-  private finish({ received }: Turn): void {
+  private chooseAwardSuccess({ received }: Turn): void {
     this.turn = null;
     Messages.onShowDia.executeDelegates(Asset.APK_UIdia_Reward, received);
     this.refresh();
   }
 
-  private free(): void {
+  private GetBtnOnClick(): void {
     traveller().westSwim_Player = true;
     holdInput(this);
     AudioMag.getInstance().playSound(Config.SEF_UnlockNewModule);

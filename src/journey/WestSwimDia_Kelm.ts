@@ -66,13 +66,13 @@ export class WestSwimDia_Kelm extends PageDia {
     this.wire(this.btn_back, this.close);
     this.wire(this.btn_explain, () => this.rules.open());
     this.wire(this.btn_intensify, () => (this.hasSage ? this.upgrade : this.raffle).open());
-    this.wire(this.btn_fight, this.onFight);
-    this.wire(this.btn_sweep, this.onSweep, "deliberate");
-    this.wire(this.btn_samsara, this.onSamsara);
-    this.wire(this.btn_remove, () => watchVideo("48-西游世界重置数据", () => this.onReset()), "deliberate");
+    this.wire(this.btn_fight, this.FightBtnOnClick);
+    this.wire(this.btn_sweep, this.SweepBtnOnClick, "deliberate");
+    this.wire(this.btn_samsara, this.SamsaraBtnOnClick);
+    this.wire(this.btn_remove, () => watchVideo("48-西游世界重置数据", () => this.ResettingFunc()), "deliberate");
     for (const isle of this.isles) {
-      this.wire(isle.shore, () => this.choose(isle));
-      this.wire(isle.btn_hasReward, () => this.emptyGourd(isle.index));
+      this.wire(isle.shore, () => this.BtnClick(isle));
+      this.wire(isle.btn_hasReward, () => this.BoxOnClick(isle.index));
     }
   }
 
@@ -97,7 +97,7 @@ export class WestSwimDia_Kelm extends PageDia {
     this.hint.active = !this.btn_fight.active;
   }
 
-  private choose(isle: Isle): void {
+  private BtnClick(isle: Isle): void {
     const { index } = isle;
     const isBeyond = index === this.isles.length - 1;
     this.clickindex = isBeyond ? -1 : index;
@@ -119,7 +119,7 @@ export class WestSwimDia_Kelm extends PageDia {
     tween(sage).to(seconds, goal, "quadInOut").start();
   }
 
-  private onFight(): void {
+  private FightBtnOnClick(): void {
     if (this.hasSage) {
       cycle.traveller().westSwim_levelIndex = this.clickindex;
       this.lineup.open();
@@ -131,7 +131,7 @@ export class WestSwimDia_Kelm extends PageDia {
     this.raffle.open();
   }
 
-  private onSweep(): void {
+  private SweepBtnOnClick(): void {
     const isle = this.clickindex;
     const records = LocalDataManager_Kelm.getInstance();
     if (records.getEnergyCount() < PRICE) {
@@ -143,20 +143,20 @@ export class WestSwimDia_Kelm extends PageDia {
     });
   }
 
-  private emptyGourd(isle: number): void {
+  private BoxOnClick(isle: number): void {
     const prize = cycle.emptyGourd(isle);
     if (prize.length > 0) this.give(prize);
     else this.say("宝箱已领取");
     this.upLevelState();
   }
 
-  private onSamsara(): void {
+  private SamsaraBtnOnClick(): void {
     const prize = cycle.beginNextCycle();
     if (prize.length > 0) this.give(prize);
     this.startAgain();
   }
 
-  private onReset(): void {
+  private ResettingFunc(): void {
     cycle.beginAgain();
     this.startAgain();
   }

@@ -127,7 +127,7 @@ export class LoadingUI extends Component {
       this.addProgress();
     }
     // its pictures come while the sheets are read
-    gameResMag.preLoadScene(bundleOf(this.nextScene) ?? "", this.nextScene);
+    gameResMag.preloadScene(bundleOf(this.nextScene) ?? "", this.nextScene);
     if (bundles.every((name) => gameResMag.bundleMap.has(name))) await ConfigUtils_Kelm.onLoadConfig();
     this.addProgress();
   }

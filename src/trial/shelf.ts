@@ -55,7 +55,9 @@ export function getTempItemDataArr(roll: number, count: number, isForVideo = fal
   const groups = drawUseful(roll, count);
   if (isForVideo) replaceFirst(groups, [Group.Weapon], Group.BetterWeapon);
   promiseFreeGrid(groups);
-  return groups.map((group) => newItem(typeOf(group), levelOf(group, lv2Chance), group !== Group.VideoGrid));
+  return groups.map((group) =>
+    newItem(getItemTypeByGroup(group), getRandomItemLv(group, lv2Chance), group !== Group.VideoGrid),
+  );
 }
 
 function newItem(type: number, lv = 1, isFree = true): BackpackItemData {
@@ -121,14 +123,14 @@ function dropAny(groups: Group[], count: number): void {
   for (let i = 0; i < count; i++) groups.splice(RandomUtils.getRandomFormArray(groups), 1);
 }
 
-function typeOf(group: Group): number {
+function getItemTypeByGroup(group: Group): number {
   if (group === Group.VideoGrid) return RandomUtils.getRandomInt(-109, -104);
   if (group === Group.FreeGrid) return RandomUtils.getRandomInt(-103, -101);
   const types = group === Group.Other ? itemIdArr_other : itemIdArr_weapon;
   return types[RandomUtils.getRandomFormArray(types)] ?? 0;
 }
 
-function levelOf(group: Group, lv2Chance: number): number {
+function getRandomItemLv(group: Group, lv2Chance: number): number {
   if (group === Group.BetterWeapon) return 2;
   const isPiece = group === Group.VideoGrid || group === Group.FreeGrid;
   return !isPiece && RandomUtils.getRandomInt(1, 10000) <= lv2Chance ? 2 : 1;

@@ -115,7 +115,7 @@ describe("every weapon", () => {
     expect(sums[0]).toBeGreaterThan(0);
     expect([...sums].sort((a, b) => a - b)).toEqual(sums);
     // nothing of them outlives the wave
-    Pack.unequipPack(Data.PlayerNode);
+    Pack.onRemoveAllBackpackItemComp(Data.PlayerNode);
     for (const { node } of out(BasePlayerBullet_BP_Kelm)) node.emit(Config.e_OnExitBattleRoundRecoveryGameObjNode);
     await battle.step(2);
     expect(out(BasePlayerBullet_BP_Kelm)).toEqual([]);

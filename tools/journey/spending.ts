@@ -12,7 +12,7 @@ import { EquipmentUtils_Kelm } from "../../src/progression/equipment/EquipmentUt
 import { claimForVideo } from "../../src/progression/market/currencyShop";
 import { BOX_PRICE, buy, buyBox, buyNewStock } from "../../src/progression/market/offers";
 import { PlayerInfoUtils_Kelm } from "../../src/progression/PlayerInfoUtils_Kelm";
-import { castLots, DRAW_PRICE, draw, isWon, win } from "../../src/progression/specialWeapons/blessing";
+import { castLots, DRAW_PRICE, isWon, tryUnlock, win } from "../../src/progression/specialWeapons/blessing";
 import { upgrade } from "../../src/progression/specialWeapons/growth";
 import { SpecialWeaponUtil_Kelm } from "../../src/progression/specialWeapons/SpecialWeaponUtil_Kelm";
 import { GongFaBonusConfigMap } from "../../src/progression/techniques/GongFaBonusConfigMap";
@@ -172,7 +172,7 @@ export function blessWeapon(): void {
   const has = (): boolean => player().item_checkCountById(Item.c_active, DRAW_PRICE);
   while (!isWon(0) && has()) {
     if (SpecialWeaponUtil_Kelm.getSpecialWeaponState(0) >= SpecialWeaponUtil_Kelm.getTotalBlessValue()) win(0);
-    else if (!draw(0, castLots())) return;
+    else if (!tryUnlock(0, castLots())) return;
   }
   while (isWon(0) && has() && upgrade(0, Item.c_active)) {}
 }

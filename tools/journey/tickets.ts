@@ -31,7 +31,7 @@ async function standHorde(seconds: number): Promise<number> {
   const highest = await countDifficulties("standover");
   const record = player();
   let spent = 0;
-  for (Endurance.refreshData(); Endurance.tickets > 0; Endurance.useTicket()) {
+  for (Endurance.refreshData(); Endurance.tickets > 0; Endurance.updatePlayTimes()) {
     const reached = record.standOver_curMaxDifficulty;
     const plays = reached < highest && seconds - spent > STAND;
     const { ids, counts } = StandOverUtil_Kelm.getReward(plays ? reached : reached - 1);

@@ -1,5 +1,5 @@
 import { type Machine, MOUTH } from "../../src/games/pourBullet/Machine";
-import { Gate, Weapon } from "../../src/games/pourBullet/pieces";
+import { Gate, lvQuorl_weapon } from "../../src/games/pourBullet/pieces";
 
 /** Where a player wants to have the jaw now. */
 type Hand = (machine: Machine, seconds: number) => number;
@@ -49,7 +49,7 @@ const aims: readonly (number | Hand)[] = [
 const careful =
   (level: number): Hand =>
   (machine, seconds) => {
-    const gatling = machine.pieces.find((piece) => piece instanceof Weapon && !piece.isGone);
+    const gatling = machine.pieces.find((piece) => piece instanceof lvQuorl_weapon && !piece.isGone);
     if (gatling) return gatling.row.x;
     const aim = aims[level] ?? 0;
     return typeof aim === "number" ? aim : aim(machine, seconds);

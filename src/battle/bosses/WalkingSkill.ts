@@ -23,7 +23,7 @@ export abstract class WalkingSkill extends AttackSkill {
     this.timer += dt;
     this.clipTime -= dt;
     if (!this.walk) this.warned += dt;
-    if (this.timer >= step.duration && (this.aniIndex >= 0 || this.reaches(distSqr))) this.goOn();
+    if (this.timer >= step.duration && (this.aniIndex >= 0 || this.reaches(distSqr))) this.onTryChangeState();
     else {
       // clips of the horde do not repeat by themselves
       if (this.clipTime <= 0 && step.isLoop) this.play(step);
@@ -44,7 +44,7 @@ export abstract class WalkingSkill extends AttackSkill {
     return this.clipTime;
   }
 
-  private goOn(): void {
+  private onTryChangeState(): void {
     if (this.aniIndex >= this.steps.length) {
       this.enemyTs.onChangeUsingSkill();
       return;

@@ -39,7 +39,7 @@ export class Places {
   }
 
   /** Offers the agent all who are near enough. */
-  findNeighbors(agent: Agent): void {
+  computeNeighbors(agent: Agent): void {
     const { agents, starts, xs, ys } = this;
     const { x, y } = agent.position_;
     const strip = this.stripOf(agent);

@@ -123,7 +123,7 @@ export class Simulator implements Moment {
     for (const agent of agents_) {
       if ((agent.id_ + this.steps) % turns !== 0) continue;
       agent.forgetNeighbors();
-      places.findNeighbors(agent);
+      places.computeNeighbors(agent);
       agent.computeNewVelocity(this);
     }
     for (const agent of agents_) agent.update(this);

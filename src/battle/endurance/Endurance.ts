@@ -114,7 +114,7 @@ export class Endurance extends Component {
     Data.gamePauseState += 1;
     this.clearSheet();
     const { ids, counts } = StandOverUtil_Kelm.getReward(this.difficulty);
-    Kept.useTicket();
+    Kept.updatePlayTimes();
     Kept.updateMaxKillAndReward(
       this.kills,
       counts.reduce((sum, count) => sum + count, 0),

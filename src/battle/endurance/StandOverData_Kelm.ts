@@ -25,7 +25,8 @@ export const StandOverData_Kelm = {
     if (renewTickets(player(), "standOver")) player().starndOver_lastData = null;
   },
 
-  useTicket(): void {
+  /** Takes a ticket. */
+  updatePlayTimes(): void {
     player().item_addCountById(Item.c_standOver, -1);
     player().starndOver_playTimes = MAX_TICKETS - StandOverData_Kelm.tickets;
   },

@@ -86,7 +86,7 @@ export class StandOverDiaMain_Kelm extends BaseUIDialog_Kelm {
   private onClickSweep(): void {
     if (!this.hasTicket()) return;
     const { ids, counts } = StandOverUtil_Kelm.getReward(this.stageInfo.currentDifficulty - 1);
-    Kept.useTicket();
+    Kept.updatePlayTimes();
     this.renderPage();
     ItemAndRewardManager_Kelm.getInstance().onGetReward_1(ids, counts);
   }

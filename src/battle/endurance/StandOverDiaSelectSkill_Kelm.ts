@@ -4,7 +4,7 @@ import { PageDia } from "../../framework/dialogs/PageDia";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { watchVideo } from "../../framework/platform/watchVideo";
 import type { EveCard } from "./EveCard";
-import { canRise, drawOffer, learnAll, newEve, raise } from "./eve";
+import { canRise, learnAll, newEve, raise, refreshSelectSkill } from "./eve";
 import { StandOverData_Kelm as Kept } from "./StandOverData_Kelm";
 
 /** A slow phone gets more time. */
@@ -141,7 +141,7 @@ export class StandOverDiaSelectSkill_Kelm extends PageDia {
   }
 
   private redraw(): void {
-    drawOffer(this.eve);
+    refreshSelectSkill(this.eve);
     this.updateUI();
   }
 

@@ -23,12 +23,12 @@ const pointsIn = (id: number, level: number): number =>
 
 export function newEve(): StandOverRun {
   const eve = { point: Kept.startPoint, videoTimes: 0, enableSkillIds: [], selectSkillTimesArr: [] };
-  drawOffer(eve);
+  refreshSelectSkill(eve);
   return eve;
 }
 
 /** Offers other skills; points that were spent on the old ones come back. */
-export function drawOffer(eve: StandOverRun): void {
+export function refreshSelectSkill(eve: StandOverRun): void {
   eve.enableSkillIds.forEach((id, i) => {
     eve.point += pointsIn(id, eve.selectSkillTimesArr[i] ?? 0);
   });

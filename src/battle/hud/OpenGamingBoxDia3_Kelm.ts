@@ -148,7 +148,7 @@ export class OpenGamingBoxDia3_Kelm extends BaseUIDialog_Kelm {
   }
 
   private checkLightState(): void {
-    const index = slotAt(this.zhizhen.angle);
+    const index = getRewardAreaIndex(this.zhizhen.angle);
     if (index === this.lastIndex) return;
     this.lastIndex = index;
     this.light.angle = index * SECTOR;
@@ -263,7 +263,7 @@ export class OpenGamingBoxDia3_Kelm extends BaseUIDialog_Kelm {
 }
 
 /** The slot to which an angle of the pointer belongs; its upper end still counts. */
-const slotAt = (angle: number): number => (Math.ceil((angle % 360) / SECTOR + 0.5) - 1) % SLOTS;
+const getRewardAreaIndex = (angle: number): number => (Math.ceil((angle % 360) / SECTOR + 0.5) - 1) % SLOTS;
 
 function open(card: Node): void {
   AudioMag.getInstance().playSound(Config.SEF_BOX_Select);

@@ -63,7 +63,7 @@ export class SelectSkillView_Kelm extends Component {
     this.isSelectNewWeapon = false;
     this.selectSkillBtnArr.forEach((card, i) => {
       card.node.x = this.btnPosX[i] as number;
-      card.show(ids[i] as number, false);
+      card.initSkillBtn(ids[i] as number, false);
     });
     this.btn_videoSelectAll.active = this.isCanSelectAll(ids);
     this.showRemaining();
@@ -151,7 +151,7 @@ export class SelectSkillView_Kelm extends Component {
 
   private offerOnceMore(card: SkillCard, id: number): void {
     for (const other of this.selectSkillBtnArr) other.node.active = other === card;
-    card.show(id, true);
+    card.initSkillBtn(id, true);
     // the finger that has just chosen lies on it still
     input.renew(card.node);
     tween(card.node).to(TO_MIDDLE, { x: 0 }, "quadOut").start();

@@ -43,7 +43,7 @@ export class SkillCard extends Component {
     for (const node of [this.node, this.btn_video]) answerTaps(node, pick, this, "deliberate", "quiet");
   }
 
-  show(id: number, costsVideo: boolean): void {
+  initSkillBtn(id: number, costsVideo: boolean): void {
     const kind = cardKindOf(id);
     this.id = id;
     stopTweens(this.node);

@@ -60,7 +60,7 @@ export class GameResMag {
   }
 
   /** Starts loading what a scene of a loaded bundle shows, before it is its turn. */
-  preLoadScene(bundleName: string, scene: string): void {
+  preloadScene(bundleName: string, scene: string): void {
     this.bundleMap
       .get(bundleName)
       ?.load(scene, SceneAsset)

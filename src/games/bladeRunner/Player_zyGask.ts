@@ -79,7 +79,7 @@ export class Player_zyGask extends Component {
     this.playerBaoQi.active = isWild;
   }
 
-  shine(): void {
+  playOnceGetDoorAni(): void {
     flare(this.getDoor);
   }
 

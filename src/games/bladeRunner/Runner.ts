@@ -1,6 +1,6 @@
 import { takeOut } from "#engine";
 import { Gask_Config_zyGask as Config, doorGivenType, type Gate, ringOf } from "./Gask_Config_zyGask";
-import { entryOf, planWaves, ROW, type Wave } from "./Waves";
+import { entryOf, initEnemyGenerator, ROW, type Wave } from "./Waves";
 
 /** Where the runner stands, and what he keeps free to both sides. */
 export const HERO = { y: -392, side: 160, start: 4 };
@@ -88,7 +88,7 @@ export class Runner {
   gamePause = 0;
   readonly comers: Comer[] = [];
   readonly waveTimes = Config.formations.length;
-  private readonly coming = planWaves();
+  private readonly coming = initEnemyGenerator();
   private attackSpeedDoorNumber = 0;
   /** Seconds until the next wave comes. */
   private wait = Config.SpaceTime;
@@ -116,7 +116,7 @@ export class Runner {
   step(dt: number): void {
     if (this.gamePause > 0 || this.isOver) return;
     this.ALLTime += dt;
-    this.spin(dt);
+    this.rotateMySword(dt);
     this.release(dt);
     this.collisioncd -= dt;
     for (const comer of [...this.comers]) if (!comer.isGone) this.move(comer, dt);
@@ -125,7 +125,7 @@ export class Runner {
 
   // ---- the ring ----
 
-  private spin(dt: number): void {
+  private rotateMySword(dt: number): void {
     const { spin } = ringOf(this.swordNumber);
     if (this.burst > 0) {
       this.burst -= dt;
@@ -150,7 +150,7 @@ export class Runner {
     return touches;
   }
 
-  setBlades(count: number): void {
+  updateSword_add(count: number): void {
     if (count === this.swordNumber) return;
     this.swordNumber = count;
     this.audience.onRing?.();
@@ -164,11 +164,11 @@ export class Runner {
     if (this.wait > 0) return;
     const wave = this.coming.shift();
     if (!wave) return;
-    this.place(wave);
+    this.generateAWaveEnemy(wave);
     this.wait = entryOf(wave) + Config.SpaceTime;
   }
 
-  private place(wave: Wave): void {
+  private generateAWaveEnemy(wave: Wave): void {
     const top = this.height / 2;
     if (wave.kind === "formation") {
       const { rows, space, health } = wave.formation;
@@ -237,7 +237,7 @@ export class Runner {
 
   /** Nobody waits for him. */
   private pass(comer: Comer): void {
-    if (comer.kind !== "gate") this.hurt(comer.attack);
+    if (comer.kind !== "gate") this.playerHurted(comer.attack);
     if (comer.kind === "enemy") this.countKill();
     this.remove(comer);
     if (comer.kind === "boss") this.audience.onBeaten?.(comer);
@@ -253,7 +253,7 @@ export class Runner {
 
   private meet(comer: Comer): void {
     if (comer.kind === "gate") this.tryGate(comer);
-    else if (comer.kind === "boss") this.tryClash(comer);
+    else if (comer.kind === "boss") this.competeSword(comer);
     else this.tryBlades(comer);
   }
 
@@ -264,7 +264,7 @@ export class Runner {
     comer.touches = touches;
     if (!isNew || this.isDead) return;
     if (this.swordNumber <= 0 && comer.kind === "enemy") {
-      this.hurt(this.health);
+      this.playerHurted(this.health);
       return;
     }
     const damage = this.attack;
@@ -319,9 +319,9 @@ export class Runner {
 
   givePlayerDoorReward({ kind, steps }: Gate): void {
     for (const [formula, number] of steps) {
-      const count = (value: number): number => Math.max(0, calculate(formula, value, number));
+      const count = (value: number): number => Math.max(0, calculateDoorReward(formula, value, number));
       if (kind === doorGivenType.attack) this.attack = count(this.attack);
-      if (kind === doorGivenType.sword) this.setBlades(count(this.swordNumber));
+      if (kind === doorGivenType.sword) this.updateSword_add(count(this.swordNumber));
       if (kind !== doorGivenType.attackSpeed) continue;
       const speed = count(this.attackSpeed);
       this.attackSpeedDoorNumber += Math.sign(speed - this.attackSpeed);
@@ -332,7 +332,7 @@ export class Runner {
   // ---- the clash ----
 
   /** Ring against ring: both stand, and with every blow the runner loses a blade. */
-  private tryClash(boss: Comer): void {
+  private competeSword(boss: Comer): void {
     const far = Math.hypot(boss.x - this.x, (boss.y - HERO.y) / FLAT);
     boss.isClashing = far <= BLADE.to + BOSS && !this.isDead;
     if (!boss.isClashing || this.collisioncd > 0) return;
@@ -342,16 +342,16 @@ export class Runner {
       this.remove(boss);
       this.audience.onBeaten?.(boss);
     } else this.audience.onClash?.(boss);
-    if (this.swordNumber > 1) this.setBlades(this.swordNumber - 1);
+    if (this.swordNumber > 1) this.updateSword_add(this.swordNumber - 1);
     else {
-      this.setBlades(0);
-      this.hurt(this.health);
+      this.updateSword_add(0);
+      this.playerHurted(this.health);
     }
   }
 
   // ---- the end ----
 
-  private hurt(damage: number): void {
+  private playerHurted(damage: number): void {
     if (this.isDead) return;
     this.health -= damage;
     this.audience.onHurt?.(damage);
@@ -370,7 +370,7 @@ export class Runner {
   }
 }
 
-function calculate(formula: "add" | "sub" | "mul" | "div", value: number, number: number): number {
+function calculateDoorReward(formula: "add" | "sub" | "mul" | "div", value: number, number: number): number {
   if (formula === "add") return value + number;
   if (formula === "sub") return value - number;
   return Math.floor(formula === "mul" ? value * number : value / number);

@@ -14,7 +14,7 @@ const FRAMES = 60;
 export const ROW = 200;
 
 /** All that comes in a run, in its order. */
-export function planWaves(): Wave[] {
+export function initEnemyGenerator(): Wave[] {
   const { formations, enemyIds, doorAppear, rewardEnemyAppear, bossAppear, doors, bosses } = Config;
   return formations.flatMap((formation, i): Wave[] => {
     const number = i + 1;

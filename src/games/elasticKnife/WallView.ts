@@ -1,5 +1,5 @@
 import { Component, type Node, type Sprite } from "#engine";
-import type { MovingWall, Wall } from "./levels";
+import type { KinematicWall_ElasticKnife, Wall } from "./levels";
 
 /** The picture is a little higher than what throws the knife back: its shadow lies below. */
 const SHADOW = 10;
@@ -12,7 +12,7 @@ export class WallView extends Component {
   /** A double arrow, only beside beams that move. */
   arrow!: Node;
 
-  show(wall: Wall | MovingWall): void {
+  show(wall: Wall | KinematicWall_ElasticKnife): void {
     const { x, y, width, height } = wall;
     const { node } = this.icon;
     this.node.setPosition(x, y);

@@ -8,7 +8,7 @@ export interface Wall {
   height: number;
 }
 
-export interface MovingWall extends Wall {
+export interface KinematicWall_ElasticKnife extends Wall {
   /** It goes to the first point, then to the second one, and back. */
   p1: Vec2;
   p2: Vec2;
@@ -22,7 +22,7 @@ export interface LevelPlan {
   /** Where the guards stand. */
   targets: readonly (readonly [x: number, y: number])[];
   walls: readonly Wall[];
-  moving?: readonly MovingWall[];
+  moving?: readonly KinematicWall_ElasticKnife[];
 }
 
 type Place = readonly [x: number, y: number];
@@ -49,7 +49,7 @@ function level(
   sliding: readonly Sliding[] = [],
 ): LevelPlan {
   const ledges = [hero, ...targets].filter(([, y]) => y > GROUND).map(([x, y]) => ({ x, y: y - 22, ...LEDGE }));
-  const moving = sliding.map(({ bar, along = 0, up = 0, duration = 2 }): MovingWall => {
+  const moving = sliding.map(({ bar, along = 0, up = 0, duration = 2 }): KinematicWall_ElasticKnife => {
     const wall = wallOf(bar);
     const end = (side: number): Vec2 => ({ x: wall.x + (side * along) / 2, y: wall.y + (side * up) / 2 });
     return { ...wall, p1: end(-1), p2: end(1), duration };

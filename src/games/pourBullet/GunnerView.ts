@@ -1,5 +1,5 @@
 import { Component, type Label, type Node, type ProgressBar, type Skeleton, stopTweens, tween } from "#engine";
-import { Gun, type Gunner } from "./Gunner";
+import { Gun, type lvQuorl_PlayerCtrl } from "./lvQuorl_PlayerCtrl";
 
 /** The skin with the gatling. */
 const GATLING = "again";
@@ -25,7 +25,7 @@ export class GunnerView extends Component {
     this.fireeff.opacity = this.breakeff.opacity = 0;
   }
 
-  fire({ weapontype }: Gunner): void {
+  fire({ weapontype }: lvQuorl_PlayerCtrl): void {
     const { animNode, fireeff } = this;
     const isGatling = weapontype === Gun.Gatling;
     animNode.skin = isGatling ? GATLING : "";
@@ -40,7 +40,7 @@ export class GunnerView extends Component {
     tween(fireeff).to(0.1, { opacity: 0 }).start();
   }
 
-  follow(gunner: Gunner, ammunition: number): void {
+  follow(gunner: lvQuorl_PlayerCtrl, ammunition: number): void {
     const { animNode, heap, breakeff, num, hpbar } = this;
     if (gunner.weapontype === Gun.Gatling) animNode.skin = GATLING;
     if (!gunner.isFiring && !this.isIdle) {

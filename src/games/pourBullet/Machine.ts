@@ -2,8 +2,15 @@ import { HAIR } from "#engine";
 import type { Body } from "../../physics/Body";
 import { type Contact, World } from "../../physics/World";
 import type { Beam, Course } from "./course";
-import { Drop } from "./Drop";
-import { type Fan, type Lock, makePiece, Piece, Shuttle, type Weapon } from "./pieces";
+import { lvQuorl_build_drop } from "./lvQuorl_build_drop";
+import {
+  lvQuorl_BUfftempbase,
+  type lvQuorl_brick_unloak,
+  type lvQuorl_brick_wing,
+  type lvQuorl_weapon,
+  makePiece,
+  Shuttle,
+} from "./pieces";
 
 /** The jaw's way on its rail, and how much of that is seen: from the middle of the rail. */
 export const RAIL = { left: -380, right: 290, middle: 45, share: 0.8 };
@@ -32,10 +39,10 @@ interface Waiting {
 export interface MachineAudience {
   playSound(name: string): void;
   /** A piece was touched, and shows it. */
-  onPulse(piece: Piece): void;
-  onOpen(lock: Lock): void;
-  onBlow(fan: Fan): void;
-  onWeapon(weapon: Weapon): void;
+  onPulse(piece: lvQuorl_BUfftempbase): void;
+  onOpen(lock: lvQuorl_brick_unloak): void;
+  onBlow(fan: lvQuorl_brick_wing): void;
+  onWeapon(weapon: lvQuorl_weapon): void;
   /** The jaw has let one fall. */
   onDrop(): void;
 }
@@ -51,9 +58,9 @@ const beamBody = ([x1, y1, x2, y2]: Beam) => ({
 /** A course through which bullets fall, become more, and end as ammunition. */
 export class Machine {
   readonly world = new World({ velocityIterations: 1, positionIterations: 2 });
-  readonly pieces: readonly Piece[];
+  readonly pieces: readonly lvQuorl_BUfftempbase[];
   readonly walls: readonly Body[];
-  readonly drops = new Set<Drop>();
+  readonly drops = new Set<lvQuorl_build_drop>();
   /** Of the jaw on its rail. It begins at the end, beside all that is worth anything: somebody has to take it there. */
   x = RAIL.left;
   defaultbullet = 100;
@@ -150,7 +157,7 @@ export class Machine {
   }
 
   /** New bullets out of one that has run through a gate. */
-  createbullet({ body: { x, y } }: Drop, amount: number, state: number): void {
+  createbullet({ body: { x, y } }: lvQuorl_build_drop, amount: number, state: number): void {
     const isCrowd = amount >= CROWD;
     const count = isCrowd ? Math.round(amount / BODIES) : 1;
     for (let i = isCrowd ? BODIES : amount; i > 0; i--) this.bulletlist.push({ x, y, state, count });
@@ -158,11 +165,11 @@ export class Machine {
 
   private createbullettemp({ x, y, state, count }: Waiting): void {
     const aside = (Math.random() - 0.5) * 2 * SPREAD;
-    this.drops.add(new Drop(this.world, x + aside, y, state, count));
+    this.drops.add(new lvQuorl_build_drop(this.world, x + aside, y, state, count));
   }
 
   /** The bullet has gone where it becomes ammunition. */
-  onDesNodedropbulle(drop: Drop): void {
+  onDesNodedropbulle(drop: lvQuorl_build_drop): void {
     drop.isGone = true;
     drop.body.remove();
     this.drops.delete(drop);
@@ -175,7 +182,7 @@ export class Machine {
 
   private onBeginContact({ own, other }: Contact): void {
     const [piece, drop] = [own.body.owner, other.body.owner];
-    if (piece instanceof Piece && drop instanceof Drop && !piece.isGone && !drop.isGone)
-      piece.onTouch(drop, !own.shape.isSensor);
+    if (piece instanceof lvQuorl_BUfftempbase && drop instanceof lvQuorl_build_drop && !piece.isGone && !drop.isGone)
+      piece.onCollisionEndfun(drop, !own.shape.isSensor);
   }
 }

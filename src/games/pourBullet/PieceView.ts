@@ -1,5 +1,5 @@
 import { Component, isTweening, type Label, type Node, stopTweens, tween } from "#engine";
-import { Fan, Lock, type Piece } from "./pieces";
+import { type lvQuorl_BUfftempbase, lvQuorl_brick_unloak, lvQuorl_brick_wing } from "./pieces";
 
 /** Seconds in which something grows when a bullet touches it, and shrinks again. */
 const PULSE = 0.1;
@@ -18,9 +18,9 @@ export class PieceView extends Component {
   /** What bullets don't hide, such as the number of a gate. */
   top!: Node;
 
-  pulse(piece: Piece): void {
+  pulse(piece: lvQuorl_BUfftempbase): void {
     const { num, flash, node, top } = this;
-    if (piece instanceof Lock && num) {
+    if (piece instanceof lvQuorl_brick_unloak && num) {
       num.text = String(piece.num).padStart(2, "0");
       node.color = piece.color;
     }
@@ -36,11 +36,11 @@ export class PieceView extends Component {
     tween(swelling).to(PULSE, swollen).to(PULSE, calm).start();
   }
 
-  follow(piece: Piece, dt: number): void {
+  follow(piece: lvQuorl_BUfftempbase, dt: number): void {
     if (piece.isGone) return;
     const { x, y } = piece.body;
     this.node.setPosition(x, y);
     this.top.setPosition(x, y);
-    if (this.blades && piece instanceof Fan) this.blades.angle += SPIN * piece.timeScale * dt;
+    if (this.blades && piece instanceof lvQuorl_brick_wing) this.blades.angle += SPIN * piece.timeScale * dt;
   }
 }

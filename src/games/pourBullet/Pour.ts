@@ -2,10 +2,10 @@ import { HAIR, takeOut, type Vec2 } from "#engine";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { Timers } from "../shared/Timers";
 import { courses } from "./courses";
-import { Gun, Gunner } from "./Gunner";
 import { lvQuorl_Config as Config, hordeOf } from "./lvQuorl_Config";
+import { lvQuorl_EnemyBaseCtrl } from "./lvQuorl_EnemyBaseCtrl";
+import { Gun, lvQuorl_PlayerCtrl } from "./lvQuorl_PlayerCtrl";
 import { Machine, type MachineAudience } from "./Machine";
-import { Zombie } from "./Zombie";
 
 /** Where the zombies come from, and the height of the top and the bottom lane. */
 const LANES = { x: 390, maxh: -240, minh: -450, count: 5 };
@@ -38,19 +38,19 @@ const SHOT = {
   damage: 1,
 };
 
-export interface Shot extends Vec2 {
+export interface lvQuorl_build_shoot extends Vec2 {
   readonly direction: Vec2;
-  time: number;
-  atkTime: number;
+  m_time: number;
+  m_atkTIme: number;
 }
 
 export interface Audience extends MachineAudience {
-  onZombie(zombie: Zombie): void;
-  onHit(zombie: Zombie, amount: number, at: Vec2): void;
-  onDie(zombie: Zombie): void;
+  onZombie(zombie: lvQuorl_EnemyBaseCtrl): void;
+  onHit(zombie: lvQuorl_EnemyBaseCtrl, amount: number, at: Vec2): void;
+  onDie(zombie: lvQuorl_EnemyBaseCtrl): void;
   onFire(): void;
-  onShot(shot: Shot): void;
-  onSpent(shot: Shot): void;
+  onShot(shot: lvQuorl_build_shoot): void;
+  onDesNode(shot: lvQuorl_build_shoot): void;
   /** The gunner was struck. */
   onHurt(amount: number): void;
   onWarning(): void;
@@ -66,9 +66,9 @@ export interface Audience extends MachineAudience {
 export class Pour {
   readonly timers = new Timers();
   readonly machine: Machine;
-  readonly gunner: Gunner;
-  readonly enemyList: Zombie[] = [];
-  readonly shots = new Set<Shot>();
+  readonly gunner: lvQuorl_PlayerCtrl;
+  readonly enemyList: lvQuorl_EnemyBaseCtrl[] = [];
+  readonly shots = new Set<lvQuorl_build_shoot>();
   readonly Enemycount: number;
   killEnemycount = 0;
   enemyspeedmul = 1;
@@ -101,7 +101,7 @@ export class Pour {
     this.machine = new Machine(course, machineAudience, (count) => {
       this.shootbulletscount += count;
     });
-    this.gunner = new Gunner(this);
+    this.gunner = new lvQuorl_PlayerCtrl(this);
     this.Enemycount = hordeOf(levelindx).count;
   }
 
@@ -215,7 +215,7 @@ export class Pour {
     const lane = this.randomarr.shift() ?? 0;
     const y = LANES.maxh - (lane * (LANES.maxh - LANES.minh)) / (LANES.count - 1);
     const kind = this.currEnemyarr[this.currindex] ?? 0;
-    const zombie = new Zombie(this, kind, LANES.x, y, 1000 * lane - this.currindex);
+    const zombie = new lvQuorl_EnemyBaseCtrl(this, kind, LANES.x, y, 1000 * lane - this.currindex);
     this.currindex++;
     this.enemyList.push(zombie);
     this.audience.onZombie?.(zombie);
@@ -225,27 +225,27 @@ export class Pour {
 
   shootbullet({ x, y }: Vec2, direction: Vec2): void {
     if (this.shootbulletscount > 0) this.shootbulletscount--;
-    const shot = { x, y, direction, time: 0, atkTime: 0 };
+    const shot = { x, y, direction, m_time: 0, m_atkTIme: 0 };
     this.shots.add(shot);
     this.audience.onShot?.(shot);
   }
 
-  private fly(shot: Shot, dt: number): void {
-    shot.time += dt;
-    if (shot.time >= SHOT.life) {
+  private fly(shot: lvQuorl_build_shoot, dt: number): void {
+    shot.m_time += dt;
+    if (shot.m_time >= SHOT.life) {
       this.spend(shot);
       return;
     }
     shot.x += dt * SHOT.speed * shot.direction.x;
     shot.y += dt * SHOT.speed * shot.direction.y;
-    shot.atkTime += dt;
-    if (shot.atkTime < SHOT.look) return;
-    shot.atkTime -= SHOT.look;
+    shot.m_atkTIme += dt;
+    if (shot.m_atkTIme < SHOT.look) return;
+    shot.m_atkTIme -= SHOT.look;
     this.checkAtkTarget(shot);
   }
 
-  private checkAtkTarget(shot: Shot): void {
-    let [nearest, least]: [Zombie | null, number] = [null, SHOT.reach];
+  private checkAtkTarget(shot: lvQuorl_build_shoot): void {
+    let [nearest, least]: [lvQuorl_EnemyBaseCtrl | null, number] = [null, SHOT.reach];
     for (const zombie of this.enemyList) {
       const far = Math.hypot(zombie.x - shot.x, zombie.y - shot.y);
       if (far <= least) [nearest, least] = [zombie, far];
@@ -257,12 +257,12 @@ export class Pour {
     if (nearest.isDead) this.ondie(nearest);
   }
 
-  private spend(shot: Shot): void {
+  private spend(shot: lvQuorl_build_shoot): void {
     this.shots.delete(shot);
-    this.audience.onSpent?.(shot);
+    this.audience.onDesNode?.(shot);
   }
 
-  private ondie(zombie: Zombie): void {
+  private ondie(zombie: lvQuorl_EnemyBaseCtrl): void {
     takeOut(this.enemyList, zombie);
     this.killEnemycount++;
     this.audience.playSound?.("lvQuorl_die");

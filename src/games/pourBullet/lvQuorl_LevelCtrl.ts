@@ -18,14 +18,14 @@ import { Stock } from "../../framework/pools/Stock";
 import { RandomUtils } from "../../framework/utils/RandomUtils";
 import { allowCheats } from "../shared/cheats";
 import { jump, Passing, spark } from "../shared/Passing";
-import type { Drop } from "./Drop";
-import { Gun } from "./Gunner";
 import type { GunnerView } from "./GunnerView";
+import type { lvQuorl_build_drop } from "./lvQuorl_build_drop";
+import type { lvQuorl_EnemyBaseCtrl } from "./lvQuorl_EnemyBaseCtrl";
+import { Gun } from "./lvQuorl_PlayerCtrl";
 import type { lvQuorl_UImag } from "./lvQuorl_UImag";
 import type { PieceView } from "./PieceView";
-import { Pour, type Shot } from "./Pour";
-import { type Fan, Gate, type Piece, type Weapon } from "./pieces";
-import type { Zombie } from "./Zombie";
+import { type lvQuorl_build_shoot, Pour } from "./Pour";
+import { Gate, type lvQuorl_BUfftempbase, type lvQuorl_brick_wing, type lvQuorl_weapon } from "./pieces";
 import { ZombieView } from "./ZombieView";
 
 /** Milliseconds for which the same sound is not heard again. */
@@ -75,9 +75,9 @@ export class lvQuorl_LevelCtrl extends Component {
   declare game: Pour;
   /** Ammunition that still has to be seen in the pipe. */
   private inPipe = 0;
-  private readonly drops = new Map<Drop, Passing>();
-  private readonly zombies = new Map<Zombie, ZombieView>();
-  private readonly shots = new Map<Shot, Passing>();
+  private readonly drops = new Map<lvQuorl_build_drop, Passing>();
+  private readonly zombies = new Map<lvQuorl_EnemyBaseCtrl, ZombieView>();
+  private readonly shots = new Map<lvQuorl_build_shoot, Passing>();
   declare private stock: {
     bullets: Stock<Passing>;
     blown: Stock<Passing>;
@@ -130,10 +130,10 @@ export class lvQuorl_LevelCtrl extends Component {
       onDie: (zombie) => this.onDie(zombie),
       onFire: () => this.player.fire(this.game.gunner),
       onShot: (shot) => this.onShot(shot),
-      onSpent: (shot) => this.stock.shots.clear(this.shots, shot),
+      onDesNode: (shot) => this.stock.shots.clear(this.shots, shot),
       onHurt: (amount) => {
         this.player.hurt();
-        this.showNumber(amount, this.player.node, "own");
+        this.Showdamagenum(amount, this.player.node, "own");
       },
       onWarning: () => ui.showwarning_ui(),
       onCheer: () => this.player.cheer(),
@@ -186,7 +186,7 @@ export class lvQuorl_LevelCtrl extends Component {
     this.horde.progress = game.killEnemycount / game.Enemycount;
   }
 
-  private showDrops(falling: ReadonlySet<Drop>): void {
+  private showDrops(falling: ReadonlySet<lvQuorl_build_drop>): void {
     const { drops, stock } = this;
     for (const drop of drops.keys()) if (drop.isGone) stock.bullets.clear(drops, drop);
     for (const drop of falling) {
@@ -245,7 +245,7 @@ export class lvQuorl_LevelCtrl extends Component {
 
   // ---- the course ----
 
-  private onPulse(piece: Piece): void {
+  private onPulse(piece: lvQuorl_BUfftempbase): void {
     this.pieces[piece.id]?.pulse(piece);
     const { sparks } = this.stock;
     if (!(piece instanceof Gate) || sparks.taken >= SPARKS) return;
@@ -254,14 +254,14 @@ export class lvQuorl_LevelCtrl extends Component {
     spark(sparks, x + RandomUtils.getRandomInt(-aside, aside), y + RandomUtils.getRandomInt(-40, 40));
   }
 
-  private break(lock: Piece): void {
+  private break(lock: lvQuorl_BUfftempbase): void {
     const view = this.pieces[lock.id];
     if (!view) return;
     view.node.active = false;
     for (const aside of [-50, 0, 50]) spark(this.stock.hits, lock.row.x + aside, lock.row.y, 1.6);
   }
 
-  private blow({ row: { x, y } }: Fan): void {
+  private blow({ row: { x, y } }: lvQuorl_brick_wing): void {
     const { blown } = this.stock;
     const view = blown.take();
     const aside = RandomUtils.getRandomInt(-ASIDE, ASIDE);
@@ -273,7 +273,7 @@ export class lvQuorl_LevelCtrl extends Component {
       .start();
   }
 
-  private bringGatling({ id }: Weapon): void {
+  private bringGatling({ id }: lvQuorl_weapon): void {
     const view = this.pieces[id];
     if (!view) return;
     const { x, y } = this.player.node;
@@ -289,7 +289,7 @@ export class lvQuorl_LevelCtrl extends Component {
 
   // ---- the battle ----
 
-  private onShot(shot: Shot): void {
+  private onShot(shot: lvQuorl_build_shoot): void {
     const { node } = this.stock.shots.take();
     const view = node.getComponent(Passing);
     if (!view) return;
@@ -298,14 +298,14 @@ export class lvQuorl_LevelCtrl extends Component {
     this.shots.set(shot, view);
   }
 
-  private onHit(zombie: Zombie, amount: number, at: Vec2): void {
+  private onHit(zombie: lvQuorl_EnemyBaseCtrl, amount: number, at: Vec2): void {
     const view = this.zombies.get(zombie);
-    view?.hurt(zombie);
+    view?.refreshplayerHp(zombie);
     spark(this.stock.hits, (zombie.x + at.x) / 2, (zombie.y + 40 + at.y) / 2, 0.7);
-    if (view) this.showNumber(SHOWN * amount, view.node, "great");
+    if (view) this.Showdamagenum(SHOWN * amount, view.node, "great");
   }
 
-  private showNumber(amount: number, { x, y }: Vec2, kind: "great" | "own"): void {
+  private Showdamagenum(amount: number, { x, y }: Vec2, kind: "great" | "own"): void {
     jump(
       this.stock.numbers,
       { x: Math.min(EDGE, x) + RandomUtils.getRandomInt(-16, 16), y: y + 40 },
@@ -314,7 +314,7 @@ export class lvQuorl_LevelCtrl extends Component {
     );
   }
 
-  private onDie(zombie: Zombie): void {
+  private onDie(zombie: lvQuorl_EnemyBaseCtrl): void {
     const view = this.zombies.get(zombie);
     this.zombies.delete(zombie);
     view?.die(() => this.stock.zombies.giveBack(view));

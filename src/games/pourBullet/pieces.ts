@@ -2,7 +2,7 @@ import { HAIR, type Vec2 } from "#engine";
 import type { Body } from "../../physics/Body";
 import type { ShapeRow } from "../../physics/shapes";
 import { BOWL, GATE, type PieceRow, type Way } from "./course";
-import type { Drop } from "./Drop";
+import type { lvQuorl_build_drop } from "./lvQuorl_build_drop";
 import type { Machine } from "./Machine";
 
 type Row<Kind extends PieceRow["kind"]> = Extract<PieceRow, { kind: Kind }>;
@@ -55,7 +55,7 @@ export class Shuttle {
 }
 
 /** Something on a course that feels bullets. */
-export abstract class Piece {
+export abstract class lvQuorl_BUfftempbase {
   isGone = false;
   readonly body: Body;
 
@@ -72,14 +72,14 @@ export abstract class Piece {
   }
 
   /** A bullet has begun to touch it, or only a post beside it. */
-  abstract onTouch(drop: Drop, isSolid: boolean): void;
+  abstract onCollisionEndfun(drop: lvQuorl_build_drop, isSolid: boolean): void;
   /** While the game runs. */
   move(_dt: number): void {}
   /** In a pause as well. */
   step(_dt: number): void {}
 
   /** Whether the bullet was not counted here already; from now on it is. */
-  protected counts(drop: Drop): boolean {
+  protected counts(drop: lvQuorl_build_drop): boolean {
     if (drop.state === this.id) return false;
     drop.state = this.id;
     return true;
@@ -104,7 +104,7 @@ function post(x: number): ShapeRow {
   return { points, friction: 0 };
 }
 
-export class Gate extends Piece {
+export class Gate extends lvQuorl_BUfftempbase {
   readonly num: number;
   /** Of its pane. */
   readonly width: number;
@@ -123,7 +123,7 @@ export class Gate extends Piece {
     return this.shuttle !== null;
   }
 
-  onTouch(drop: Drop, isSolid: boolean): void {
+  onCollisionEndfun(drop: lvQuorl_build_drop, isSolid: boolean): void {
     if (isSolid) return;
     this.machine.audience.onPulse?.(this);
     if (!this.counts(drop)) return;
@@ -136,7 +136,8 @@ export class Gate extends Piece {
   }
 }
 
-export class Lock extends Piece {
+/** A lock, which opens after so many bullets. */
+export class lvQuorl_brick_unloak extends lvQuorl_BUfftempbase {
   num: number;
   /** The fewer hits are left, the redder. */
   color = 0xffffff;
@@ -146,7 +147,7 @@ export class Lock extends Piece {
     this.num = row.num;
   }
 
-  onTouch(drop: Drop): void {
+  onCollisionEndfun(drop: lvQuorl_build_drop): void {
     if (!this.counts(drop)) return;
     const { audience } = this.machine;
     if (this.num > 1) {
@@ -169,7 +170,8 @@ function redder(color: number, num: number): number {
   return near(16, 255) | near(8, 0) | near(0, 0);
 }
 
-class Spring extends Piece {
+/** A spring. */
+class lvQuorl_brick_spring extends lvQuorl_BUfftempbase {
   private readonly elastic: Vec2;
 
   constructor(machine: Machine, row: Row<"spring">, id: number) {
@@ -178,7 +180,7 @@ class Spring extends Piece {
   }
 
   /** It throws a bullet every time, and counts none. */
-  onTouch(drop: Drop): void {
+  onCollisionEndfun(drop: lvQuorl_build_drop): void {
     if (drop.state === this.id) return;
     drop.body.velocity = this.elastic;
     this.machine.audience.onPulse?.(this);
@@ -186,12 +188,12 @@ class Spring extends Piece {
 }
 
 /** Everything ends here, and goes to the gunner. */
-class Bowl extends Piece {
+class lvQuorl_brick_end extends lvQuorl_BUfftempbase {
   constructor(machine: Machine, row: Row<"end">, id: number) {
     super(machine, row, id, { width: 2 * BOWL.half, height: 60, y: 4 });
   }
 
-  onTouch(drop: Drop): void {
+  onCollisionEndfun(drop: lvQuorl_build_drop): void {
     if (!this.counts(drop)) return;
     this.machine.onDesNodedropbulle(drop);
     this.machine.feed(drop.count);
@@ -199,7 +201,8 @@ class Bowl extends Piece {
   }
 }
 
-export class Fan extends Piece {
+/** A fan, which swallows bullets and blows them to the gunner. */
+export class lvQuorl_brick_wing extends lvQuorl_BUfftempbase {
   buildcount = 0;
   /** How fast its blades turn. */
   timeScale = 0.5;
@@ -209,7 +212,7 @@ export class Fan extends Piece {
     super(machine, row, id, { radius: 50 });
   }
 
-  onTouch(drop: Drop): void {
+  onCollisionEndfun(drop: lvQuorl_build_drop): void {
     if (!this.counts(drop)) return;
     this.buildcount += drop.count;
     this.machine.onDesNodedropbulle(drop);
@@ -233,22 +236,23 @@ export class Fan extends Piece {
   }
 }
 
-export class Weapon extends Piece {
+/** The gatling, which waits behind the locks. */
+export class lvQuorl_weapon extends lvQuorl_BUfftempbase {
   constructor(machine: Machine, row: Row<"weapon">, id: number) {
     super(machine, row, id, { width: 140, height: 56, angle: 24, isSensor: true });
   }
 
-  onTouch(): void {
+  onCollisionEndfun(): void {
     this.leave();
     this.machine.audience.onWeapon?.(this);
   }
 }
 
-export function makePiece(machine: Machine, row: PieceRow, id: number): Piece {
+export function makePiece(machine: Machine, row: PieceRow, id: number): lvQuorl_BUfftempbase {
   if (row.kind === "gate") return new Gate(machine, row, id);
-  if (row.kind === "lock") return new Lock(machine, row, id);
-  if (row.kind === "spring") return new Spring(machine, row, id);
-  if (row.kind === "fan") return new Fan(machine, row, id);
-  if (row.kind === "weapon") return new Weapon(machine, row, id);
-  return new Bowl(machine, row, id);
+  if (row.kind === "lock") return new lvQuorl_brick_unloak(machine, row, id);
+  if (row.kind === "spring") return new lvQuorl_brick_spring(machine, row, id);
+  if (row.kind === "fan") return new lvQuorl_brick_wing(machine, row, id);
+  if (row.kind === "weapon") return new lvQuorl_weapon(machine, row, id);
+  return new lvQuorl_brick_end(machine, row, id);
 }

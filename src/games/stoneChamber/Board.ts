@@ -64,8 +64,8 @@ export class Board {
     this.set(b, kind);
   }
 
-  /** Those in rows first. A gem may lie in two of them. */
-  findRuns(): Run[] {
+  /** All runs, those in rows first. A gem may lie in two of them. */
+  onCheckMatches(): Run[] {
     const runs: Run[] = [];
     for (let r = 0; r < this.rows; r++) this.walk(this.columns, (c) => ({ r, c }), runs);
     for (let c = 0; c < this.columns; c++) this.walk(this.rows, (r) => ({ r, c }), runs);

@@ -150,10 +150,10 @@ export class Chamber {
   /** One frame, a sixtieth of a second. */
   update(dt: number): void {
     this.timers.step(dt);
-    this.pushStone(dt);
+    this.onUpdatePushStone(dt);
     this.leadHorde(dt);
     this.world.step(dt);
-    this.moveGuard(dt);
+    this.onUpdatePlayer(dt);
     this.onCheckGameSucc(dt);
   }
 
@@ -178,7 +178,8 @@ export class Chamber {
 
   private onCheckElimination(): void {
     const cells = new Map<string, Cell>();
-    for (const { cellArr } of this.board.findRuns()) for (const cell of cellArr) cells.set(`${cell.r} ${cell.c}`, cell);
+    for (const { cellArr } of this.board.onCheckMatches())
+      for (const cell of cellArr) cells.set(`${cell.r} ${cell.c}`, cell);
     if (cells.size === 0) {
       this.isCanCtrl = true;
       return;
@@ -291,7 +292,7 @@ export class Chamber {
 
   // ---- guard and stone ----
 
-  private pushStone(dt: number): void {
+  private onUpdatePushStone(dt: number): void {
     const { pushWaitSeconds, pushTime } = this.row;
     this.pushStoneTimer += dt;
     if (this.pushStoneTimer < pushWaitSeconds) return;
@@ -299,7 +300,7 @@ export class Chamber {
     this.stoneBody.moveTo(this.stone, STONE.y, dt);
   }
 
-  private moveGuard(dt: number): void {
+  private onUpdatePlayer(dt: number): void {
     const count = this.checkInFrontOfPlayerEnemyCount();
     const speed = this.row.playerMoveSpeed;
     this.currPlayerState = count > HOLDS ? GuardState.PushedBack : count > 0 ? GuardState.Holding : GuardState.Idle;

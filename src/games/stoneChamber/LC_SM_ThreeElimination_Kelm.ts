@@ -31,10 +31,10 @@ import { Chamber, GuardState, TOP } from "./Chamber";
 import { DeadView } from "./DeadView";
 import { GemView } from "./GemView";
 import type { SM_ThreeElimination_Sound_Kelm } from "./SM_ThreeElimination_Sound_Kelm";
-import { clampStage, type SM_ThreeElimination_LevelData, stageAt } from "./stages";
+import { clampStage, getLevelConfigByIndex, type SM_ThreeElimination_LevelData } from "./stages";
 
 /** Place of the game in the catalogue. */
-const PLACE = 2;
+const MorePlayIndexOfkey = 2;
 /** Pixels from which on a drag swaps. */
 const DRAG = 50;
 /** Size of a drop for which the dead are drawn, and of a gem. */
@@ -124,11 +124,11 @@ export class LC_SM_ThreeElimination_Kelm extends Component {
 
   begin(stage: number): void {
     this.levelIdx = clampStage(stage);
-    this.build(stageAt(stage));
+    this.setLevelConfig(getLevelConfigByIndex(stage));
   }
 
-  private build(row: SM_ThreeElimination_LevelData): void {
-    this.clear();
+  private setLevelConfig(row: SM_ThreeElimination_LevelData): void {
+    this.onReset();
     this.chamber = new Chamber(row, {
       onSwap: (from, to) => this.onSwap(from, to),
       onBreak: (cells) => this.onBreak(cells),
@@ -165,7 +165,7 @@ export class LC_SM_ThreeElimination_Kelm extends Component {
     platform.showInsertAd();
   }
 
-  private clear(): void {
+  private onReset(): void {
     for (const gem of this.gems.flat()) if (gem) this.stock.gem.giveBack(gem);
     for (const one of this.dead) this.stock.dead.giveBack(one);
     this.gems = [];
@@ -314,7 +314,7 @@ export class LC_SM_ThreeElimination_Kelm extends Component {
   }
 
   private onSucc(): void {
-    noteWon(PLACE, this.levelIdx + 1);
+    noteWon(MorePlayIndexOfkey, this.levelIdx + 1);
     this.show(this.succUI);
   }
 }

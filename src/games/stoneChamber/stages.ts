@@ -44,5 +44,5 @@ export const getSM_ThreeEliminationLevelCount = (): number => stages.length;
 /** The nearest stage there is. */
 export const clampStage = (index: number): number => Math.max(0, Math.min(stages.length - 1, index));
 
-export const stageAt = (index: number): SM_ThreeElimination_LevelData =>
+export const getLevelConfigByIndex = (index: number): SM_ThreeElimination_LevelData =>
   stages[clampStage(index)] as SM_ThreeElimination_LevelData;

@@ -24,7 +24,7 @@ export abstract class BaseEnemyTF2_Kelm_MorePlay extends Component {
 
   /** Seconds for which its end is seen. */
   protected abstract readonly fading: number;
-  protected abstract reachWall(): void;
+  protected abstract onAttackLogic(): void;
 
   override onEnable(): void {
     this.node.on(Config.e_OnExitBattleRoundRecoveryGameObjNode, this.onRecoveryByClear, this);
@@ -42,13 +42,13 @@ export abstract class BaseEnemyTF2_Kelm_MorePlay extends Component {
 
   override update(dt: number): void {
     if (Data.isGamePause) return;
-    if (this.isAlive) this.walk(dt);
+    if (this.isAlive) this.onMovement(dt);
     else this.fade(dt * Data.gameSpeed);
   }
 
-  private walk(dt: number): void {
+  private onMovement(dt: number): void {
     this.node.y -= read(this.node, BB.MoveSpeed) * dt;
-    if (this.node.y <= WALL_Y) this.reachWall();
+    if (this.node.y <= WALL_Y) this.onAttackLogic();
   }
 
   private fade(dt: number): void {

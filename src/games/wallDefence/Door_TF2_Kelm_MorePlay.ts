@@ -50,7 +50,7 @@ export class Door_TF2_Kelm_MorePlay extends BaseEnemyTF2_Kelm_MorePlay {
     tween(node).to(PULSE, { scale: SWELL }).to(PULSE, { scale: 1 }).start();
   }
 
-  protected reachWall(): void {
+  protected onAttackLogic(): void {
     this.onDeath();
   }
 

@@ -80,7 +80,7 @@ export class Enemy_TF2_Kelm_MorePlay extends BaseEnemyTF2_Kelm_MorePlay {
     if (this.actNode) this.actNode.y = THROW * share;
   }
 
-  protected reachWall(): void {
+  protected onAttackLogic(): void {
     Messages.onAttackWall.executeDelegates(this.node, read(this.node, BB.Damage));
     this.onDeath();
   }

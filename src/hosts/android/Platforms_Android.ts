@@ -99,7 +99,7 @@ export class Platforms_Android {
   /** Whether the app has heard it: the game goes on without an app that breaks down. */
   private call(method: string): boolean {
     const tell = (): true => {
-      globalThis.nativeBridge?.callStatic(androidSettings.bridgeClass, method, "()V");
+      globalThis.nativeBridge?.callStatic(androidSettings.classname, method, "()V");
       return true;
     };
     return this.isOnAndroid && attempt(tell) === true;

@@ -1,5 +1,5 @@
 /** What the operator enters for the Android app. */
 export const androidSettings = {
   /** Class of the app that the game calls. */
-  bridgeClass: "",
+  classname: "",
 };

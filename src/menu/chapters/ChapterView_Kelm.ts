@@ -203,13 +203,13 @@ export class ChapterView_Kelm extends Component {
   }
 
   /** −1 if nothing waits anywhere. */
-  private get firstRewardChapter(): number {
+  private getHasRewardChapterIndex(): number {
     return this.chapters.findIndex((_, chapter) => this.isRewardWaiting(chapter));
   }
 
   private showRewards(): void {
     const isHere = this.isRewardWaiting(this.currChapterIndex);
-    const isAnywhere = this.firstRewardChapter >= 0;
+    const isAnywhere = this.getHasRewardChapterIndex() >= 0;
     this.btn_chapterRewardBox.active = isHere;
     this.btn_hasReward.active = !isHere && isAnywhere;
     showDot(Dot.Btn_ChapterReward, isAnywhere);
@@ -225,7 +225,7 @@ export class ChapterView_Kelm extends Component {
   }
 
   private onGoToFirstRewardChapter(): void {
-    this.onChangeChapter(this.firstRewardChapter);
+    this.onChangeChapter(this.getHasRewardChapterIndex());
   }
 
   // ---- hints ----

@@ -20,7 +20,7 @@ export class BonusRow extends Component {
     this.room = width;
   }
 
-  show(index: number, lv: number): void {
+  onInitInfoNode(index: number, lv: number): void {
     const { lbl_curr, lbl_result, jiantou } = this;
     const value = `+${Rules.getInfoValueByIndex(index, lv)}`;
     const isNew = lbl_curr.text !== "" && lbl_curr.text !== value;

@@ -206,7 +206,7 @@ export class XiuXianDia_Kelm extends PageDia {
     const shown = lv - Math.floor(lv / 10);
     this.lbl_lv.text = `LV.${shown}`;
     this.smithy.showBlade(Math.floor(shown / 10));
-    this.layout_info.forEach((row, i) => void row.show(i, lv));
+    this.layout_info.forEach((row, i) => void row.onInitInfoNode(i, lv));
     this.showExp();
     this.showBalls();
     this.showLimit(Rules.isMaxLevel(lv));

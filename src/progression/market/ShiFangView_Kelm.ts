@@ -72,7 +72,7 @@ export class ShiFangView_Kelm extends Component {
   override onEnable(): void {
     Messages.onRefreshGoldBar.heardBy(this, this.onPurseChange);
     this.schedule(this.tick, 1);
-    this.refresh();
+    this.onRefreshAllUI();
   }
 
   override onDisable(): void {
@@ -87,7 +87,7 @@ export class ShiFangView_Kelm extends Component {
   private after(act: () => void): () => void {
     return () => {
       act();
-      this.refresh();
+      this.onRefreshAllUI();
     };
   }
 
@@ -127,7 +127,7 @@ export class ShiFangView_Kelm extends Component {
     this.CoinCost.node.color = this.player.item_checkCountById(Item.c_coin, price) ? ENOUGH : TOO_FEW;
   };
 
-  private readonly refresh = (): void => {
+  private readonly onRefreshAllUI = (): void => {
     this.tick();
     this.showPrice();
     this.showShelves();

@@ -12,10 +12,10 @@ import {
   castLots,
   chanceAt,
   type Draw,
-  draw,
   isWon,
   prizesOf,
   tellBlessing,
+  tryUnlock,
   win,
 } from "./blessing";
 import { SpecialWeaponUtil_Kelm as Util } from "./SpecialWeaponUtil_Kelm";
@@ -39,11 +39,11 @@ export class BlessingView extends Component {
   private lots: readonly boolean[] = [];
 
   /** The lots are cast once a visit, for both weapons. */
-  begin(): void {
+  updateRewardResults(): void {
     this.lots = castLots();
   }
 
-  show(index: number): void {
+  onRefreshUnlockUI(index: number): void {
     this.index = index;
     const share = blessingOf(index) / Util.getTotalBlessValue();
     const isFull = share >= 1;
@@ -76,7 +76,7 @@ export class BlessingView extends Component {
 
   private onClickBtn_videoUnlock(): void {
     blessForVideo(this.index, () => {
-      if (this.isValid) this.show(this.index);
+      if (this.isValid) this.onRefreshUnlockUI(this.index);
     });
   }
 
@@ -88,7 +88,7 @@ export class BlessingView extends Component {
   // ---- drawing ----
 
   private onClickBtn_pointsUnlock(): void {
-    const result = draw(this.index, this.lots);
+    const result = tryUnlock(this.index, this.lots);
     if (!result) return;
     this.onSpent();
     holdInput(this);
@@ -114,6 +114,6 @@ export class BlessingView extends Component {
     releaseInput(this);
     if (!this.isValid) return;
     tellBlessing(Util.getPoint2BlessValue());
-    this.show(this.index);
+    this.onRefreshUnlockUI(this.index);
   }
 }

@@ -40,7 +40,7 @@ export class LangYaDia_Kelm extends PageDia {
     if (sharks) sharks.active = isUnlocked(Feature.Function_shabao);
     this.onRefreshPointsCount();
     Messages.onRefreshZiJinYeBar.executeDelegates(this.player.item_getCountById(Item.c_zijinye));
-    this.blessing.begin();
+    this.blessing.updateRewardResults();
     this.blessing.onSpent = this.upgrade.onSpent = () => this.onRefreshPointsCount();
     this.blessing.onWon = (announce) => this.celebrate(announce);
     this.onRefreshUI(0);
@@ -78,8 +78,8 @@ export class LangYaDia_Kelm extends PageDia {
     this.places.forEach(showOnly(hasIt ? index : -1));
     this.blessing.node.active = !hasIt;
     this.upgrade.node.active = hasIt;
-    if (hasIt) this.upgrade.show(index);
-    else this.blessing.show(index);
+    if (hasIt) this.upgrade.onRefreshUpgradeUI(index);
+    else this.blessing.onRefreshUnlockUI(index);
   }
 
   private onCheckToggle(index: number): void {

@@ -43,7 +43,7 @@ export class UpgradeView extends Component {
   /** What is paid for, and still on its way to the bar. */
   private readonly coming: Step[] = [];
 
-  show(index: number): void {
+  onRefreshUpgradeUI(index: number): void {
     this.settle();
     this.index = index;
     this.showWeapon(weaponAt(index), null);
@@ -108,7 +108,7 @@ export class UpgradeView extends Component {
     reset(index, () => {
       if (!this.isValid) return;
       this.onSpent();
-      this.show(index);
+      this.onRefreshUpgradeUI(index);
     });
   }
 

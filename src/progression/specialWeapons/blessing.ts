@@ -68,7 +68,7 @@ function bless(index: number, more: number): void {
  * Pays for a draw. Whatever it brings is the player's at once, also if he never sees the light stop; null if there is
  * nothing to draw for, or nothing to pay with.
  */
-export function draw(index: number, lots: readonly boolean[]): Draw | null {
+export function tryUnlock(index: number, lots: readonly boolean[]): Draw | null {
   const blessing = blessingOf(index);
   if (isWon(index) || blessing >= FULL) return null;
   if (!pay(Item.c_active, DRAW_PRICE, "积分")) return null;

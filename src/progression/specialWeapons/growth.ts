@@ -67,7 +67,7 @@ export function upgrade(index: number, item: Item.c_active | Item.c_zijinye): St
   const weapon = { ...before, exp: before.exp + exp };
   let raised: ReadonlyMap<number, number> | null = null;
   const announce = changeHeroQuietly(() => {
-    raised = levelUp(index, weapon, config.needExpArr, config.maxAttrCount);
+    raised = tryUpgrade(index, weapon, config.needExpArr, config.maxAttrCount);
     write(index, weapon);
   });
   Messages.onShowUIFloatText.executeDelegates(`经验+${exp}`);
@@ -84,7 +84,7 @@ function addCost(index: number, item: number, amount: number): void {
 }
 
 /** Returns what the levels have added, or null where the experience doesn't reach. */
-function levelUp(
+function tryUpgrade(
   index: number,
   weapon: Weapon,
   needs: readonly number[],

@@ -58,7 +58,12 @@ export class PassLevel extends Component {
   }
 
   /** `way` is how far the light has come, counted in levels from this one. */
-  show({ level, normalReward, moreReward }: ThePassRewardData, state: State, way: number, isLast: boolean): void {
+  updateSingleContent(
+    { level, normalReward, moreReward }: ThePassRewardData,
+    state: State,
+    way: number,
+    isLast: boolean,
+  ): void {
     const isLit = state !== State.NONE;
     this.plate.opacity = isLit ? 215 : 165;
     this.lantern.frame = this.lanterns[isLit ? 1 : 0];

@@ -11,7 +11,7 @@ const FADING = 0.3;
 
 /** All that lies in the pack goes to work on the hero, in the order in which it was packed. */
 export function equipPack(hero: Node): void {
-  unequipPack(hero);
+  onRemoveAllBackpackItemComp(hero);
   const known = new Set<number>();
   for (const item of Data.backpackItemCompMap?.values() ?? []) {
     const { type, lv, id } = item.itemData;
@@ -30,7 +30,7 @@ export function equipPack(hero: Node): void {
 }
 
 /** The wave is over: whatever works on the hero leaves him, the newest first. */
-export function unequipPack(hero: Node): void {
+export function onRemoveAllBackpackItemComp(hero: Node): void {
   for (const item of hero.getComponents(BaseBackpackItem_BP_Kelm).reverse()) item.onRecovery();
 }
 

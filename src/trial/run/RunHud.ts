@@ -31,11 +31,11 @@ export class RunHud extends Component {
   }
 
   override lateUpdate(): void {
-    this.showTime();
+    this.onRefreshLoseTimeLabel();
     this.showPrize();
   }
 
-  private showTime(): void {
+  private onRefreshLoseTimeLabel(): void {
     const seconds = Math.ceil(Data.loseTimer);
     if (seconds === this.shownTime) return;
     this.shownTime = seconds;

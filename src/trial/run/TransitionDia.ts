@@ -72,7 +72,7 @@ export class TransitionDia extends TrialPage {
     this.stopCountDown();
     void TrialDia_Kelm.ins.hideDia();
     Data.gamePauseState -= 1;
-    void TrialRun.ins.challengeNext();
+    void TrialRun.ins.climbOn();
   }
 
   private onExit(): void {

@@ -46,7 +46,7 @@ export class EnemySkill_Charge_Kelm extends BaseEnemySkill_Kelm {
   }
 
   override onRecovery(): void {
-    this.route?.remove();
+    this.route?.onRecoveryRunRoute();
   }
 
   private onRunLogic(dt: number, distSqr: number): void {
@@ -71,7 +71,7 @@ export class EnemySkill_Charge_Kelm extends BaseEnemySkill_Kelm {
     if (state === State.Charge) this.enemyTs.onChangeAni(EnemyAniState.Run, true);
     if (state !== State.Cooldown) return;
     this.enemyTs.onChangeAni(EnemyAniState.Walk, true);
-    this.route?.remove();
+    this.route?.onRecoveryRunRoute();
   }
 
   /** How far he runs. */

@@ -55,7 +55,7 @@ export class RunRoute {
     if (this.mark) this.mark.progress = share;
   }
 
-  remove(): void {
+  onRecoveryRunRoute(): void {
     this.isWanted = false;
     if (this.route) giveBack(this.route);
     this.route = null;

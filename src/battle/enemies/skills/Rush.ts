@@ -66,6 +66,6 @@ export class Rush {
   }
 
   hideRoute(): void {
-    this.route.remove();
+    this.route.onRecoveryRunRoute();
   }
 }

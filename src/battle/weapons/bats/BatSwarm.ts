@@ -76,7 +76,7 @@ export abstract class BatSwarm extends PlayerShot {
       this.atkTimes++;
       this.isAttacking = true;
     }
-    if (this.timer >= this.lifeTime) this.scatter();
+    if (this.timer >= this.lifeTime) this.playDisappear();
   }
 
   protected settle(target: Node): void {
@@ -90,7 +90,7 @@ export abstract class BatSwarm extends PlayerShot {
     tween(node).to(this.gathering, { scale }, "backOut").start();
   }
 
-  protected scatter(): void {
+  protected playDisappear(): void {
     if (this.isScattering) return;
     this.isScattering = true;
     stopTweens(this.node);

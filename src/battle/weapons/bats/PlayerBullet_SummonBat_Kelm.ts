@@ -10,6 +10,6 @@ export class PlayerBullet_SummonBat_Kelm extends BatSwarm {
   protected readonly patience = 0;
 
   protected override onTargetLost(): void {
-    this.scatter();
+    this.playDisappear();
   }
 }

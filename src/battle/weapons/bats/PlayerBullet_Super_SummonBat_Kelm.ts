@@ -16,6 +16,6 @@ export class PlayerBullet_Super_SummonBat_Kelm extends BatSwarm {
     const enemies = EnemyManager_Kelm.ins.getEnemyInRange(this.node, Tuning.SummonBat_AttackRange);
     const next = enemies[RandomUtils.getRandomFormArray(enemies)];
     if (next) this.settle(next);
-    else this.scatter();
+    else this.playDisappear();
   }
 }

@@ -48,7 +48,7 @@ export class PlayerBullet_ChainHammer_Kelm extends ChainedHammer {
 
   protected override fly(dt: number): void {
     if (this.flyDir) {
-      this.flyOut(dt, this.flyDir);
+      this.onFlyOut(dt, this.flyDir);
       return;
     }
     this.rotateAngle += Tuning.ChainHammer_AngleSpeed * dt;
@@ -78,7 +78,7 @@ export class PlayerBullet_ChainHammer_Kelm extends ChainedHammer {
     return true;
   }
 
-  private flyOut(dt: number, { x, y }: Vec2): void {
+  private onFlyOut(dt: number, { x, y }: Vec2): void {
     const { node } = this;
     const way = Tuning.ChainHammer_FlySpeed * dt;
     node.setPosition(node.x + x * way, node.y + y * way);

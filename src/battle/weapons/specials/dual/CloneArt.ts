@@ -40,7 +40,7 @@ export abstract class CloneArt {
     this.coolingTimer = 0;
   }
 
-  cool(dt: number): void {
+  updateSkillCooling(dt: number): void {
     if (!this.isCooling) return;
     this.coolingTimer += dt;
     if (this.coolingTimer >= this.coolDownTime) this.isCooling = false;

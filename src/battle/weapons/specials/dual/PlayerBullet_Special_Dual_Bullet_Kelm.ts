@@ -114,7 +114,7 @@ export class PlayerBullet_Special_Dual_Bullet_Kelm extends PlayerShot {
 
   protected override fly(dt: number): void {
     this.timer += dt;
-    for (const art of this.arts) art.cool(dt);
+    for (const art of this.arts) art.updateSkillCooling(dt);
     if (this.state === "show") {
       if (this.timer >= SHOW) this.stroll();
     } else if (this.state === "hide") {
@@ -149,11 +149,11 @@ export class PlayerBullet_Special_Dual_Bullet_Kelm extends PlayerShot {
   // ---- between his arts ----
 
   private stroll(): void {
-    this.chooseGoal();
+    this.updateRandomTargetPos();
     this.changeState("idle", "idle");
   }
 
-  private chooseGoal(): void {
+  private updateRandomTargetPos(): void {
     const { PlayerNode: hero } = GamingData_Kelm;
     const { x, y } = directionAt(RandomUtils.getRandomRadians());
     this.goal = { x: hero.x + x * STROLL, y: hero.y + y * STROLL };
@@ -163,7 +163,7 @@ export class PlayerBullet_Special_Dual_Bullet_Kelm extends PlayerShot {
   private onWander(dt: number): void {
     if (isNear(this.node, this.goal, THERE)) {
       this.spine.play("idle");
-      if (Math.random() < dt / 2) this.chooseGoal();
+      if (Math.random() < dt / 2) this.updateRandomTargetPos();
     } else {
       this.spine.play("walk");
       this.go(this.goal, dt);

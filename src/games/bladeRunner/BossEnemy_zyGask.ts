@@ -11,7 +11,7 @@ const FALL = 0.5;
 const TURQUOISE = 0x00ffff;
 
 /** A boss behind a ring of his own: his health is his blades. */
-export class BossView extends Component {
+export class BossEnemy_zyGask extends Component {
   body!: Node;
   figure!: Skeleton;
   ring!: BladeRing;
@@ -21,7 +21,7 @@ export class BossView extends Component {
   looks!: readonly { figure: string; scale: number }[];
   private comer: Comer | null = null;
 
-  come(comer: Comer, number: number): void {
+  initBoss(comer: Comer, number: number): void {
     this.comer = comer;
     const { figure = "", scale = 1 } = this.looks[number] ?? {};
     this.figure.figure = figure;

@@ -28,7 +28,7 @@ const VOLLEYS = {
 } as const;
 
 /** Keeps all five lanes, for as long as there is ammunition. */
-export class Gunner {
+export class lvQuorl_PlayerCtrl {
   readonly x = -238;
   readonly y = -400;
   /** Cards change these for a level. */

@@ -4,7 +4,7 @@ import type { World } from "../../physics/World";
 const RADIUS = 9.5;
 
 /** A falling bullet, which may stand for several. */
-export class Drop {
+export class lvQuorl_build_drop {
   readonly body: Body;
   /** It has gone into a bowl or a fan, and nothing counts it any more. */
   isGone = false;

@@ -5,7 +5,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 
 /** Writes down that a layer is won, and leads on to the next; true if the player has never been so high. */
-export function passLayer(player: PlayerData_Kelm): boolean {
+export function challengeNextLayer(player: PlayerData_Kelm): boolean {
   player.failTrialCount = 0;
   player.passTrialLayer = Math.max(player.passTrialLayer, player.curTrialLayer);
   player.curTrialLayer = Math.min(player.curTrialLayer + 1, Config.TrialMaxLayer);

@@ -15,7 +15,7 @@ const BLOW = 1;
 const THROWN = { way: 20, seconds: 0.2, until: 0.4 };
 
 /** One of those who come along the lanes. */
-export class Zombie {
+export class lvQuorl_EnemyBaseCtrl {
   currentState: ZombieState = ZombieState.walk;
   hpnum: number;
   readonly maxhpnum: number;
