@@ -83,6 +83,13 @@ test("from the fair onto the road, a board holds all still, and home again witho
   await visit.game.seconds(4);
   const { run } = gamingData_zyGask.ins;
   expect(run.comers.length).toBeGreaterThan(0);
+  const auras: boolean[] = [];
+  for (const blades of [49, 50, 49]) {
+    run.updateSword_add(blades);
+    await visit.game.seconds(0.6);
+    auras.push(visit.has("player/fengyun"));
+  }
+  expect(auras).toEqual([false, true, false]);
   director.emit(FOCUS_LOST);
   await visit.game.seconds(1);
   await visit.tap("pauseView/cancel");

@@ -1,6 +1,6 @@
 import { Component, type Label, type Node, type ProgressBar, type Skeleton, stopTweens, tween } from "#engine";
 import type { BladeRing } from "./BladeRing";
-import { ringOf } from "./Gask_Config_zyGask";
+import { AURA, ringOf } from "./Gask_Config_zyGask";
 import type { Comer } from "./Runner";
 
 /** Degrees a second by which his ring turns. */
@@ -15,6 +15,7 @@ export class BossEnemy_zyGask extends Component {
   body!: Node;
   figure!: Skeleton;
   ring!: BladeRing;
+  fengyun!: Node;
   hp!: Label;
   hpBar!: ProgressBar;
   /** How they look, in the order in which they come. */
@@ -51,6 +52,7 @@ export class BossEnemy_zyGask extends Component {
     this.hpBar.progress = health / maxHealth;
     const blades = Math.floor(health / attack);
     this.ring.show(ringOf(blades).shown, 0);
+    this.fengyun.active = blades >= AURA;
   }
 
   recoil(): void {

@@ -98,6 +98,9 @@ export const Gask_Config_zyGask = {
   NeedkillCountForCrazy: 50,
 };
 
+/** So many blades have an aura. */
+export const AURA = 50;
+
 /** How a number of blades is shown. */
 export function ringOf(blades: number): { shown: number; spin: number } {
   const row = Gask_Config_zyGask.rings.find(({ bound }) => blades <= bound) ?? { shown: 24, spin: 30 };
