@@ -17,8 +17,9 @@ import { HERO } from "./Runner";
 const RECOIL = { way: 20, seconds: 0.05 };
 const FALL = 1;
 const NEWS = { good: 0xffe98a, bad: 0xff8a7a, seconds: 0.8 };
-/** He treads on the spot: steps a second in radians, and how high they lift him. */
+/** He treads on the spot, or only breathes: how often in radians a second, and how high that lifts him. */
 const TREAD = { pace: 11, lift: 9, lean: 2.5 };
+const BREATH = { pace: 2, lift: 3, lean: 0 };
 
 /** The runner, his blades, and the plate below him that counts them. */
 export class Player_zyGask extends Component {
@@ -41,6 +42,8 @@ export class Player_zyGask extends Component {
   playerHp!: ProgressBar;
   /** Shows that he can be dragged, until he was. */
   arrows!: Node;
+  /** While a finger leads him. */
+  private isWalking = false;
   private hasFallen = false;
 
   private get run() {
@@ -62,12 +65,17 @@ export class Player_zyGask extends Component {
     ring.node.angle = (run.turn * 180) / Math.PI;
   }
 
+  walk(isWalking: boolean): void {
+    this.isWalking = isWalking;
+  }
+
   private tread(): void {
     const { figure, run, hasFallen } = this;
     if (hasFallen) return;
-    const step = Math.sin(run.ALLTime * TREAD.pace);
-    figure.y = TREAD.lift * Math.abs(step);
-    figure.angle = TREAD.lean * step;
+    const { pace, lift, lean } = this.isWalking ? TREAD : BREATH;
+    const step = Math.sin(run.ALLTime * pace);
+    figure.y = lift * Math.abs(step);
+    figure.angle = lean * step;
   }
 
   showRing(): void {
