@@ -42,7 +42,7 @@ export class ResultView_Kelm extends Component {
   lbl_lvName!: Label;
   lbl_lv!: Label;
   lbl_time!: Label;
-  /** Heading of the rewards. */
+  /** Heading of what was picked up. */
   rewardTitle!: Node;
   rewardLayout!: Node;
 
@@ -143,6 +143,7 @@ export class ResultView_Kelm extends Component {
 
   private showRewards(): void {
     const manager = ItemAndRewardManager_Kelm.getInstance();
+    this.rewardTitle.active = this.found.length > 0;
     manager.recoveryItemNode(this.rewardLayout);
     manager.initItemNode_2(this.rewardLayout, this.rewards);
     this.rewardLayout.children.forEach((item, i) => {
