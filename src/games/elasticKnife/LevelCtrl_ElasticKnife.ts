@@ -124,6 +124,7 @@ export class LevelCtrl_ElasticKnife extends Component {
 
   override update(dt: number): void {
     const { arena } = this;
+    this.sk.isPaused = this.isPaused;
     if (!arena || this.isPaused) return;
     if (this.swing > 0) {
       this.swing -= dt;
