@@ -22,6 +22,7 @@ export class PlayerBullet_Super_217_Role_Kelm extends PlayerBullet {
   /** Turns to where it goes. */
   actNode!: Node;
   spine!: Skeleton;
+  /** Shines while lightning leaves it. */
   firePosition!: Node;
   fireCoolDownTime = 2;
   state: "roaming" | "attacking" = "roaming";
@@ -44,6 +45,7 @@ export class PlayerBullet_Super_217_Role_Kelm extends PlayerBullet {
     // the first blow comes soon
     this.timer = Math.max(0.2, fireCoolDownTime - 0.5);
     this.state = "roaming";
+    this.firePosition.opacity = 0;
     this.stand();
   }
 
@@ -141,6 +143,7 @@ export class PlayerBullet_Super_217_Role_Kelm extends PlayerBullet {
   /** Those who came first are struck, wherever they stand. */
   onFire(): void {
     this.hasFired = true;
+    this.firePosition.opacity = 255;
     const { worldX, worldY } = this.firePosition;
     const from = GamingData_Kelm.GameObjNode.toLocal(worldX, worldY, this.hand);
     const enemies = EnemyManager_Kelm.ins.getEnemyInRange(this.node, Tuning.PW217_Super_AttackRamhe);
@@ -155,6 +158,7 @@ export class PlayerBullet_Super_217_Role_Kelm extends PlayerBullet {
 
   onFireOver(): void {
     this.state = "roaming";
+    this.firePosition.opacity = 0;
     this.spine.clear(1);
   }
 }

@@ -22,7 +22,10 @@ export default prefab(
         <SpineSpeed_Kelm />
         <PlayerSpineNode_Kelm />
       </node>
-      <node name="firePosition" ref={firePosition} x={90} y={110} />
+      <node name="firePosition" ref={firePosition} x={90} y={110}>
+        <Picture frame="ui/glow" width={190} height={190} color={0xa884ff} />
+        <Picture frame="ui/glow" width={90} height={90} />
+      </node>
     </node>
   </node>,
 );
