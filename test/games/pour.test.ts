@@ -125,6 +125,23 @@ test.each([
   expect({ before, shown, kept: storage.getItem("lvQuorl_ highestrecord") }).toEqual(expected);
 });
 
+test("the gunner rages from 501 bullets on until fewer than 100 are left, and half a second longer", () => {
+  const game = new Pour(0);
+  game.begin();
+  const rageWith = (count: number, frames = 1) => {
+    game.shootbulletscount = count;
+    for (let i = 0; i < frames; i++) game.update(STEP);
+    return [game.gunner.isbreak, game.gunner.shootState];
+  };
+  expect([rageWith(500), rageWith(501), rageWith(100), rageWith(99, 25), rageWith(99, 10)]).toEqual([
+    [false, 0],
+    [true, 1],
+    [true, 1],
+    [false, 1],
+    [false, 0],
+  ]);
+});
+
 test("a gunner without ammunition falls, a loss is told once, and nothing moves in a pause", () => {
   seed(1);
   const lost = vi.fn();

@@ -19,17 +19,23 @@ export class GunnerView extends Component {
   heap!: Node;
   private hasAura = false;
   private isIdle = true;
+  /** Until the last of a burst has faded. */
+  private isRaging = false;
 
   override onLoad(): void {
-    this.animNode.onComplete = () => this.animNode.play("daiji");
+    this.animNode.onComplete = () => this.rest();
     this.fireeff.opacity = this.breakeff.opacity = 0;
+  }
+
+  private rest(): void {
+    this.animNode.play(this.isRaging ? "fury" : "daiji");
   }
 
   fire({ weapontype }: lvQuorl_PlayerCtrl): void {
     const { animNode, fireeff } = this;
     const isGatling = weapontype === Gun.Gatling;
     animNode.skin = isGatling ? GATLING : "";
-    animNode.restart("gj", false);
+    animNode.restart(this.isRaging ? "fk" : "gj", false);
     this.isIdle = false;
     stopTweens(fireeff);
     Object.assign(fireeff, {
@@ -43,9 +49,11 @@ export class GunnerView extends Component {
   follow(gunner: lvQuorl_PlayerCtrl, ammunition: number): void {
     const { animNode, heap, breakeff, num, hpbar } = this;
     if (gunner.weapontype === Gun.Gatling) animNode.skin = GATLING;
-    if (!gunner.isFiring && !this.isIdle) {
+    const isRaging = gunner.shootState === 1;
+    if (isRaging !== this.isRaging || (!gunner.isFiring && !this.isIdle)) {
+      this.isRaging = isRaging;
       this.isIdle = true;
-      animNode.play("daiji");
+      this.rest();
     }
     const height = BASKET.height * Math.min(1, ammunition / BASKET.full);
     heap.y += (height - heap.y) * 0.15;

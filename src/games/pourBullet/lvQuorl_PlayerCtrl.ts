@@ -38,7 +38,7 @@ export class lvQuorl_PlayerCtrl {
   weapontype = Gun.Pistol;
   isbreak = false;
   /** A burst that has ended still fades. */
-  private shootState: 0 | 1 = 0;
+  shootState: 0 | 1 = 0;
   private atkhz = Data.playerdata.atkhz1;
   private atkcd = 0;
   /** Someone is in sight, and there is something to shoot with. */
