@@ -46,7 +46,7 @@ test.each(shapes)("on %s the chamber's bomb lies between the gems and the phone'
   await visit.game.step(2);
   const { ins: game } = LC_SM_ThreeElimination_Kelm;
   for (let stage = 0; stage < getSM_ThreeEliminationLevelCount(); stage++) {
-    game.begin(stage);
+    game.onChangeLevel(stage - game.levelIdx);
     const bomb = game.btn_bomb.node.getWorldBox(false);
     const gems = game.gemstoneNode.getWorldBox(false);
     expect(bomb.y, `stage ${stage + 1}`).toBeGreaterThan(view.safe.bottom - view.height / 2);

@@ -67,6 +67,8 @@ export class Chamber {
   stepLimit: number;
   isCanCtrl = true;
   isGameOver = false;
+  /** For whoever makes a stage and wants to see how it goes on. */
+  isEndless = false;
   guard = GUARD.start;
   currPlayerState = GuardState.Idle;
   stone = STONE.start;
@@ -337,7 +339,7 @@ export class Chamber {
 
   /** The first outcome stands. */
   private end(hasWon: boolean): void {
-    if (this.isGameOver) return;
+    if (this.isGameOver || this.isEndless) return;
     this.isGameOver = true;
     if (hasWon) this.audience.onSucc?.();
     else this.audience.onFail?.();

@@ -34,8 +34,7 @@ abstract class StageEnd extends GameEnd {
 
   protected goTo(stages: number): void {
     this.onHide();
-    const game = LC_SM_ThreeElimination_Kelm.ins;
-    game.begin(game.levelIdx + stages);
+    LC_SM_ThreeElimination_Kelm.ins.onChangeLevel(stages);
   }
 }
 
