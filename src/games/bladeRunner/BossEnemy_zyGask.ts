@@ -1,12 +1,10 @@
-import { Component, type Label, type Node, type ProgressBar, type Skeleton, stopTweens, tween } from "#engine";
+import { Component, type Label, type Node, type ProgressBar, type Skeleton, tween } from "#engine";
 import type { BladeRing } from "./BladeRing";
 import { AURA, ringOf } from "./Gask_Config_zyGask";
 import type { Comer } from "./Runner";
 
 /** Degrees a second by which his ring turns. */
 const SPIN = (5 * 180) / Math.PI;
-/** A blow throws him back so far, and he is there again after twice these seconds. */
-const RECOIL = { way: 20, seconds: 0.05 };
 const FALL = 0.5;
 const TURQUOISE = 0x00ffff;
 
@@ -53,11 +51,6 @@ export class BossEnemy_zyGask extends Component {
     const blades = Math.floor(health / attack);
     this.ring.show(ringOf(blades).shown, 0);
     this.fengyun.active = blades >= AURA;
-  }
-
-  recoil(): void {
-    stopTweens(this.body);
-    tween(this.body).to(RECOIL.seconds, { y: RECOIL.way }).to(RECOIL.seconds, { y: 0 }).start();
   }
 
   fall(): void {

@@ -14,7 +14,6 @@ import { AURA, ringOf } from "./Gask_Config_zyGask";
 import { gamingData_zyGask } from "./gamingData_zyGask";
 import { HERO } from "./Runner";
 
-const RECOIL = { way: 20, seconds: 0.05 };
 const FALL = 1;
 const NEWS = { good: 0xffe98a, bad: 0xff8a7a, seconds: 0.8 };
 /** He treads on the spot, or only breathes: how often in radians a second, and how high that lifts him. */
@@ -132,10 +131,5 @@ export class Player_zyGask extends Component {
     stopTweens(node);
     node.color = 0xff5a4a;
     tween(node).to(0.25, { color: 0xffffff }).start();
-  }
-
-  recoil(): void {
-    stopTweens(this.body);
-    tween(this.body).to(RECOIL.seconds, { y: -RECOIL.way }).to(RECOIL.seconds, { y: 0 }).start();
   }
 }

@@ -331,13 +331,18 @@ export class Runner {
 
   // ---- the clash ----
 
+  /** What a blow takes from a boss. */
+  getMixPower(): number {
+    return (this.attack * this.attackSpeed) / 10;
+  }
+
   /** Ring against ring: both stand, and with every blow the runner loses a blade. */
   private competeSword(boss: Comer): void {
     const far = Math.hypot(boss.x - this.x, (boss.y - HERO.y) / FLAT);
     boss.isClashing = far <= BLADE.to + BOSS && !this.isDead;
     if (!boss.isClashing || this.collisioncd > 0) return;
     this.collisioncd = CLASH;
-    boss.health = Math.max(0, boss.health - (this.attack * this.attackSpeed) / 10);
+    boss.health = Math.max(0, boss.health - this.getMixPower());
     if (boss.health === 0) {
       this.remove(boss);
       this.audience.onBeaten?.(boss);

@@ -41,6 +41,8 @@ const FLAME = 0.3;
 /** Pixels and seconds of a blade that was struck out of a ring, and degrees by which it turns. */
 const FLYING = { way: 480, rise: 48, seconds: 0.48, turn: 480 };
 const SCATTERED = 15;
+/** A blow throws both back so far, and they are there again after twice these seconds. */
+const RECOIL = { way: 20, seconds: 0.05 };
 const SHAKE = { way: 10, seconds: 0.1 };
 
 type Things = "enemy" | "carrier" | "gate" | "puff" | "hit" | "number" | "flame" | "blade";
@@ -260,12 +262,12 @@ export class gamingData_zyGask extends Component {
     const { run } = this;
     this.play(SoundKeys.SEF_刀剑撞击);
     this.boss.count();
-    this.boss.recoil();
-    this.player_zyGask.recoil();
+    this.playOnceShakeTween(this.player_zyGask.body, -RECOIL.way);
+    this.playOnceShakeTween(this.boss.body, RECOIL.way);
     this.playOnceShakeCamreTween();
     const [x, y] = [(run.x + boss.x) / 2, (HERO.y + boss.y) / 2 - 20];
     spark(this.stock.hit, x + 60 * (Math.random() - 0.5), y + 60 * (Math.random() - 0.5), 2);
-    this.playHurtNumber(x + 240 * (Math.random() - 0.5), y + 40, (run.attack * run.attackSpeed) / 10, true);
+    this.playHurtNumber(x + 240 * (Math.random() - 0.5), y + 40, run.getMixPower(), true);
     this.throwBlade(x, y, run.color);
     this.throwBlade(x, y, 0);
   }
@@ -324,6 +326,11 @@ export class gamingData_zyGask extends Component {
       this.throwBlade(bladeX, bladeY, 0);
       if (i % 3 === 0) spark(this.stock.hit, (x + bladeX) / 2, (y + bladeY) / 2, 2.6);
     }
+  }
+
+  private playOnceShakeTween(body: Node, way: number): void {
+    stopTweens(body);
+    tween(body).to(RECOIL.seconds, { y: way }).to(RECOIL.seconds, { y: 0 }).start();
   }
 
   private playOnceShakeCamreTween(): void {
