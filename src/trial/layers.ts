@@ -18,3 +18,7 @@ export async function loadLayers(): Promise<readonly TrialLayer[]> {
   const sheets = (await AssetLoader_Kelm.getJsonData(Asset.APK_JsonPath_TrialConfig)) as { any: TrialLayer[] } | null;
   return sheets?.any ?? [];
 }
+
+export async function getTrailGenerateData(layer: number): Promise<TrialLayer | undefined> {
+  return (await loadLayers()).find((row) => row.layer === layer);
+}

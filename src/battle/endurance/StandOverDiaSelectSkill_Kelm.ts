@@ -50,7 +50,7 @@ export class StandOverDiaSelectSkill_Kelm extends PageDia {
   }
 
   protected onInitEvent(): void {
-    this.wire(this.btn_refresh, () => watchVideo("41-'一站到底'刷新技能", () => this.redraw()), "deliberate");
+    this.wire(this.btn_refresh, this.onClickRefresh, "deliberate");
     this.wire(this.btn_addPoint, this.onClickAddPoint, "deliberate");
     this.wire(this.btn_startGame, this.onClickStartGame, "deliberate");
     this.wire(this.btn_back, this.onClickBack);
@@ -140,9 +140,11 @@ export class StandOverDiaSelectSkill_Kelm extends PageDia {
     });
   }
 
-  private redraw(): void {
-    refreshSelectSkill(this.eve);
-    this.updateUI();
+  private onClickRefresh(): void {
+    watchVideo("41-'一站到底'刷新技能", () => {
+      refreshSelectSkill(this.eve);
+      this.updateUI();
+    });
   }
 
   private onClickStartGame(): void {

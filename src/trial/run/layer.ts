@@ -6,7 +6,7 @@ import { ChapterConfig } from "../../data/chapters";
 import type { ItemCount } from "../../data/sheetRows";
 import { itemsOf } from "../../framework/items/itemsOf";
 import { NodepoolUtils_Kelm } from "../../framework/pools/NodepoolUtils_Kelm";
-import { loadLayers } from "../layers";
+import { getTrailGenerateData } from "../layers";
 
 /** What a layer brings, whenever it is won, and when it is lost. */
 export interface LayerRewards {
@@ -49,6 +49,6 @@ export async function prepareLayer(layer: number): Promise<LayerRewards> {
 
 /** A layer of which nothing is known can be fought all the same, for nothing. */
 async function rewardsOf(layer: number): Promise<LayerRewards> {
-  const row = (await loadLayers()).find((one) => one.layer === layer);
+  const row = await getTrailGenerateData(layer);
   return { won: itemsOf(row?.repeatReward ?? []), lost: itemsOf(row?.failReward ?? []) };
 }
