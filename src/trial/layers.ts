@@ -19,6 +19,7 @@ export async function loadLayers(): Promise<readonly TrialLayer[]> {
   return sheets?.any ?? [];
 }
 
+/** What a layer brings. */
 export async function getTrailGenerateData(layer: number): Promise<TrialLayer | undefined> {
   return (await loadLayers()).find((row) => row.layer === layer);
 }

@@ -150,6 +150,7 @@ export class Runner {
     return touches;
   }
 
+  /** From now on he has so many, be it more or fewer. */
   updateSword_add(count: number): void {
     if (count === this.swordNumber) return;
     this.swordNumber = count;

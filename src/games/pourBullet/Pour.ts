@@ -50,6 +50,7 @@ export interface Audience extends MachineAudience {
   onDie(zombie: lvQuorl_EnemyBaseCtrl): void;
   onFire(): void;
   onShot(shot: lvQuorl_build_shoot): void;
+  /** It has hit somebody, or nobody in time. */
   onDesNode(shot: lvQuorl_build_shoot): void;
   /** The gunner was struck. */
   onHurt(amount: number): void;

@@ -45,6 +45,7 @@ export class ZombieView extends Component {
     this.body.color = currentState === ZombieState.INJURED ? 0xffd2c0 : 0xffffff;
   }
 
+  /** Shows the zombie's health. */
   refreshplayerHp({ hpnum, maxhpnum }: lvQuorl_EnemyBaseCtrl): void {
     this.hpbar.active = maxhpnum > 1;
     this.hp.width = FULL * (hpnum / maxhpnum);

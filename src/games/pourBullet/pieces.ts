@@ -236,7 +236,7 @@ export class lvQuorl_brick_wing extends lvQuorl_BUfftempbase {
   }
 }
 
-/** The gatling, which waits behind the locks. */
+/** The gatling: the first bullet that touches it sends it to the gunner. */
 export class lvQuorl_weapon extends lvQuorl_BUfftempbase {
   constructor(machine: Machine, row: Row<"weapon">, id: number) {
     super(machine, row, id, { width: 140, height: 56, angle: 24, isSensor: true });
