@@ -48,7 +48,7 @@ export default scene(
         prefabs={things}
       />
       <SM_ThreeElimination_Sound_Kelm ref={soundComp} />
-      <LCDebug_SM_ThreeElimination_Kelm game={game} />
+      {import.meta.env.DEV && <LCDebug_SM_ThreeElimination_Kelm game={game} />}
       <Picture frame="chamber/chamber" scaleY={1.32}>
         <Broad from={720} />
       </Picture>

@@ -16,6 +16,7 @@ import { Gauge } from "../../Kelm_3_common/parts/Gauge";
 import { RoundButton } from "../../Kelm_3_common/parts/RoundButton";
 import { CourseView } from "./Course";
 import { Cards, Fail, Pause, Result } from "./Popups";
+import { TestPanel } from "./TestPanel";
 import { things } from "./things";
 
 /** How high above the mouth of the jaw its middle lies. */
@@ -113,7 +114,6 @@ export function Level({ course, index }: { course: Course; index: number }) {
   const arrows = [ref(Node), ref(Node)] as const;
   const [num, startNum] = [ref(Label), ref(Label)];
   const horde = ref(ProgressBar);
-  const [testlabel, testSlider, upper, most] = [ref(Label), ref(Node), ref(ProgressBar), ref(Label)];
   const [PauseBtn, warning_ui, Box] = [ref(Node), ref(Node), ref(Node)];
   const kite = ref(UAVCtrl);
   const ResultUI = ref(lvQuorl_ResultUI);
@@ -130,7 +130,7 @@ export function Level({ course, index }: { course: Course; index: number }) {
         <LevelCtrl
           ref={levelCtrl}
           {...{ ui, TouchNode, ring, Magazine, jaw, num, bulletsNode, Enemys, shootbulletsNode, wingbulletNode }}
-          {...{ damagenumlayer, player, pieces, walls, horde, flow, arrows, testlabel }}
+          {...{ damagenumlayer, player, pieces, walls, horde, flow, arrows }}
           {...(index === 0 && { guide })}
           prefabs={things}
         />
@@ -139,7 +139,6 @@ export function Level({ course, index }: { course: Course; index: number }) {
         <node name="Enemys" ref={Enemys} />
         <node name="shootbulletsNode" ref={shootbulletsNode} />
         <Player view={player} />
-        <Text name="testlabel" ref={testlabel} x={-300} y={-290} active={false} fontSize={40} outline={5} />
         <node name="wingbulletNode" ref={wingbulletNode} />
         <node name="damagenumlayer" ref={damagenumlayer} />
         <node name="rail" x={RAIL.middle * RAIL.share} y={JAW} scale={RAIL.share}>
@@ -173,11 +172,7 @@ export function Level({ course, index }: { course: Course; index: number }) {
         </node>
       )}
       <node name="ui" width={720} height={1280}>
-        <UImag
-          ref={ui}
-          {...{ ResultUI, FailUI, PauseUI, SelectBuffUI, PauseBtn, startNum, warning_ui, kite, testSlider, upper }}
-          num={most}
-        />
+        <UImag ref={ui} {...{ ResultUI, FailUI, PauseUI, SelectBuffUI, PauseBtn, startNum, warning_ui, kite }} />
         <node name="safe">
           <SafeArea />
           <node name="top" width={720} height={84}>
@@ -206,11 +201,7 @@ export function Level({ course, index }: { course: Course; index: number }) {
           <Text text="尸潮来袭！" font="brush" fontSize={76} color={0xffe7a8} outline={7} />
           <Picture frame="ui/skull" x={230} scale={2} />
         </node>
-        <node name="testSlider" ref={testSlider} x={60} y={-590} width={340} height={60} active={false}>
-          <Gauge ref={upper} width={340} height={36} progress={0.5} />
-          <Text text="子弹上限" x={-184} anchorX={1} fontSize={30} outline={5} />
-          <Text name="num" ref={most} text="200" fontSize={28} outline={4} />
-        </node>
+        {import.meta.env.DEV && <TestPanel />}
         <Text name="startNum" ref={startNum} y={-330} active={false} fontSize={170} color={0xffe27a} outline={14} />
         <Cards ref={SelectBuffUI} />
         <Pause ref={PauseUI} />

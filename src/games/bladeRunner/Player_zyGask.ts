@@ -16,9 +16,9 @@ import { HERO } from "./Runner";
 
 const FALL = 1;
 const NEWS = { good: 0xffe98a, bad: 0xff8a7a, seconds: 0.8 };
-/** He treads on the spot, or only breathes: how often in radians a second, and how high that lifts him. */
+/** He treads on the spot, and breathes: how often in radians a second, and how high that lifts him. */
 const TREAD = { pace: 11, lift: 9, lean: 2.5 };
-const BREATH = { pace: 2, lift: 3, lean: 0 };
+const BREATH = { pace: 2, lift: 3 };
 
 /** The runner, his blades, and the plate below him that counts them. */
 export class Player_zyGask extends Component {
@@ -43,6 +43,8 @@ export class Player_zyGask extends Component {
   arrows!: Node;
   /** While a finger leads him. */
   private isWalking = false;
+  /** Of his steps: 1 while he walks, and soon 0 when he stands. */
+  private vigour = 0;
   private hasFallen = false;
 
   private get run() {
@@ -71,10 +73,10 @@ export class Player_zyGask extends Component {
   private tread(): void {
     const { figure, run, hasFallen } = this;
     if (hasFallen) return;
-    const { pace, lift, lean } = this.isWalking ? TREAD : BREATH;
-    const step = Math.sin(run.ALLTime * pace);
-    figure.y = lift * Math.abs(step);
-    figure.angle = lean * step;
+    this.vigour += (Number(this.isWalking) - this.vigour) * 0.2;
+    const step = this.vigour * Math.sin(run.ALLTime * TREAD.pace);
+    figure.y = TREAD.lift * Math.abs(step) + BREATH.lift * Math.abs(Math.sin(run.ALLTime * BREATH.pace));
+    figure.angle = TREAD.lean * step;
   }
 
   showRing(): void {

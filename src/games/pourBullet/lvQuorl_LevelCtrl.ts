@@ -67,15 +67,12 @@ export class lvQuorl_LevelCtrl extends Component {
   /** Only in the first level: what to do. */
   guide: Node | null = null;
   horde!: ProgressBar;
-  /** The gunner's ammunition, for whoever makes a level. */
-  testlabel!: Label;
   /** Bullets in the pipe. */
   flow!: Node;
   prefabs!: Readonly<Record<"bullet" | "shot" | "zombie" | "hit" | "spark" | "number", Prefab>>;
 
   levelindx = 0;
   declare game: Pour;
-  private ishowtest = false;
   /** Ammunition that still has to be seen in the pipe. */
   private inPipe = 0;
   private readonly drops = new Map<lvQuorl_build_drop, Passing>();
@@ -107,10 +104,6 @@ export class lvQuorl_LevelCtrl extends Component {
     allowCheats(this, {
       KeyQ: () => this.game.creatUAV(),
       KeyO: () => this.game.machine.createbulletdrop(),
-      Numpad1: () => console.log(this.game.enemyList),
-      Numpad2: () => {
-        this.ishowtest = !this.ishowtest;
-      },
       Numpad3: () => this.game.onGameSucc(),
       Numpad4: () => this.game.onGameFail(),
       Numpad5: () => this.setAmmunition(600),
@@ -191,13 +184,6 @@ export class lvQuorl_LevelCtrl extends Component {
     this.showPipe(machine.yielded, dt);
     player.follow(game.gunner, game.shootbulletscount);
     this.horde.progress = game.killEnemycount / game.Enemycount;
-    this.refresshootbulletscount();
-  }
-
-  private refresshootbulletscount(): void {
-    const { ishowtest, testlabel, ui, game } = this;
-    testlabel.node.active = ui.testSlider.active = ishowtest;
-    if (ishowtest) testlabel.text = String(game.shootbulletscount);
   }
 
   private showDrops(falling: ReadonlySet<lvQuorl_build_drop>): void {

@@ -18,7 +18,6 @@ export class LCDebug_SM_ThreeElimination_Kelm extends Component {
   game!: LC_SM_ThreeElimination_Kelm;
 
   override onLoad(): void {
-    if (!import.meta.env.DEV) return;
     const { game, onResetRandomBoard, onResetBoard } = this;
     allowCheats(this, {
       Space: () => game.onChangeCurrTouchGemstoneType(),
