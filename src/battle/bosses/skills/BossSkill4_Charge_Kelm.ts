@@ -3,9 +3,6 @@ import { Rush } from "../../enemies/skills/Rush";
 import { BaseBossSkill4_Kelm } from "../BaseBossSkill4_Kelm";
 import { BossSkill4State as State } from "../BossSkill4State";
 
-/** Seconds after he has gathered his strength in which his touch does not hurt yet. */
-const GATHERING = 0.2;
-
 /** Aims, and rushes along the way that he shows; as often as his table says. */
 export class BossSkill4_Charge_Kelm extends BaseBossSkill4_Kelm {
   private rush: Rush | null = null;
@@ -38,8 +35,6 @@ export class BossSkill4_Charge_Kelm extends BaseBossSkill4_Kelm {
   }
 
   private aim(): void {
-    // until he runs, his touch hurts nobody
-    this.enemyTs.attackTimer = GATHERING;
     this.rush?.announce(this.way, this.announced, this.step?.isLocked);
   }
 }
