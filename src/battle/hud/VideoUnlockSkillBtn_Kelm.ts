@@ -12,7 +12,6 @@ import { offerVideoInFight } from "./offerVideo";
 
 /** A video opens a technique for good; in a battle the hero has it at once. */
 export class VideoUnlockSkillBtn_Kelm extends BaseSingleBtn_Kelm {
-  protected override readonly isDeliberate = true;
   data: UnlockSkillData | null = null;
 
   override onEnable(): void {
