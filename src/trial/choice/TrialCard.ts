@@ -66,8 +66,8 @@ export class TrialCard extends Component {
   offerForVideo(isOffered: boolean): void {
     this.shipin.active = isOffered;
     this.btn_video.active = isOffered;
-    if (!isOffered) return;
     stopTweens(this.btn_video);
+    if (!isOffered) return;
     this.btn_video.opacity = 0;
     tween(this.btn_video).to(GONE, { opacity: 255 }).start();
   }
