@@ -1,0 +1,18 @@
+import { type Node, TOUCH_MOVE, TOUCH_START, type Touch, type TouchEvent } from "#engine";
+
+/**
+ * The play begins with a finger on the field. A second tap on the button that led there does not begin it, until the finger
+ * is drawn. `offTarget` with the owner ends the waiting.
+ */
+export function awaitPlay(field: Node, begin: () => void, owner: object): void {
+  let second: Touch | null = null;
+  const onStart = ({ touch }: TouchEvent): void => {
+    if (touch.isStray) second = touch;
+    else begin.call(owner);
+  };
+  const onMove = ({ touch }: TouchEvent): void => {
+    if (touch === second && !touch.isResting) begin.call(owner);
+  };
+  field.on(TOUCH_START, onStart, owner);
+  field.on(TOUCH_MOVE, onMove, owner);
+}
