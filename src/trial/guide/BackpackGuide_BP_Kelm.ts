@@ -117,7 +117,8 @@ export class BackpackGuide_BP_Kelm extends BaseUIDialog_Kelm {
     const { step, isTouching } = this;
     this.isTouching = false;
     if (!step || !this.actNode.active) return;
-    if (this.light.isOn && !(isTouching && this.light.isLit(touch))) return;
+    // what is lit ignores a stray one: whoever was led on by it would look for what the button has not done
+    if (this.light.isOn && (touch.isStray || !isTouching || !this.light.isLit(touch))) return;
     if (step.hides) this.hideGuide();
     else if (step.goal === "tap") this.onRealNextStep();
   }
