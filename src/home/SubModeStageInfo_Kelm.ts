@@ -17,6 +17,13 @@ export class SubModeStageInfo_Kelm extends Component {
   maxDifficulty = 0;
   private difficulty = 0;
 
+  /** All that the player has reached, as far as they exist; without a connection that may never be known. */
+  offer(chosen: number, reached: number, count: number): void {
+    this.minDifficulty = 1;
+    this.maxDifficulty = Math.min(reached, count || chosen);
+    this.currentDifficulty = chosen;
+  }
+
   get currentDifficulty(): number {
     return this.difficulty;
   }
