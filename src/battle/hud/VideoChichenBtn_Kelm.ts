@@ -5,6 +5,8 @@ import { offerVideoInFight } from "./offerVideo";
 
 /** A video feeds the hero: half of his health comes back. */
 export class VideoChichenBtn_Kelm extends BaseSingleBtn_Kelm {
+  protected override readonly manner = "deliberate";
+
   protected override onTouchEvent(): void {
     AudioMag.getInstance().click();
     offerVideoInFight("2-右侧回血", () => Data.onEatChichen());

@@ -6,6 +6,8 @@ import { offerVideoInFight } from "./offerVideo";
 
 /** A video draws everything that lies on the field to the hero, where anything does. */
 export class VideoMagnetBtn_Kelm extends BaseSingleBtn_Kelm {
+  protected override readonly manner = "deliberate";
+
   override onEnable(): void {
     if (mode().hasDrops) super.onEnable();
     else this.node.active = false;

@@ -12,6 +12,7 @@ import { offerVideoInFight } from "./offerVideo";
 
 /** A video opens a technique for good; in a battle the hero has it at once. */
 export class VideoUnlockSkillBtn_Kelm extends BaseSingleBtn_Kelm {
+  protected override readonly manner = "deliberate";
   data: UnlockSkillData | null = null;
 
   override onEnable(): void {

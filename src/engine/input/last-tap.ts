@@ -18,6 +18,8 @@ export class LastTap {
   private readonly things: Thing[] = [];
   /** Whatever was there when the finger came, it was meant for. */
   private seconds = Number.POSITIVE_INFINITY;
+  /** Since a finger was lifted there. */
+  private rest = 0;
   private met = 0;
   /** They let touches through. */
   private openNodes: readonly Node[] = [];
@@ -38,9 +40,14 @@ export class LastTap {
     return this.seconds < NOTICED;
   }
 
+  get isRecent(): boolean {
+    return this.rest < NOTICED;
+  }
+
   /** Looks again after so many seconds. `search` names all that takes touches there, until something keeps them. */
   look(search: (meet: (node: Node) => boolean) => void, dt: number): void {
     this.seconds += dt;
+    this.rest += dt;
     this.met = 0;
     search(this.meet);
     if (this.things.length === this.met) return;
@@ -55,6 +62,7 @@ export class LastTap {
   learn(search: (meet: (node: Node) => boolean) => void, openNodes: readonly Node[]): boolean {
     const { seconds, keeper } = this;
     this.openNodes = openNodes;
+    this.rest = 0;
     this.look(search, 0);
     this.seconds = seconds;
     this.keeper = this.things.at(-1)?.node;

@@ -35,7 +35,7 @@ export class QuestsBar extends Component {
 
   onTap(get: (quest: Quest) => void, go: (quest: Quest) => void): void {
     answerTaps(this.btn_get, () => this.quest && get(this.quest), this);
-    answerTaps(this.btn_go, () => this.quest && go(this.quest), this);
+    answerTaps(this.btn_go, () => this.quest && go(this.quest), this, "single");
   }
 
   onRefreshQuest(quest: Quest): void {

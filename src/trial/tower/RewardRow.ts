@@ -17,7 +17,7 @@ export class RewardRow extends Component {
 
   onTap(go: () => void, claim: (layer: TrialLayer) => boolean): void {
     for (const button of [this.go, this.get]) button.offTarget(this);
-    answerTaps(this.go, go, this);
+    answerTaps(this.go, go, this, "deliberate");
     answerTaps(this.get, () => this.layer && claim(this.layer) && this.stamp(), this);
   }
 
