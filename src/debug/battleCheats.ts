@@ -10,7 +10,9 @@ import { GamingData_Kelm as Data } from "../data/GamingData_Kelm";
 import { kindOf } from "../data/skills/skillKinds";
 import { DelegateManager_Kelm as Messages } from "../framework/messages/DelegateManager_Kelm";
 import type { Cheat } from "./Cheat";
-import { say } from "./menuCheats";
+
+/** Not shared with the menu's: what two late scripts share is loaded by every player. */
+const say = (text: string): void => Messages.onShowUIFloatText.executeDelegates(text);
 
 /** Weapons that the hero can hold. */
 const HANDS = 6;

@@ -8,7 +8,7 @@ const DAY = 86_400_000;
 const ITEMS = 1000;
 
 const records = () => LocalDataManager_Kelm.getInstance();
-export const say = (text: string): void => Messages.onShowUIFloatText.executeDelegates(text);
+const say = (text: string): void => Messages.onShowUIFloatText.executeDelegates(text);
 
 function onCheat_Level(): void {
   const chapter = records().getHighestChapterId(0);
