@@ -38,6 +38,11 @@ test("a new player is led through his first two waves, and cannot leave the way"
   await drag(201, 3, 1);
   await drag(203, 2, 2);
   await drag(204, 3, 2.5);
+  // he misses it first
+  const { worldX, worldY } = packing.find("bottom/btnNode1/btn_refresh");
+  await game.tap(worldX, worldY + 66);
+  // and believes that he hit it
+  await tap("bottom/btnNode1/btn_refresh");
   await tap("bottom/btnNode1/btn_refresh");
   expect(types()).toEqual([201, 202, 207]);
   await tap("bottom/btnNode1/btn_continue");

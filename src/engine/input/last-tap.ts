@@ -57,17 +57,17 @@ export class LastTap {
 
   /**
    * A finger has come down, and what it found there is no news for the next one. True if it came through something that
-   * has kept the finger before.
+   * has only just kept the finger.
    */
   learn(search: (meet: (node: Node) => boolean) => void, openNodes: readonly Node[]): boolean {
-    const { seconds, keeper } = this;
+    const { seconds, keeper, isRecent } = this;
     this.openNodes = openNodes;
     this.rest = 0;
     this.look(search, 0);
     this.seconds = seconds;
     this.keeper = this.things.at(-1)?.node;
     if (this.keeper && openNodes.includes(this.keeper)) this.keeper = undefined;
-    return keeper !== undefined && openNodes.includes(keeper);
+    return isRecent && keeper !== undefined && openNodes.includes(keeper);
   }
 
   /** Something has changed its meaning; without a node, everything has. */
