@@ -299,13 +299,35 @@ describe("a second tap at the same place", () => {
   });
 
   test("counts on a neighbour of what was tapped, and is stray there in its turn", async () => {
+    parts.row?.on(TOUCH_START, ({ touch }: TouchEvent) => strays.push(touch.isStray));
     await game.tap(0, 0);
     Object.assign(parts.start as Node, { active: true });
     Object.assign(parts.row as Node, { y: 115 });
     await game.tap(0, 75);
-    Object.assign(parts.board as Node, { active: true });
-    await game.tap(0, 75);
-    expect(strays).toEqual([false, false, true]);
+    await game.tap(0, 140);
+    Object.assign(parts.board as Node, { active: true, y: 300 });
+    await game.tap(0, 145);
+    expect(strays).toEqual([false, false, false, false, false, true]);
+  });
+
+  test("is one of a double tap only if it follows at once, however new the thing is", async () => {
+    const seen: boolean[][] = [];
+    parts.ripples?.on(TOUCH_END, ({ touch }: TouchEvent) => seen.push([touch.isStray, touch.isSecond]));
+    await game.tap(0, 0);
+    for (const [pause, active] of [
+      [1, true],
+      [0.1, false],
+    ] as const) {
+      await game.seconds(pause);
+      Object.assign(parts.start as Node, { active });
+      await game.seconds(0.1);
+      await game.tap(0, 0);
+    }
+    expect(seen).toEqual([
+      [false, false],
+      [true, false],
+      [true, true],
+    ]);
   });
 
   test("is stray where the first one was kept or taken for a drag, and where a finger was down when everything changed", async () => {

@@ -27,9 +27,15 @@ export class LastTap {
   private keeper: Node | undefined;
 
   constructor(
-    readonly x: number,
-    readonly y: number,
+    public x: number,
+    public y: number,
   ) {}
+
+  /** Another one has fallen on the same thing, not quite at the same place. */
+  moveTo(x: number, y: number): void {
+    this.x = x;
+    this.y = y;
+  }
 
   isNear(x: number, y: number): boolean {
     return Math.hypot(x - this.x, y - this.y) <= NEAR;

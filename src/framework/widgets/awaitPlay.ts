@@ -5,13 +5,13 @@ import { type Node, TOUCH_MOVE, TOUCH_START, type Touch, type TouchEvent } from 
  * is drawn. `offTarget` with the owner ends the waiting.
  */
 export function awaitPlay(field: Node, begin: () => void, owner: object): void {
-  let second: Touch | null = null;
+  let stray: Touch | null = null;
   const onStart = ({ touch }: TouchEvent): void => {
-    if (touch.isStray) second = touch;
+    if (touch.isStray) stray = touch;
     else begin.call(owner);
   };
   const onMove = ({ touch }: TouchEvent): void => {
-    if (touch === second && !touch.isResting) begin.call(owner);
+    if (touch === stray && !touch.isResting) begin.call(owner);
   };
   field.on(TOUCH_START, onStart, owner);
   field.on(TOUCH_MOVE, onMove, owner);
