@@ -52,7 +52,7 @@ export class MorePlayDia_Kelm extends PageDia {
     for (const booth of this.booths)
       this.wire(booth.node, () => this.TouchEvent_Play(booth.game), "deliberate", "quiet");
     this.levels.forEach((button, i) => {
-      this.wire(button.node, () => this.TouchEvent_Level(i + 1), "deliberate");
+      this.wire(button.node, () => this.TouchEvent_Level(i + 1), "single");
     });
   }
 
