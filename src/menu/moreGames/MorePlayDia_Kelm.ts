@@ -51,6 +51,7 @@ export class MorePlayDia_Kelm extends PageDia {
     this.wire(this.btn_close, this.onTouchClose);
     for (const booth of this.booths)
       this.wire(booth.node, () => this.TouchEvent_Play(booth.game), "deliberate", "quiet");
+    // it costs nothing to begin one, and the next level often lies where the booth was
     this.levels.forEach((button, i) => {
       this.wire(button.node, () => this.TouchEvent_Level(i + 1), "single");
     });
