@@ -9,12 +9,8 @@ export class ModeBtn extends Component {
   /** Its row in `LevelConfig_scripts`. */
   modeId = 0;
 
-  override onEnable(): void {
+  override onLoad(): void {
     this.node.on(TOUCH_END, this.onTap, this);
-  }
-
-  override onDisable(): void {
-    this.node.off(TOUCH_END, this.onTap, this);
   }
 
   private onTap(): void {

@@ -3,11 +3,7 @@ import { DelegateManager_Kelm as Messages } from "../../framework/messages/Deleg
 import { answerTaps } from "../../framework/widgets/answerTaps";
 
 export class GamePauseBtn_TF2_Kelm_MorePlay extends Component {
-  override onEnable(): void {
+  override onLoad(): void {
     answerTaps(this.node, () => Messages.onShowGamePauseUI.executeDelegates(), this);
-  }
-
-  override onDisable(): void {
-    this.node.offTarget(this);
   }
 }
