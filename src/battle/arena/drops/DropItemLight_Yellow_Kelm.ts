@@ -16,10 +16,6 @@ export class DropItemLight_Yellow_Kelm extends Component {
     this.hide(this.glowing);
   }
 
-  override onDisable(): void {
-    this.unscheduleAll();
-  }
-
   private onShow(): void {
     this.appearing.node.opacity = 255;
     this.appearing.play("ani_cx");

@@ -29,7 +29,6 @@ export class Pot_Kelm extends Component {
   }
 
   onInit(onOpen: (at: Vec2) => void, onRecovery: () => void): void {
-    this.unscheduleAll();
     this.isAlive = true;
     this.order.enabled = true;
     this.func_open = onOpen;
@@ -54,7 +53,6 @@ export class Pot_Kelm extends Component {
   }
 
   onRecovery(): void {
-    this.unscheduleAll();
     NodePoolManager.getInstance().recoveryNode(Asset.APK_Obj_Pot, this.node);
   }
 

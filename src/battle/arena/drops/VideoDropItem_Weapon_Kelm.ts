@@ -1,4 +1,4 @@
-import { type Node, stopTweens } from "#engine";
+import type { Node } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { WeaponType_Kelm as Weapon } from "../../../data/skills/skillIds";
@@ -16,11 +16,6 @@ export class VideoDropItem_Weapon_Kelm extends BaseVideoDropItem_Kelm {
     super.onEnable();
     this.lightNode.emit("onShow");
     bob(this.actNode);
-  }
-
-  override onDisable(): void {
-    super.onDisable();
-    stopTweens(this.actNode);
   }
 
   protected onActive(): void {

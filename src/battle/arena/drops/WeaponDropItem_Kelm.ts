@@ -1,4 +1,4 @@
-import { Component, type Node, stopTweens } from "#engine";
+import { Component, type Node } from "#engine";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { AudioMag } from "../../../framework/audio/AudioMag";
 import { SOUND_GAP, spin } from "./arrivals";
@@ -12,9 +12,5 @@ export class WeaponDropItem_Kelm extends Component {
     this.actNode.angle = 0;
     spin(this.actNode, () => this.lightNode.emit("onShow")).start();
     AudioMag.getInstance().playSound_intervalLimit(Config.SEF_Drop_Knife, SOUND_GAP);
-  }
-
-  override onDisable(): void {
-    stopTweens(this.actNode);
   }
 }

@@ -1,4 +1,4 @@
-import { type Node, stopTweens, type Tween, tween, type Vec2 } from "#engine";
+import { type Node, type Tween, tween, type Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { Landmark } from "../map/Landmark";
 
@@ -33,7 +33,6 @@ export const spin = (node: Node, onEnd: () => void): Tween<Node> => tween(node).
 
 /** Lets a thing rise and sink a little for as long as it is there. */
 export function bob(node: Node): void {
-  stopTweens(node);
   node.y = 0;
   tween(node)
     .repeatForever(tween(node).by(BOB_TIME, { y: BOB }).by(BOB_TIME, { y: -BOB }))
