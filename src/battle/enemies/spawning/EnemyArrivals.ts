@@ -1,4 +1,4 @@
-import { frame, type Node, type Vec2 } from "#engine";
+import type { Node, Vec2 } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { Config_Kelm as Config } from "../../../data/Config_Kelm";
 import { TrialGeneratorArgType_BP as Column } from "../../../data/Enums_Kelm";
@@ -36,9 +36,6 @@ interface Foe {
 export abstract class EnemyArrivals extends EnemyWatch {
   /** Enemies that the rows in force have brought, by their ids. */
   protected readonly generateEnemyCountMap = new Map<number, number>();
-  /** Enemies on the field by their ids, and the frame in which they were counted. */
-  private readonly living = new Map<number, number>();
-  private countedIn = -1;
   /** A wave or a round is not over before they have come and gone. */
   protected readonly coming = new Set<Foe>();
   /** The corner from which the next swarm comes. */
@@ -107,22 +104,7 @@ export abstract class EnemyArrivals extends EnemyWatch {
   private isShortOf(spawn: SpawnRow): boolean {
     if (this.isFull) return false;
     if (spawn.onTimeMaxCount !== -1 && this.broughtBy(spawn) >= spawn.onTimeMaxCount) return false;
-    return this.countInFrame(spawn.targetId) < spawn.maxCount;
-  }
-
-  /** Several rows ask many times in a frame, so all are counted once; whoever falls in it is missed in the next. */
-  private countInFrame(id: number): number {
-    const { living } = this;
-    if (this.countedIn !== frame.count) {
-      this.countedIn = frame.count;
-      living.clear();
-      for (const node of this.enemyArr) this.countIn(node.getComponent(BaseEnemy_Kelm)?.enemyData.id ?? -1);
-    }
-    return living.get(id) ?? 0;
-  }
-
-  private countIn(id: number): void {
-    this.living.set(id, (this.living.get(id) ?? 0) + 1);
+    return this.getEnemyCountById(spawn.targetId) < spawn.maxCount;
   }
 
   private broughtBy({ targetId }: SpawnRow): number {
@@ -198,7 +180,6 @@ export abstract class EnemyArrivals extends EnemyWatch {
     if (!node) return null;
     node.getComponent(BaseEnemy_Kelm)?.onInit(Data.PlayerNode, key, row, spawn);
     this.enemyArr.push(node);
-    this.countIn(row.id);
     return node;
   }
 
