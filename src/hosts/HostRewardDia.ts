@@ -20,8 +20,6 @@ export abstract class HostRewardDia extends BaseUIDialog_Kelm {
   /** Where the host's record says how far he is. */
   protected abstract readonly field: RewardField;
   protected abstract get manager(): RewardKeeper | null;
-  /** Shows on the menu's button what still waits. */
-  protected abstract refreshMenu(): void;
   /** Leads to what is rewarded. */
   protected abstract get btn_go(): Node;
   protected abstract go(): void;
@@ -36,12 +34,6 @@ export abstract class HostRewardDia extends BaseUIDialog_Kelm {
     this.wire(this.btn_go, this.go);
     this.wire(this.btn_reward, this.claim);
     this.wire(this.btn_close, this.close);
-  }
-
-  protected override close(): void {
-    if (this.isHiding) return;
-    this.refreshMenu();
-    super.close();
   }
 
   override onDisable(): void {

@@ -13,10 +13,6 @@ export class TTShortcut_Kelm extends HostRewardDia {
     return TTSDKMag_Kelm.ins ?? KSSDKMag_Kelm.ins;
   }
 
-  protected refreshMenu(): void {
-    this.manager?.refreshTTBtn();
-  }
-
   protected get btn_go(): Node {
     return this.btn_shortcut;
   }

@@ -8,10 +8,6 @@ export class TTShareDia_Kelm extends ShareDia {
     return TTSDKMag_Kelm.ins;
   }
 
-  protected refreshMenu(): void {
-    this.manager?.refreshTTBtn();
-  }
-
   protected go(): void {
     const { manager } = this;
     this.report("前往分享");

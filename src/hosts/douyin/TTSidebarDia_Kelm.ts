@@ -14,10 +14,6 @@ export class TTSidebarDia_Kelm extends HostRewardDia {
     return TTSDKMag_Kelm.ins;
   }
 
-  protected refreshMenu(): void {
-    this.manager?.refreshTTBtn();
-  }
-
   protected get btn_go(): Node {
     return this.btn_navigate;
   }

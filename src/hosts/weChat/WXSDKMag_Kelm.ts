@@ -49,6 +49,7 @@ export class WXSDKMag_Kelm extends Component {
     // whoever shared before midnight may still take his reward
     if (catchUp(data) && data.todayShareState === Reward.Taken) data.todayShareState = Reward.NotDone;
     LocalStorageUtils.localStorage_setItem(KEY, JSON.stringify(data));
+    this.onRefreshShareBtnRedPoint();
   }
 
   /** Puts the share button under a part of the main menu. */

@@ -9,10 +9,6 @@ export class WXShareDia_Kelm extends ShareDia {
     return WXSDKMag_Kelm.ins;
   }
 
-  protected refreshMenu(): void {
-    this.manager?.onRefreshShareBtnRedPoint();
-  }
-
   /** Stored only with the reward: until he takes it, he may have to share once more. */
   protected go(): void {
     vexo_wx.onShare(() => {
