@@ -72,6 +72,8 @@ export class Shop extends Component {
     const count = run.baseShopRefreshItemCount + more;
     const goods = Pack.getTempItemDataArr(Data.shopRefreshTime++, count, isForVideo, run.lv2ItemProBonus);
     this.shelf.layOut(goods.flatMap((itemData) => Item.create(this.hand, itemData) ?? []));
+    // nobody pays for other goods before he has seen these
+    for (const button of [this.btn_refresh, this.btn_videoRefresh]) input.renew(button);
   }
 
   private showPrice(): void {
@@ -92,8 +94,6 @@ export class Shop extends Component {
       return;
     } else this.addCoins(-price);
     this.roll();
-    // nobody pays for other goods before he has seen these
-    input.renew(this.btn_refresh);
   }
 
   private offerCoins(): void {
