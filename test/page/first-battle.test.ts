@@ -33,6 +33,8 @@ test("a new player gets from the opening of the page into his first battle, whic
   await page.mouse.move(180, 480);
   // he stands still: on his way might lie a chest, for which the battle rests
   await page.mouse.down();
+  // the clock is asked only when the page has heard of the touch, however busy the machine is
+  while (!(await page.evaluate(() => __game?.input.isTouched)));
   expect(await look(130)).toEqual(["Kelm_vrin", "ready", "00:02"]);
   expect(errors).toEqual([]);
 });
