@@ -21,8 +21,10 @@ export class SelectWeaponUi_Tarrix extends CardPopup<Card> {
   }
 
   protected resume(): void {
-    const { game } = LC_Tarrix.ins;
+    const { game, ui } = LC_Tarrix.ins;
     if (game) game.isgamePause = false;
+    // the cards have covered it until now, longer than a second tap takes
+    input.renew(ui.addspeedBtn);
   }
 
   protected playSound(name: string): void {
