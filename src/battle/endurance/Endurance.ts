@@ -7,6 +7,7 @@ import { loadDialog } from "../../framework/dialogs/loadDialog";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { BattleRoot } from "../arena/BattleRoot";
 import { EnemyManager_Kelm } from "../enemies/EnemyManager_Kelm";
 import { loadNewcomers, type Newcomer, pickNewcomer, sendIn } from "../enemies/spawning/newcomers";
 import { Happening } from "../enemies/spawning/SpawnRow";
@@ -52,8 +53,7 @@ export class Endurance extends Component {
     if (!this.isValid) return;
     // without the horde, or his eve, nobody could begin
     if (foes.length === 0 || !times || !eve) {
-      Messages.onShowUIFloatText.executeDelegates("加载失败，请重试");
-      Messages.onBackMainScene.executeDelegates();
+      BattleRoot.current.giveUp();
       return;
     }
     this.foes = foes;
