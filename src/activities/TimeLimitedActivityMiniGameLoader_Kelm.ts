@@ -28,6 +28,7 @@ export class TimeLimitedActivityMiniGameLoader_Kelm extends Component {
     if (!prefab) {
       console.error("活动小游戏预制体加载失败");
       await back();
+      Messages.onShowUIFloatText.executeDelegates("加载失败，请重试");
       return;
     }
     const game = instantiate(prefab).getComponent(LevelCtrl_ElasticKnife);
