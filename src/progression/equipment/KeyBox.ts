@@ -78,6 +78,7 @@ export class KeyBox extends Component {
     } else {
       GamingData_Kelm.isOpeningBox = false;
       this.close();
+      Messages.onShowUIFloatText.executeDelegates("加载失败，请重试");
     }
     releaseInput(this);
   }
