@@ -54,6 +54,7 @@ export abstract class CardPopup<Card> extends GamePopup {
   }
 
   override async onshow(): Promise<void> {
+    this.setReach(true);
     this.isCanClick = this.isTaken = false;
     this.actNode.scale = 1;
     this.items.forEach(({ node }, i) => {
@@ -86,6 +87,7 @@ export abstract class CardPopup<Card> extends GamePopup {
     const card = this.currdata[index];
     if (!card) return;
     this.BuffEvent(card);
+    this.setReach(false);
     this.isCanClick = false;
     this.isTaken = true;
     this.playSound("lvQuorl_xz");
