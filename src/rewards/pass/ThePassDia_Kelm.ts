@@ -26,6 +26,11 @@ export class ThePassDia_Kelm extends PageDia {
   private content_type = Track.Active;
   private content_type_last = -1;
 
+  override onLoad(): void {
+    super.onLoad();
+    this.toggle_container.node.on(CHOOSE, this.refreshType, this);
+  }
+
   onInit(host: Node): void {
     LocalDataManager_Kelm.getInstance().tryRefreshTheWeeklyActivation();
     this.onInitBg(host);
@@ -35,11 +40,6 @@ export class ThePassDia_Kelm extends PageDia {
 
   protected onInitEvent(): void {
     this.wire(this.btn_back, this.close);
-    this.toggle_container.node.on(CHOOSE, this.refreshType, this);
-  }
-
-  protected override onRemoveEvent(): void {
-    this.toggle_container.node.offTarget(this);
   }
 
   /** There is nothing beside it. */
