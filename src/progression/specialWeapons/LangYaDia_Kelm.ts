@@ -33,6 +33,11 @@ export class LangYaDia_Kelm extends PageDia {
   lbl_won!: Label;
   currSpecialWeaponId = 0;
 
+  override onLoad(): void {
+    super.onLoad();
+    this.tabs.node.on(CHOOSE, this.onCheckToggle, this);
+  }
+
   onInit(host: Node): void {
     this.onInitBg(host);
     this.won.active = false;
@@ -50,12 +55,10 @@ export class LangYaDia_Kelm extends PageDia {
 
   protected onInitEvent(): void {
     this.wire(this.btn_close, this.close);
-    this.tabs.node.on(CHOOSE, this.onCheckToggle, this);
     for (const part of [this.blessing, this.upgrade]) part.listen((...button) => this.wire(...button));
   }
 
   protected override onRemoveEvent(): void {
-    this.tabs.node.offTarget(this);
     this.upgrade.ignore();
   }
 
