@@ -126,12 +126,12 @@ export class EnemyManager_Kelm extends EnemyArrivals {
     this.sight.clear();
     this.fence.takeDown();
     this.unscheduleAll();
-    this.coming.clear();
     this.wayHome.sendAll();
   }
 
   /** Forgets all who are there and all who are still to come. */
   clearEnemy(): void {
+    this.coming.clear();
     this.list_EnemyGenerators.length = 0;
     this.enemyArr.length = 0;
   }
