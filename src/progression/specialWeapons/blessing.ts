@@ -105,6 +105,7 @@ export const tellBlessing = (more: number): void => Messages.onShowUIFloatText.e
 
 /** A video brings the weapon nearer, without a draw. */
 export function blessForVideo(index: number, onDone: () => void): void {
+  if (isWon(index)) return;
   const name = Util.getWeaponName(index);
   watchVideo(`47-${name}加祝福值`, () => {
     const more = Util.getVideo2BlessValue();
