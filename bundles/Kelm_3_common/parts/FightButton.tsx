@@ -1,4 +1,4 @@
-import { Button, type NodeProps, Picture, type Spec } from "#engine";
+import { BlockInput, Button, type NodeProps, Picture, type Spec } from "#engine";
 
 interface Props extends NodeProps {
   icon: string;
@@ -6,10 +6,11 @@ interface Props extends NodeProps {
   motion?: Spec;
 }
 
-/** A button beside the fight that helps the hero for a video. Its component comes with it. */
+/** A button beside the fight that helps the hero for a video, and does not begin it. Its component comes with it. */
 export const FightButton = ({ icon, motion, children, ...place }: Props) => (
   <node width={84} height={84} {...place}>
     <Button />
+    <BlockInput />
     <Picture frame="ui/round" width={84} height={84} />
     <Picture frame={icon} y={2} width={56} height={56} />
     <Picture frame="ui/film" x={24} y={-28} scale={0.62}>

@@ -98,7 +98,6 @@ const Help = ({ ref: layout, skills }: { ref: Ref<Node>; skills: number[] }) => 
     <VideoUnlockSkillBtnManagerNode_Kelm btnParent={layout} skillIdArr={skills} />
     <node name="layout" ref={layout} x={-54} y={-150} width={84} anchorY={1}>
       <Layout type="column" spacingY={18} />
-      <BlockInput />
       <GivesWay />
       <FightButton name="btn_chichen" icon="load/sf/item/7">
         <VideoChichenBtn_Kelm />
