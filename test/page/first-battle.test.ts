@@ -9,6 +9,11 @@ let close: () => Promise<unknown>;
 
 beforeAll(async () => {
   ({ page, close } = await visit("index.html", { onError: (error: unknown) => errors.push(String(error)) }));
+  // Chance would depend on how long the machine loads. Now and then a tree pushes the scroll with new weapons into the reach
+  // of whoever begins, and the battle rests while it lies open.
+  await page.evaluate(() => {
+    Math.random = () => 0.5;
+  });
 });
 afterAll(() => close());
 
