@@ -148,8 +148,9 @@ export class LevelCtrl_ElasticKnife extends Component {
     return !this.isPaused && this.swing <= 0 && !this.arena.isThrown;
   }
 
+  /** One that comes down while the pause still closes would throw without having seen the way. */
   private onTouchStart(touch: Touch): void {
-    if (this.finger) return;
+    if (this.finger || this.isPaused) return;
     this.finger = touch;
     this.onAim(0, 0);
   }
