@@ -1,7 +1,7 @@
 import { Component, type Label, type Node, type Sprite, stopTweens, tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { ChapterConfig, Config_Kelm as Config } from "../../data/Config_Kelm";
-import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item, MainUIViewId_Kelm as View } from "../../data/Enums_Kelm";
+import { RedPointDesc_Kelm as Dot, ItemType_Kelm as Item } from "../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import type { Reward } from "../../data/sheetRows";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
@@ -74,7 +74,6 @@ export class ChapterView_Kelm extends Component {
     Messages.onShowTouchGuide.heardBy(this, this.onShowTouchGuide);
     Messages.onHideTouchGuide.heardBy(this, this.onHideTouchGuide);
     Messages.onRefreshStartGameBtnUI.heardBy(this, this.onRefreshStartGameBtnUI);
-    Messages.onQuestGoMainUIView.heardBy(this, this.onQuestGo);
   }
 
   private get records(): LocalDataManager_Kelm {
@@ -236,10 +235,6 @@ export class ChapterView_Kelm extends Component {
 
   private onHideTouchGuide(): void {
     this.guide_touch.opacity = 0;
-  }
-
-  private onQuestGo(view: View): void {
-    if (view === View.Chapter) this.onShowTouchGuide();
   }
 }
 
