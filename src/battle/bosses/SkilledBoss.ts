@@ -3,7 +3,7 @@ import { SpineEnemy_Kelm } from "../enemies/kinds/SpineEnemy_Kelm";
 import type { Attack } from "./Attack";
 import { AttackSkill } from "./AttackSkill";
 
-/** Seconds for which he looks for the hero before he thinks of something else. */
+/** Seconds for which he looks for the hero, or for his weapons, before he thinks of something else. */
 const PATIENCE = 1.5;
 /** He gets so much farther than the hero, so that he runs into the posts. */
 const AT_THE_POSTS = 30;
