@@ -14,7 +14,7 @@ const lbl_message = ref(Label);
 const btn_close = ref(Node);
 const lbl_closeBtnDesc = ref(Label);
 
-const WIDTH = 460;
+const WIDTH = 500;
 /** Cuts a line in half where more of them follow. */
 const HEIGHT = 540;
 
