@@ -5,7 +5,7 @@ import { MAX_TICKETS, renewTickets } from "../../record/tickets";
 
 const player = (): PlayerData_Kelm => LocalDataManager_Kelm.getInstance().playerData;
 
-/** What the player keeps of endurance battles: tickets, records, and the eve of one that he has put off. */
+/** What the player keeps of endurance battles: tickets, records, and the eve of one that has not ended yet. */
 export const StandOverData_Kelm = {
   maxPlayTimes: MAX_TICKETS,
   /** Shown on the button, and never taken. */
@@ -37,7 +37,7 @@ export const StandOverData_Kelm = {
     record.starndOver_maxReward = Math.max(record.starndOver_maxReward, reward);
   },
 
-  /** The skills on which the player had not decided yet. */
+  /** Nothing if the next battle has a new eve. */
   getLastData(): StandOverRun | null {
     const kept = player().starndOver_lastData;
     return kept && kept.point >= 0 ? kept : null;
