@@ -12,7 +12,7 @@ const HASTE = 420;
 /** Degrees a second. */
 const TURN = 6;
 
-/** Light behind the boss of a round: whatever happens around him, the eye finds him first. It is brightest when he falls. */
+/** Light behind the boss of a round: whatever happens around him, the eye finds him first. */
 export class Halo extends Component {
   declare private enemy: BaseEnemy_Kelm | null;
 

@@ -14,7 +14,7 @@ const SWAY_SPEED = 15;
 
 /** A dragon that looks out of its gate and then races straight on, through everybody. Whoever it touches grows slow. */
 export abstract class IceDragon extends PlayerShot {
-  /** Its appearance. */
+  /** Plays as it appears. */
   ani!: ClipPlayer;
   head!: Node;
   motionTrail!: MotionTrail;
