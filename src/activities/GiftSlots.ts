@@ -5,7 +5,7 @@ import { answerTaps } from "../framework/widgets/answerTaps";
 /** Things that are taken together with one tap, and are ticked off then. */
 export class GiftSlots extends Component {
   things!: readonly RewardItem[];
-  /** Above the things. */
+  /** One on each thing. */
   ticks!: readonly Node[];
 
   private take: () => void = () => {};
