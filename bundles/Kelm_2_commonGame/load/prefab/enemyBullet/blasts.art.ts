@@ -129,7 +129,7 @@ const boulder = new Fig()
   .l("M-36 -24L-8 -12L0 14", 2.4, "#ff7a3c")
   .svg({ out: 5, rim: 3.4, rimColor: PALE });
 
-/** Dust and leaves that go round. */
+/** Dust that goes round. */
 const swirl = [0, 120, 240]
   .map((turn, i) =>
     at(
