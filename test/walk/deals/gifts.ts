@@ -83,7 +83,7 @@ export const gifts: Trade = {
     "the fox's tickets": () => [
       {
         "video 7": -1,
-        // nobody can have more than a few
+        // whoever has many gets none
         ...Object.fromEntries(Config.FoxDateRewardConfig.map(({ itemId, count }) => [itemId, [0, count] as const])),
       },
     ],
