@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, test } from "vitest";
 import { APP_SHOWN, director } from "#engine";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import { AudioMag } from "../../src/framework/audio/AudioMag";
@@ -49,10 +49,8 @@ test("the hero's new strength is shown; rises that were seen add up, a fall stan
 
 test("what the player switched off stays off on his next visit", async () => {
   visit = await Visit.begin();
-  const click = vi.spyOn(AudioMag.getInstance(), "playSound");
   await visit.tap("btn_setting");
   await visit.game.seconds(0.5);
-  click.mockClear();
   await visit.game.tap(-100, 142); // beside the switch, on the board
   await visit.game.seconds(0.5);
   await visit.tap("toggle_bgm");
