@@ -1,4 +1,4 @@
-import { C, dark } from "../../hand/tokens";
+import { C } from "../../hand/tokens";
 import { corpseKingMoves } from "../boss-moves/corpse-king";
 import type { Draw, Figure, Joint } from "../figure";
 import { leading, lord } from "../lords";
@@ -198,4 +198,3 @@ export const corpseKing: Figure = person({
   moves: corpseKingMoves,
   style: leading,
 });
-void dark;

@@ -1,5 +1,5 @@
 import type { Fig } from "../../hand/fig";
-import { C, dark } from "../../hand/tokens";
+import { C } from "../../hand/tokens";
 import { generalMoves } from "../boss-moves/iron-general";
 import type { Draw, Figure, Joint, Part } from "../figure";
 import { leading, lord } from "../lords";
@@ -222,4 +222,3 @@ export const ironGeneral: Figure = person({
   moves: generalMoves,
   style: leading,
 });
-void dark;
