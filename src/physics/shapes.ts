@@ -6,7 +6,6 @@ interface Surface {
   friction?: number;
   /** From 0 to 1: how much of its speed a bounce leaves. */
   restitution?: number;
-  density?: number;
   /** Feels contacts, but lets everything through. */
   isSensor?: boolean;
 }

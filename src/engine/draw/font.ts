@@ -3,8 +3,6 @@ export type FontName = "sans" | "brush";
 /** What the font step has read from a font file; lengths in the file's own units. */
 export interface FontWidths {
   units: number;
-  ascent: number;
-  descent: number;
   /** Width of every character that is not listed. */
   default: number;
   widths: Record<string, number>;
