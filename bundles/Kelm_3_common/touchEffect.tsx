@@ -8,7 +8,7 @@ const ye2 = ref(Particles);
 /** Petals that jump up and fall. */
 const spray = {
   frame: "ui/petal",
-  playOnLoad: false,
+  playOnEnable: false,
   rate: 0,
   capacity: 5,
   life: 0.6,

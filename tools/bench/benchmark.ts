@@ -4,7 +4,7 @@ export interface Benchmark {
   /** Milliseconds a frame, on a machine where the yardstick takes 1 ms. */
   limit: number;
   /** The same for the worst frame in a hundred, where a hitch would be seen. */
-  limitOfWorst?: number;
+  limitOf99Percent?: number;
   /** The same for the slowest frame of all. */
   limitOfSlowest?: number;
   /** How many frames count, from the first one on; without it some hundreds do, when everything has warmed up. */

@@ -13,7 +13,7 @@ const cards = [201009, 202008, 203007, 204007, 205007, 207007];
 export default {
   name: "A wave of the trial at its height: 150 enemies, and all seven weapons at their best",
   limit: 2.5,
-  limitOfWorst: 5,
+  limitOf99Percent: 5,
   async prepare() {
     const game = await openBattle();
     await gatherHorde((frames) => game.step(frames));

@@ -13,7 +13,7 @@ export const bandit = person({
   cuff: "#3d2f29",
   trousers: "#5c5262",
   boots: "#2f2826",
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-26 -80Q0 -90 26 -80L30 -50Q0 -40 -31 -50Z", CLOTH)
       .l("M-10 -84L10 -54M12 -85L6 -74", 3)

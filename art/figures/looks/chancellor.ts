@@ -66,7 +66,7 @@ export const chancellor = person({
     fig
       .p("M-15 -16Q2 -10 18 -18Q24 8 20 30Q2 22 -14 32Q-20 8 -15 -16Z", ROBE, { k: 4 })
       .l("M-15 27Q2 17 19 25", 4, TRIM),
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-26 -84Q0 -92 26 -84L30 -50Q0 -42 -30 -50Z", ROBE)
       .p("M-13 -76H17V-50H-13Z", TRIM, { k: 2 })

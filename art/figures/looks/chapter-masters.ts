@@ -86,7 +86,7 @@ export const ghostBride: Figure = {
     cloth: "#c4281f",
     trim: C.goldLight,
     hair: BLACK,
-    isLoose: true,
+    hasLooseHair: true,
     cloak: "#8e1a1c",
     emblem: (fig) => fig.l("M-34 -90Q-20 -66 -34 -58M38 -90Q26 -66 40 -58", 4, C.goldLight),
     face: scowl({ eye: "#2fae84", brow: "#3a2a38" }),
@@ -128,7 +128,7 @@ function usher(cloth: string, trim: string, skin: string): Figure {
       cloth,
       trim,
       hair: BLACK,
-      isLoose: true,
+      hasLooseHair: true,
       emblem: (fig) => fig.p(fig.e(4, -78, 15), trim, { k: 3 }).l("M4 -88V-68M-6 -78H14", 4, cloth),
       face: (fig) => {
         scowl({ eye: "#c8281e", brow: BLACK })(fig);

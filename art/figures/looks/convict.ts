@@ -65,7 +65,7 @@ export const convict = person({
     fig
       .p("M-8 -9Q0 -12 8 -9L10 6L5 14L2 7L-1 15L-4 7L-8 12L-10 0Z", SKIN, { k: 3 })
       .p("M-11 -14H11V-5H-11Z", "#615d66", { k: 2 }),
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-26 -80Q0 -90 26 -80L30 -48Q0 -38 -31 -48Z", SACK)
       .p(fig.e(2, -56, 12), "#e5d2a4", { k: 1 })

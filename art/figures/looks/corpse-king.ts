@@ -146,7 +146,7 @@ export const corpseKing: Figure = person({
   trousers: DEEP,
   boots: "#18151f",
   hand: claw,
-  robe,
+  trunk: robe,
   skirt,
   joints: {
     coffin: { parent: "body", x: -4, y: -108 },

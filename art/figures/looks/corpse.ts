@@ -58,7 +58,7 @@ export const corpse = person({
   trousers: "#2c2b35",
   boots: "#1f1c24",
   hand: (fig) => fig.p("M-9 -8Q0 -12 9 -9L11 8L6 3L3 13L-1 4L-6 11L-10 0Z", SKIN, { k: 3 }),
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-24 -84Q0 -92 24 -84L29 -50Q0 -42 -29 -50Z", CLOTH)
       .l("M0 -86V-46", 2.2)

@@ -99,7 +99,7 @@ export const crutchWanderer: Figure = person({
     { name: "steam", joint: "steam", draw: steam },
     { name: "gourd", joint: "gourd", draw: gourd },
   ],
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-38 -96Q0 -110 40 -96L46 -58Q0 -40 -45 -56Z", RAGS, { k: 8 })
       .p("M-10 -104L8 -62L30 -102Q10 -110 -10 -104Z", SKIN, { k: 4, s: "#824a2f" })

@@ -21,7 +21,7 @@ export const executioner = person({
   cuff: LEATHER,
   trousers: "#4d4048",
   boots: "#2a2422",
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-31 -82Q0 -94 31 -82L33 -50Q0 -38 -33 -50Z", SKIN, { k: 7, s: "#8f5238" })
       .l("M-8 -70Q2 -62 12 -70Q18 -64 26 -70", 2.6, "#834a32")

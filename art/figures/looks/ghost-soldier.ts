@@ -64,7 +64,7 @@ export const ghostSoldier = person({
   floats: true,
   joints: { ...smoke.joints, hips: { parent: "root", x: 0, y: -50 } },
   behind: smoke.parts,
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-27 -82Q0 -92 27 -82L31 -50Q0 -40 -31 -50Z", ARMOUR)
       .l("M-27 -72Q0 -62 27 -72M-29 -62Q0 -52 29 -62M-12 -76V-52M4 -74V-50M18 -77V-54", 2.2, "#2b2636")

@@ -61,7 +61,7 @@ export const hunter = person({
     },
     ...brush.parts,
   ],
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-26 -80Q0 -90 26 -80L30 -50Q0 -40 -31 -50Z", COAT)
       .p("M-27 -82Q2 -70 28 -82L30 -72Q2 -58 -30 -71Z", FOX, { k: 3 })

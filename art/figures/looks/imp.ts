@@ -71,7 +71,7 @@ export const imp = person({
   boots: "#984026",
   joints: tail.joints,
   behind: tail.parts,
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-22 -76C-38 -52 -34 -34 0 -33C34 -34 38 -54 24 -76Q0 -84 -22 -76Z", SKIN, { k: 7 })
       .f("M-8 -72C-16 -50 -8 -38 10 -38C28 -40 28 -56 20 -72Q6 -78 -8 -72Z", "#e9a66a")

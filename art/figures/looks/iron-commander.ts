@@ -68,7 +68,7 @@ export const ironCommander: Figure = person({
     },
   },
   behind: [{ name: "cape", joint: "cape", draw: cape }, ...plume.parts],
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-56 -102C-44 -130 44 -130 58 -100C74 -66 66 -28 2 -26C-64 -28 -72 -64 -56 -102Z", IRON, { k: 12, s: DEEP })
       .p("M-38 -114Q4 -100 46 -114Q54 -84 40 -62Q4 -48 -34 -62Q-48 -84 -38 -114Z", PLATE, { k: 7, s: IRON })

@@ -30,7 +30,7 @@ export const lama = person({
   cuff: CREST,
   trousers: ROBE,
   boots: "#4a2f26",
-  robe: (fig) => {
+  trunk: (fig) => {
     fig
       .p("M-50 -100C-40 -124 40 -124 52 -98C66 -66 58 -30 2 -28C-58 -30 -66 -64 -50 -100Z", SKIN, {
         k: 10,

@@ -75,7 +75,7 @@ export const mandrill = person({
   cuff: dark(FUR, 0.4),
   trousers: FUR,
   boots: SKIN,
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-56 -44C-62 -72 -34 -86 -4 -96C26 -106 50 -92 46 -68C42 -48 14 -38 -14 -30C-38 -26 -52 -30 -56 -44Z", FUR, {
         k: 9,

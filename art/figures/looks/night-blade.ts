@@ -81,7 +81,7 @@ export const nightBlade = person({
   boots: "#221c28",
   joints: { ...ends[0]?.joints, ...ends[1]?.joints },
   behind: ends.flatMap(({ parts }) => parts),
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-25 -80Q0 -90 25 -80L28 -50Q0 -40 -29 -50Z", CLOTH)
       .l("M-12 -86L14 -54M14 -86L-10 -54", 4, "#211a26")
@@ -104,6 +104,6 @@ export const nightBlade = person({
     },
   ],
   holds: hook,
-  holdsBehind: hook,
+  holdsInFarHand: hook,
   moves: { ...peopleMoves, walk: sprint, strike: cross },
 });

@@ -57,7 +57,7 @@ export const powderImp = person({
   trousers: "#793d2b",
   boots: "#3a2c26",
   joints: { keg: { parent: "body", x: 2, y: -138 } },
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-22 -76C-36 -52 -32 -34 0 -33C32 -34 36 -54 24 -76Q0 -84 -22 -76Z", SKIN, { k: 6 })
       .p("M-25 -74L-12 -80L26 -46L18 -38Z", "#793d2b", { k: 2 }),

@@ -50,7 +50,7 @@ export const raider = person({
       draw: (fig) => fig.p("M8 -8L-16 2L-38 26L-30 32L-24 46L-2 18L10 8Z", WRAP, { k: 4 }),
     },
   ],
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-26 -80Q0 -90 26 -80L30 -50Q0 -40 -31 -50Z", CLOTH)
       .p("M-28 -84Q2 -70 30 -86L34 -70Q4 -54 -32 -68Z", CLOAK, { k: 4 })

@@ -23,7 +23,7 @@ export const rebel = person({
   cuff: "#942e1f",
   trousers: "#6b5e4e",
   boots: "#92663a",
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-25 -82Q0 -92 25 -82L29 -50Q0 -40 -29 -50Z", SKIN, { s: "#c7683b" })
       .l("M-2 -70Q6 -64 15 -70M7 -62V-54", 2.4, "#ac592f")

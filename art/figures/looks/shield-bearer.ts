@@ -105,7 +105,7 @@ export const shieldBearer = person({
   trousers: "#504538",
   boots: "#2f2826",
   joints: { shield: { parent: "body", x: 30, y: -54 } },
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-27 -82Q0 -92 27 -82L31 -50Q0 -40 -31 -50Z", COAT)
       .p("M-20 -82H22L24 -52Q0 -44 -22 -52Z", IRON, { k: 4 })
@@ -122,7 +122,7 @@ export const shieldBearer = person({
           .p("M-40 -28L-62 -44L-54 -20ZM42 -28L64 -44L56 -20Z", "#e3d3ae", { k: 2 }),
     },
   ],
-  holdsBehind: shortSword,
+  holdsInFarHand: shortSword,
   cover: [{ name: "shield", joint: "shield", draw: { held: shield } }],
   moves: {
     idle: {

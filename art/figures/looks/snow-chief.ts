@@ -53,7 +53,7 @@ export const snowChief: Figure = person({
   cuff: CREST,
   trousers: ROBE,
   boots: "#4a2f26",
-  robe: (fig) => {
+  trunk: (fig) => {
     fig
       .p("M-56 -102C-44 -130 44 -130 58 -100C74 -66 66 -28 2 -26C-64 -28 -72 -64 -56 -102Z", ROBE, { k: 11 })
       .l("M-30 -76Q-22 -48 -26 -32M32 -76Q28 -50 32 -32", 3, "#4f1b20");

@@ -21,7 +21,7 @@ export const soldier = person({
   cuff: PLATE,
   trousers: "#504538",
   boots: "#2f2826",
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-27 -82Q0 -92 27 -82L31 -50Q0 -40 -31 -50Z", ARMOUR)
       .l("M-27 -72Q0 -62 27 -72M-29 -62Q0 -52 29 -62", 2.6, "#3d3322")

@@ -71,7 +71,7 @@ export const standardBearer: Figure = person({
     { name: "cloth", joint: "cloth", draw: cloth },
     ...plume.parts,
   ],
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-38 -96Q0 -110 40 -96L46 -58Q0 -40 -45 -56Z", ARMOUR, { k: 8 })
       .l("M-40 -84Q0 -68 42 -84M-42 -72Q0 -56 44 -72M-24 -92V-60M-8 -90V-54M10 -90V-54M26 -92V-60", 2.6, SEAM)

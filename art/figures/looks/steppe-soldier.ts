@@ -27,7 +27,7 @@ export const steppeSoldier = person({
           .p(fig.e(-28, -66, 10), STEEL, { k: 3 }),
     },
   ],
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-26 -80Q0 -90 26 -80L30 -50Q0 -40 -31 -50Z", COAT)
       .l("M16 -84Q2 -70 4 -46", 4, PELT)

@@ -39,7 +39,7 @@ export const sworn = person({
   cuff: dark(BAND, 0.35),
   trousers: CLOTH,
   boots: dark(BAND, 0.2),
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-26 -80Q0 -90 26 -80L30 -50Q0 -40 -31 -50Z", BAND)
       .l("M-28 -76L26 -64M-28 -64L29 -54M26 -80L-30 -54", 2.4, dark(BAND, 0.45))

@@ -95,7 +95,7 @@ export const umbrellaLady = person({
   boots: "#3a2233",
   joints: { ...hair.joints, umbrella: { parent: "handF", x: 25, y: -38 } },
   behind: [{ name: "umbrella", joint: "umbrella", draw: umbrella }, ...hair.parts],
-  robe: (fig) =>
+  trunk: (fig) =>
     fig
       .p("M-21 -80Q0 -90 21 -80L24 -50Q0 -40 -24 -50Z", DRESS)
       .p("M-9 -87L4 -62L16 -87L9 -91H-2Z", TRIM, { k: 1 })

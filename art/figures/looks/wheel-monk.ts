@@ -73,7 +73,7 @@ export const wheelMonk: Figure = person({
   boots: "#3f2f29",
   joints: { wheel: { parent: "body", x: 0, y: -142 } },
   behind: [{ name: "wheel", joint: "wheel", draw: wheel }],
-  robe,
+  trunk: robe,
   skirt: (fig) =>
     fig
       .p("M-45 -58Q0 -42 46 -58L54 -22Q28 -10 2 -16Q-26 -10 -53 -21Z", ROBE, { k: 7 })

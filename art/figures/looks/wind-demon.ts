@@ -22,7 +22,7 @@ export const hammer: Draw = (fig) =>
     .f(fig.e(-17, -98, 8, 5), "#fbe7a6", 0.9)
     .p("M-13 -56H13V-44H-13Z", "#8a5f1f", { k: 2 });
 
-const robe: Draw = (fig) =>
+const trunk: Draw = (fig) =>
   fig
     .p("M-58 -102C-46 -134 46 -134 62 -100C78 -64 68 -26 2 -24C-66 -26 -76 -62 -58 -102Z", SKIN, { k: 13, s: SHADE })
     .l("M-26 -84Q-6 -70 10 -84Q28 -70 48 -86M2 -70v10M-16 -52q18 10 38 0", 3.6, SHADE)
@@ -108,7 +108,7 @@ export const windDemon: Figure = person({
   cuff: "#4a352b",
   trousers: "#4a3a3a",
   boots: "#33282c",
-  robe,
+  trunk,
   skirt,
   joints: Object.assign({}, ...gusts.map(({ joints }) => joints)),
   behind: gusts.flatMap(({ parts }) => parts),
@@ -117,7 +117,7 @@ export const windDemon: Figure = person({
     { name: "mask", draw: mask },
   ],
   holds: hammer,
-  holdsBehind: hammer,
+  holdsInFarHand: hammer,
   moves: windDemonMoves,
   style: leading,
 });

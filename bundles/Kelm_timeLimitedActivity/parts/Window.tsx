@@ -1,7 +1,7 @@
 import { Align, Mask, type Node, type Ref, ref, ScrollView, type Spec } from "#engine";
 
 /** Height of the bar with the ways to the pages, below which every list ends. */
-export const TABS = 134;
+export const TAB_BAR = 134;
 
 interface Props {
   ref?: Ref<ScrollView>;

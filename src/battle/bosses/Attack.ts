@@ -11,7 +11,7 @@ export interface BossStep {
   speed?: number;
   isLoop?: boolean;
   /** His aim no longer follows the hero: now one can step aside. */
-  isLocked?: boolean;
+  isAimFixed?: boolean;
   /** High above: only his shadow is seen, and goes with the mark on which he will land. */
   isAloft?: boolean;
   /** Out of breath: he stands there and sees stars, and now it is the hero's turn. */

@@ -327,7 +327,7 @@ export abstract class BaseEnemy_Kelm extends EnemyFigure {
     if (this.isElite || this.isBoss) return;
     const { height } = this.node;
     if (painter.reaches(0, height / 2, AROUND * height)) gloom(this.node, painter);
-    else painter.fadeAll(0);
+    else painter.fadeAllTo(0);
   }
 
   /** Returns the squared distance. */

@@ -42,7 +42,7 @@ export abstract class Component {
   /** Between enable and disable: switched on, on a node that is active in the running scene. */
   isRunning = false;
   /** It asked for a timer since it was last free of them. */
-  hasTimers = false;
+  mayHaveTimers = false;
   /** On a node, if it draws. */
   painting: Painting | null = null;
   private wanted = true;

@@ -56,7 +56,7 @@ export class Drawing {
   }
 
   paint(painter: Painter): void {
-    painter.usePlain();
+    painter.useNoTexture();
     for (let i = 0; i < this.points.length; i += 2) {
       painter.corner(this.points[i] as number, this.points[i + 1] as number, 0, 0);
     }

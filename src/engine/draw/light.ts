@@ -23,7 +23,7 @@ function noise(a: number, b: number): number {
 
 /** A line of light through the first corners; it fades to both sides. */
 function drawLight(painter: Painter, pieces: number, thickness: number, color: number, opacity: number): void {
-  painter.usePlain(true);
+  painter.useNoTexture(true);
   painter.tone(GLOW);
   painter.dye(color, opacity);
   for (let i = 0; i < pieces; i++) {

@@ -26,7 +26,7 @@ export class Mask extends Component implements Clipping {
     painter.openMask(this.isInverted);
     if (this.type === "drawn") this.drawing.paint(painter);
     else painter.box(this.node);
-    painter.closeMask();
+    painter.applyMask();
   }
 
   private covers(x: number, y: number): boolean {

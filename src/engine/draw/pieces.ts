@@ -111,7 +111,7 @@ export function drawTiled(painter: Painter, frame: SpriteFrame, box: Edges): voi
 }
 
 /** Shows the picture between two shares of its width, or of its height. */
-export function drawLine(
+export function drawStrip(
   painter: Painter,
   frame: SpriteFrame,
   box: Edges,

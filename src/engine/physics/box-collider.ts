@@ -11,14 +11,14 @@ export class BoxCollider extends Collider {
   }
   set width(value: number) {
     this.w = value;
-    this.reshape();
+    this.markStale();
   }
   get height(): number {
     return this.h;
   }
   set height(value: number) {
     this.h = value;
-    this.reshape();
+    this.markStale();
   }
 
   protected override project({ a, b, c, d, tx, ty }: Readonly<Matrix>): void {

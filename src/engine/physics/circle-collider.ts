@@ -10,7 +10,7 @@ export class CircleCollider extends Collider {
   }
   set radius(value: number) {
     this.r = value;
-    this.reshape();
+    this.markStale();
   }
 
   /** Stays round under uneven scales: the larger one counts. */

@@ -29,12 +29,12 @@ export class Layout extends Arranger {
   /** Place of each row in the node's width, or of a column in its height. */
   align: keyof typeof SHARES = "start";
   /** The node takes the size of its content: a row its width, a column and a grid their height. */
-  resize = true;
+  fitToContent = true;
 
   protected place(): void {
     const { node, type } = this;
     const lines = this.breakLines();
-    if (this.resize) {
+    if (this.fitToContent) {
       if (type === "row") node.width = (lines[0]?.width ?? 0) + this.paddingLeft + this.paddingRight;
       else node.height = this.heightOf(lines) + this.paddingTop + this.paddingBottom;
     }

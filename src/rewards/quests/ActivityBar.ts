@@ -8,7 +8,7 @@ import { QuestsSys_Kelm } from "./QuestsSys_Kelm";
 
 /** Seconds in which the bar grows, and in which the hero runs from one end to the other. */
 const GROWING = 0.1;
-const ROAD = 3;
+const RUNNING = 3;
 
 /** How active the player was in a day or a week, and the chests that this opens. */
 export class ActivityBar extends Component implements Counter {
@@ -74,7 +74,7 @@ export class ActivityBar extends Component implements Counter {
     const way = Math.abs(x - runner.x) / this.length;
     skeleton?.play(way > 0 ? "run" : "idle");
     tween(runner)
-      .to(way * ROAD, { x })
+      .to(way * RUNNING, { x })
       .call(() => skeleton?.play("idle"))
       .start();
   }

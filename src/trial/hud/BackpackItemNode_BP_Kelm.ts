@@ -13,7 +13,7 @@ export class BackpackItemNode_BP_Kelm extends Component {
   itemPrefab!: Prefab;
   spacingX = 10;
   spacingY = 10;
-  private isComplete = true;
+  private isLaidOut = true;
 
   override onEnable(): void {
     Messages.onCreateWorkingBackpackItemNode.heardBy(this, this.onCreate);
@@ -21,8 +21,8 @@ export class BackpackItemNode_BP_Kelm extends Component {
 
   /** Once, however many icons have come. */
   override lateUpdate(): void {
-    if (this.isComplete) return;
-    this.isComplete = true;
+    if (this.isLaidOut) return;
+    this.isLaidOut = true;
     this.layOut(this.node.children);
   }
 
@@ -50,7 +50,7 @@ export class BackpackItemNode_BP_Kelm extends Component {
     const icon = pools.getNodeNotNull(WORKING_ICONS);
     if (!icon) return;
     this.node.addChild(icon);
-    this.isComplete = false;
+    this.isLaidOut = false;
     receive(icon);
   }
 }

@@ -44,11 +44,11 @@ export class Shop extends Component {
   /** The first shelf of a wave may have more on it. */
   open(): void {
     this.roll(Data.globalData_BP?.shopRefreshItemCountBonus);
-    this.payPurses();
+    this.emptyPurses();
   }
 
   /** Each purse in the pack pays before every wave. */
-  private payPurses(): void {
+  private emptyPurses(): void {
     const purses = [...(Data.backpackItemCompMap?.values() ?? [])].filter(({ itemData }) => itemData.type === PURSE);
     for (const purse of purses) {
       const coins = GongfaConfigBPMap.get(PURSE)?.qualityPowerRatioArr[purse.itemData.lv - 1] ?? 2 * purse.itemData.lv;

@@ -32,7 +32,7 @@ export class RunHud extends Component {
 
   override lateUpdate(): void {
     this.onRefreshLoseTimeLabel();
-    this.showPrize();
+    this.writePrize();
   }
 
   private onRefreshLoseTimeLabel(): void {
@@ -57,7 +57,7 @@ export class RunHud extends Component {
   }
 
   /** Some cards raise it. */
-  private showPrize(): void {
+  private writePrize(): void {
     const coins = Data.globalData_BP?.waveCoinReward ?? 0;
     if (coins === this.shownPrize) return;
     this.shownPrize = coins;

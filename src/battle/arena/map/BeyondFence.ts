@@ -22,7 +22,7 @@ export class BeyondFence extends Component {
   override paint(painter: Painter): void {
     if (this.share === 0) return;
     const inner = Data.limitRectRadius;
-    painter.usePlain();
+    painter.useNoTexture();
     this.drawRing(painter, inner, inner + EDGE, 0);
     this.drawRing(painter, inner + EDGE, FAR, 1);
   }

@@ -23,7 +23,7 @@ export class Decor extends Component {
   /** Folder of the ground that the map has by itself. */
   place!: string;
   /** Into which colour the ground sinks towards the edges of the screen: its own, but deep. */
-  dusk!: number;
+  vignette!: number;
   /** Without one the map is seen as it is. */
   scenery: Scenery | null = null;
   daylight!: Daylight;

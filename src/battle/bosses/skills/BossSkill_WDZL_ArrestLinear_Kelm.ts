@@ -15,7 +15,7 @@ import { ArrestSkill } from "./ArrestSkill";
 const LENGTH = 2000;
 const WIDTH = 300;
 /** How long his whisk is at first, and in how many seconds it reaches as far as the mark. */
-const HAIR = 600;
+const SHORT = 600;
 const LASH = 0.2;
 
 /** His whisk grows over half the ring, and winds itself around whoever stands in its way. */
@@ -57,7 +57,7 @@ export class BossSkill_WDZL_ArrestLinear_Kelm extends ArrestSkill {
     if (!whisk) return;
     this.whisk = whisk;
     whisk.angle = Math.atan2(hand.y - end.y, hand.x - end.x) * DEGREES;
-    whisk.width = HAIR;
+    whisk.width = SHORT;
     whisk.height = WIDTH;
     tween(whisk)
       .to(LASH, { width: LENGTH })

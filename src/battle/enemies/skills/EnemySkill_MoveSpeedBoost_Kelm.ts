@@ -57,7 +57,7 @@ export class EnemySkill_MoveSpeedBoost_Kelm extends BulletSkill {
     this.enemyTs.onSetMovementState(false);
     if (this.timer <= (this.callsLeft - 1) * INTERVAL) {
       this.callsLeft--;
-      this.driveOn();
+      this.hurryAll();
     }
     if (this.timer > 0) return;
     this.onRecovery();
@@ -66,7 +66,7 @@ export class EnemySkill_MoveSpeedBoost_Kelm extends BulletSkill {
     this.enemyTs.onSetMovementState(true);
   }
 
-  private driveOn(): void {
+  private hurryAll(): void {
     const args = [this.weaponData.arg_1, Config_Gaming_Kelm.EnemyBuff_CooldownTime_MoveSpeedBoost];
     for (const enemy of EnemyManager_Kelm.ins.getEnemyInRange(this.node, RANGE))
       enemy.emit(Config.e_OnTryAddBuffToEnemy, EnemyBuff_MoveSpeedBoost_Kelm, args);

@@ -39,7 +39,7 @@ export class EnemySkill_ThrowObj_Kelm extends RangedSkill {
   }
 
   protected override approach(distSqr: number): void {
-    if (!this.isOver) return;
+    if (!this.isTimeUp) return;
     const isNear = distSqr < this.rangeSqr;
     this.enemyTs.onSetMovementState(!isNear);
     if (isNear) this.windUp();

@@ -13,5 +13,5 @@ export default frames(
   "fireWolf_ember",
   ember,
   { idle: { move: "idle", most: 3 }, walk: "walk", atk: "strike" },
-  { seenAt: 1.8 },
+  { shownScale: 1.8 },
 );

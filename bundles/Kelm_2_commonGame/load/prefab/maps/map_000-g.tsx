@@ -4,7 +4,7 @@ import { ArenaMap } from "../../../parts/ArenaMap";
 export default prefab(
   <ArenaMap
     place="meadow"
-    dusk={0x36502c}
+    vignette={0x36502c}
     litter={["leaves", "leaves"]}
     scatter={["flowers_0", "flowers_1"]}
     flat={["path", "canes", "blossoms"]}

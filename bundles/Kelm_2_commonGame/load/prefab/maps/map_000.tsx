@@ -4,7 +4,7 @@ import { ArenaMap } from "../../../parts/ArenaMap";
 export default prefab(
   <ArenaMap
     place="graves"
-    dusk={0x16484a}
+    vignette={0x16484a}
     litter={["leaves"]}
     scatter={["money", "weeds"]}
     flat={["bones", "planks", "heap"]}

@@ -4,7 +4,7 @@ import { ArenaMap } from "../../../parts/ArenaMap";
 export default prefab(
   <ArenaMap
     place="forest"
-    dusk={0x1a4a70}
+    vignette={0x1a4a70}
     litter={["needles", "needles"]}
     scatter={["flowers"]}
     flat={["log", "bones", "mushrooms"]}

@@ -4,7 +4,7 @@ import { ArenaMap } from "../../../parts/ArenaMap";
 export default prefab(
   <ArenaMap
     place="ruins"
-    dusk={0x4a3c30}
+    vignette={0x4a3c30}
     litter={["leaves_0", "leaves_1"]}
     scatter={["leaves_0"]}
     flat={["tiles", "heap", "weeds"]}

@@ -4,7 +4,7 @@ import { ArenaMap } from "../../../parts/ArenaMap";
 export default prefab(
   <ArenaMap
     place="camp"
-    dusk={0x2a2f66}
+    vignette={0x2a2f66}
     motes={{ count: 170, wind: { x: -150, y: -210 } }}
     scatter={["steps", "mud"]}
     flat={["wheel", "planks", "steps"]}
