@@ -30,7 +30,7 @@ export function Summons({ ten }: { ten: Ref<Node> }) {
   const gold = ref(Node);
   const lbl_count = ref(Label);
   return (
-    <node name="summons" y={80}>
+    <node name="summons" y={86}>
       <SummonButtons btn_10={ten} {...{ btn_50, btn_100, shades, lbl_free, gold, lbl_count }} />
       <Layout spacingX={7} />
       <node {...SIZE}>
