@@ -133,7 +133,7 @@ const low: Stance = { "hips.y": -6, "body.tall": 0.92, legF: -9, legB: 9, head: 
 const high: Stance = { "hips.y": 24, "body.tall": 1.06, legF: 26, legB: -26, head: -6 };
 
 /** Hops with joy, the sword up. */
-const win: Move = {
+export const win: Move = {
   length: 0.9,
   loop: true,
   keys: [
@@ -149,7 +149,7 @@ const win: Move = {
 const hurtFace = { face: [[0, "hurt"]] } as const;
 
 /** The sword comes to lie beyond his head, not across his face. */
-const fall: Move = {
+export const fall: Move = {
   ...peopleMoves.die,
   keys: [...peopleMoves.die.keys, [0.18, { handF: -62 }], [0.55, { handF: -150 }], [1, { handF: -150 }]],
   looks: hurtFace,

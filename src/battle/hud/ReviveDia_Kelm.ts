@@ -36,7 +36,6 @@ export class ReviveDia_Kelm extends BaseUIDialog_Kelm {
     stopTweens(this.hint.node);
     this.hint.node.opacity = 0;
     this.refreshUI();
-    this.hero.figure = mode().heroFigure;
     this.hero.restart("fall", false);
     AudioMag.getInstance().pauseBgm();
     AudioMag.getInstance().playSound(Config.SEF_UnlockNewModule);
