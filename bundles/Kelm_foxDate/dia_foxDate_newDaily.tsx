@@ -22,7 +22,7 @@ export default prefab(
       <node name="fox" y={330}>
         <Ani_ScaleForever minScale={0.97} maxScale={1.03} duration={1} />
         <Picture frame="scenery/cloud" y={-80} scale={1.1} />
-        <Picture frame="entries/fox" width={300} height={300} />
+        <Picture frame="fox/fox" />
       </node>
       <Board width={592} height={470} y={-30}>
         <BlockInput />
