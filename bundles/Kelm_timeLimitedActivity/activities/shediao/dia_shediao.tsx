@@ -170,8 +170,8 @@ export default prefab(
         ground="steppe/road"
         pitch={374}
         before={398}
-        behind={237}
-        lead={257.5 / 440}
+        behind={187}
+        lead={169 / 374}
       >
         <Eagle ref={eagleOfRoad} x={104} y={-244} scale={0.92} />
         <Hunter eagle={eagleOfRoad} x={-212} y={-352} />
