@@ -42,7 +42,7 @@ export class ResultView_Kelm extends Component {
   lbl_lvCaption!: Label;
   lbl_lv!: Label;
   lbl_time!: Label;
-  /** Heading of what was picked up. */
+  /** Heading of the rewards. */
   rewardTitle!: Node;
   rewardLayout!: Node;
 
