@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { type ArtManifest, assets, Node, prefab, Sprite } from "#engine";
+import type { Texture } from "#engine/assets/art";
 import { Headless } from "#engine/headless";
 import { Config_Asset_Kelm as Asset } from "../../src/data/Config_Asset_Kelm";
 import { AssetLoader_Kelm } from "../../src/framework/assets/AssetLoader_Kelm";
@@ -15,8 +16,15 @@ beforeAll(() => {
   vi.spyOn(console, "log").mockImplementation(() => {});
   const frame = [0, 0, 0, 8, 8, 1, 8, 8, 0, 0] as const;
   const art: ArtManifest = {
-    textures: [{ file: "", width: 8, height: 8 }],
-    frames: { "load/sf/item/1": frame, "load/sf/item/2": frame },
+    textures: [
+      { file: "", width: 8, height: 8 },
+      { file: "far", width: 8, height: 8 },
+    ],
+    frames: {
+      "load/sf/item/1": frame,
+      "load/sf/item/2": frame,
+      "load/sf/technique/1": [1, 0, 0, 8, 8, 1, 8, 8, 0, 0],
+    },
     clips: {},
     skeletons: {},
   };
@@ -67,6 +75,21 @@ test("a picture that arrives late does not cover a newer one, and one that is mi
   AssetLoader_Kelm.setItemIcon(sprite, 99);
   await game.step();
   expect(sprite.spriteFrame).toBeNull();
+});
+
+test.each([
+  ["comes", "load/sf/technique/1"],
+  ["cannot be had", "load/sf/item/1"],
+])("when the large picture of a technique %s, %s is seen", async (how, seen) => {
+  await AssetLoader_Kelm.getSpriteFrame_itemIcon(1);
+  const keep = (textures: ReadonlySet<Texture>) => how === "comes" || ![...textures].some(({ file }) => file === "far");
+  assets.pictures = { isLastFrameWhole: true, keep, load: async () => {} };
+  const sprite = new Node().addComponent(Sprite);
+  AssetLoader_Kelm.setTechnique(sprite, 1);
+  expect(sprite.frame).toBe("load/sf/item/1");
+  await game.step();
+  assets.pictures = null;
+  expect(sprite.frame).toBe(seen);
 });
 
 test("what the phone had to give away comes back before it is shown, and nobody waits for what is there", async () => {
