@@ -90,7 +90,7 @@ test("a touch ends inside its node and is cancelled elsewhere, for each finger o
   input.end(1, 200, 0);
   expect(said()).toEqual(["left start", "right start", "left move", "right end", "left cancel"]);
   input.begin(1, 200, 0);
-  input.releaseAll();
+  input.cancelAll();
   input.end(1, 200, 0);
   expect(said()).toEqual(["right start", "right cancel"]);
 });
@@ -389,7 +389,7 @@ test("a key that is held counts once, and comes up when everything is let go", (
   input.on(KEY_UP, up);
   for (const key of ["KeyW", "KeyW", "KeyD"]) input.keyDown(key);
   input.keyUp("KeyW");
-  input.releaseAll();
+  input.cancelAll();
   input.off(KEY_DOWN, down);
   input.off(KEY_UP, up);
   expect(said()).toEqual(["KeyW down", "KeyD down", "KeyW up", "KeyD up"]);

@@ -72,7 +72,7 @@ test("a stick that is taken away stops the hero, and works again when it comes b
   told();
   joystick.enabled = false;
   expect(told()).toEqual(["end"]);
-  input.releaseAll();
+  input.cancelAll();
 
   joystick.enabled = true;
   input.begin(1, 0, 0);

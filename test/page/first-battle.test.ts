@@ -72,7 +72,7 @@ test("the game makes as many steps on a slower display, and draws a calm scene t
     second(60);
     const fight = [second(30), second(60)];
     page.isCalm = () => true;
-    __game?.input.releaseAll();
+    __game?.input.cancelAll();
     for (let i = 0; i < 10; i++) second(60);
     return [...fight, second(60), second(120)];
   });

@@ -298,7 +298,7 @@ export class Walk {
   private async lookAway(): Promise<void> {
     const seconds = this.chance() < 0.5 ? 1 : 600 * this.chance();
     this.note(`leaves the app for ${Math.round(seconds)} s`);
-    input.releaseAll();
+    input.cancelAll();
     director.emit(APP_HIDDEN);
     this.visit.game.clock.advance(seconds);
     for (let i = 0; i < 5; i++) await flushPromises();

@@ -33,7 +33,7 @@ export function listen(canvas: HTMLCanvasElement): void {
   addEventListener("keydown", ({ code, metaKey }) => (metaKey ? input.releaseKeys() : input.keyDown(code)));
   addEventListener("keyup", ({ code }) => input.keyUp(code));
   addEventListener("blur", () => {
-    input.releaseAll();
+    input.cancelAll();
     director.emit(FOCUS_LOST);
   });
 }

@@ -150,7 +150,7 @@ export class Page {
     if (this.isSeen === isSeen) return;
     this.isSeen = isSeen;
     if (!isSeen) {
-      input.releaseAll();
+      input.cancelAll();
       this.pacer.rest();
     }
     director.emit(isSeen ? APP_SHOWN : APP_HIDDEN);
