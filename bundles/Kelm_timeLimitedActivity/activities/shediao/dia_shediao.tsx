@@ -183,7 +183,7 @@ export default prefab(
         row={road_chapter}
         ground="border/rampart"
         pitch={700}
-        before={100}
+        before={114}
         behind={0}
       >
         <Picture frame="border/rider_1" x={-236} y={-340} scale={0.8} />
