@@ -55,8 +55,10 @@ void main() {
     color = vec4(left * left);
   }
   color *= dye;
-  color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(0.3, 0.59, 0.11))), mood.y);
-  color.rgb = mix(color.rgb, vec3(color.a), mood.z);
+  if (mood.y + mood.z > 0.0) {
+    color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(0.3, 0.59, 0.11))), mood.y);
+    color.rgb = mix(color.rgb, vec3(color.a), mood.z);
+  }
   color.a *= 1.0 - mood.x;
 }`;
 
