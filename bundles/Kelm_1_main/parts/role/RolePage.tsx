@@ -1,4 +1,5 @@
 import { Align, Button, Label, Node, type NodeProps, Picture, type Ref, ref, Skeleton, Text } from "#engine";
+import { Broad } from "../../../../src/framework/widgets/Broad";
 import { Roomy } from "../../../../src/menu/widgets/Roomy";
 import { AlchemyTips_Kelm } from "../../../../src/progression/equipment/AlchemyTips_Kelm";
 import { EquipmentNode_Kelm } from "../../../../src/progression/equipment/EquipmentNode_Kelm";
@@ -47,6 +48,7 @@ export function RolePage({ ten }: { ten: Ref<Node> }) {
       />
       <node name="ground">
         <Align bottom={0} centerX={0} />
+        <Broad from={1200} />
         <Picture frame="scenery/hill" anchorY={0} scaleX={1.3} />
       </node>
       <HeroLevelBar ref={level} tips={tips} />
