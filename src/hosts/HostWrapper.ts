@@ -49,7 +49,7 @@ export abstract class HostWrapper {
 
   /** The player hears that something came to nothing, unless the host has left him without an answer for long. */
   protected refuse(text: string, refusal: Refusal): void {
-    console.log(text, refusal.errMsg ?? "");
+    console.log(text, refusal);
     if (!refusal.isSilence) this.showToast(text);
   }
 
@@ -159,7 +159,7 @@ export abstract class HostWrapper {
     this.video = null;
     if (video) this.showToast(text);
     video?.fail();
-    console.log("视频出错", refusal.code, refusal.errMsg);
+    console.log("视频出错", refusal);
     this.reportVideo("视频拉取失败");
   }
 }
