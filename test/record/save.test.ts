@@ -203,6 +203,19 @@ test("a damaged text gives way only when it can be kept, by moving it if need be
   expect(storage.entries.get(`${KEY}_unread1`)).toBe(damaged);
 });
 
+test("a record that a host can't read for now is there when it can again", async () => {
+  await openPage({ dataVersion: 14, _lv: 33 });
+  const failure = vi.spyOn(storage, "getItem").mockImplementation(() => {
+    throw new Error("getStorageSync:fail");
+  });
+  const records = await openPage();
+  records.addCoin(77);
+  records.onSaveData();
+  expect([records.playerData.lv, toasts]).toEqual([1, ["进度无法保存，请检查存储空间和浏览器设置"]]);
+  failure.mockRestore();
+  expect((await openPage()).playerData.lv).toBe(33);
+});
+
 test("when the file of a host is damaged, the text in its storage serves", async () => {
   await openPage({ dataVersion: 14, _lv: 33 });
   const files = new Map([[`${KEY}.save`, '{"_lv":3']]);

@@ -93,6 +93,8 @@ export class LocalStorageUtils {
 
   static localStorage_setItem(key: string, text: string): boolean {
     return attempt(() => {
+      // what can't be read now is not replaced: it may be all that a player has
+      LocalStorageUtils.storage.getItem(key);
       LocalStorageUtils.storage.setItem(key, text);
       return true;
     }, false);
