@@ -12,9 +12,17 @@ function enter(functions: object): void {
 }
 
 const screen = { windowWidth: 360, windowHeight: 640, pixelRatio: 2 };
+const nowhere = { left: 0, right: 0, top: 0, bottom: 0 };
 
 test.each<[what: string, functions: object]>([
   ["tells nothing of its own button", {}],
+  [
+    "knows neither its own button nor the safe part of its screen",
+    {
+      getMenuButtonBoundingClientRect: () => nowhere,
+      getWindowInfo: () => ({ ...screen, safeArea: nowhere }),
+    },
+  ],
   [
     "refuses to tell where its own button lies",
     {
