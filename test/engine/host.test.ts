@@ -38,3 +38,21 @@ test.each<[what: string, functions: object]>([
   const { insets } = new Room({} as HTMLCanvasElement, () => {}).take();
   expect(insets).toEqual({ top: 66, bottom: 0, left: 0, right: 0 });
 });
+
+test("a finger is heard where the loudspeaker refuses to wake up for it", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  vi.stubGlobal("requestAnimationFrame", () => 1);
+  const touch: ((event: object) => void)[] = [];
+  const listen = (): void => {};
+  const news = { onShow: listen, onHide: listen, onTouchMove: listen, onTouchEnd: listen, onTouchCancel: listen };
+  const onTouchStart = (listener: () => void) => void touch.push(listener);
+  enter({ ...news, onTouchStart, createCanvas: () => ({}), getSystemInfoSync: () => screen });
+  const { addEventListener } = await import("../../src/engine/host/globals");
+  const heard: object[] = [];
+  addEventListener("pointerdown", () => {
+    throw new Error("resume:fail");
+  });
+  addEventListener("pointerdown", (event) => heard.push(event));
+  for (const listener of touch) listener({ changedTouches: [{ identifier: 3, clientX: 20, clientY: 30 }] });
+  expect(heard).toEqual([{ pointerId: 3, pointerType: "touch", clientX: 20, clientY: 30 }]);
+});
