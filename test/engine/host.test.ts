@@ -56,3 +56,20 @@ test("a finger is heard where the loudspeaker refuses to wake up for it", async 
   for (const listener of touch) listener({ changedTouches: [{ identifier: 3, clientX: 20, clientY: 30 }] });
   expect(heard).toEqual([{ pointerId: 3, pointerType: "touch", clientX: 20, clientY: 30 }]);
 });
+
+test("a field for which the host refuses its keyboard gets it with another tap", async () => {
+  const listen = (): void => {};
+  let taps = 0;
+  const showKeyboard = ({ fail }: { fail(): void }): void => void (++taps === 1 && fail());
+  enter({ onKeyboardInput: listen, onKeyboardComplete: listen, showKeyboard });
+  const { connectKeyboard } = await import("../../src/engine/host/keyboard");
+  const { EditBox } = await import("#engine");
+  connectKeyboard();
+  const box = Object.assign(new EditBox(), { label: { text: "", node: { color: 0 } } });
+  const tap = (): boolean => {
+    box.isTyping = true;
+    EditBox.keyboard?.open(box);
+    return box.isTyping;
+  };
+  expect([tap(), tap()]).toEqual([false, true]);
+});
