@@ -39,15 +39,21 @@ test.each<[what: string, functions: object]>([
   expect(insets).toEqual({ top: 66, bottom: 0, left: 0, right: 0 });
 });
 
-test("a finger is heard where the loudspeaker refuses to wake up for it", async () => {
+test("a finger is heard, and the screen drawn, where a host tells no density and refuses to wake its loudspeaker", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   vi.stubGlobal("requestAnimationFrame", () => 1);
   const touch: ((event: object) => void)[] = [];
   const listen = (): void => {};
   const news = { onShow: listen, onHide: listen, onTouchMove: listen, onTouchEnd: listen, onTouchCancel: listen };
   const onTouchStart = (listener: () => void) => void touch.push(listener);
-  enter({ ...news, onTouchStart, createCanvas: () => ({}), getSystemInfoSync: () => screen });
-  const { addEventListener } = await import("../../src/engine/host/globals");
+  enter({
+    ...news,
+    onTouchStart,
+    createCanvas: () => ({}),
+    getSystemInfoSync: () => ({ ...screen, pixelRatio: undefined }),
+  });
+  const { addEventListener, devicePixelRatio } = await import("../../src/engine/host/globals");
+  expect(devicePixelRatio).toBe(2);
   const heard: object[] = [];
   addEventListener("pointerdown", () => {
     throw new Error("resume:fail");

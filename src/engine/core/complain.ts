@@ -8,7 +8,7 @@ export function complain(fault: string): void {
 }
 
 /** Does something without which the game can go on; nothing comes of it where it fails. */
-export function attempt<T>(act: () => T): T | undefined {
+export function survive<T>(act: () => T): T | undefined {
   try {
     return act();
   } catch (error) {
