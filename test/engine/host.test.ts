@@ -70,7 +70,7 @@ test("a field for which the host refuses its keyboard gets it with another tap",
   enter({ onKeyboardInput: listen, onKeyboardComplete: listen, showKeyboard });
   const { connectKeyboard } = await import("../../src/engine/host/keyboard");
   const { EditBox } = await import("#engine");
-  connectKeyboard();
+  connectKeyboard(new EventTarget() as HTMLCanvasElement);
   const box = Object.assign(new EditBox(), { label: { text: "", node: { color: 0 } } });
   const tap = (): boolean => {
     box.isTyping = true;
