@@ -15,7 +15,7 @@ export function weChat({ manners, say }: Stage): WeChatApi {
     showToast: ({ title }) => say(title),
     vibrateShort() {},
     triggerGC() {},
-    createRewardedVideoAd: () => videoAd(manners),
+    createRewardedVideoAd: () => videoAd({ manners, say }),
   };
   return withManners(host, manners);
 }
