@@ -76,7 +76,7 @@ interface Mood {
   mist: string;
 }
 
-const MOODS = {
+export const MOODS = {
   dawn: {
     sky: ["#7fb3b8", "#f3dfb4", "#f7b98a"],
     sun: "#e2513a",
