@@ -11,7 +11,9 @@ const { log } = console;
 const help = `npm run sounds -- [part of a name]     how loud and how alike clips are, and pictures of their spectra
 
 npm run sounds -- battle 8-2 10        what is heard on a phone of battles: of a stage, and of a layer of the tower
-  --seed 1`;
+  --seed 1
+
+Recordings are left out.`;
 
 if (process.send) workOnRequest<Listening, Hearing>(listen);
 // what is loaded later may need what stands here, and would wait for an await

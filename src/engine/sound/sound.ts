@@ -24,6 +24,8 @@ export interface Voice {
   readonly speed: number;
   readonly volume: number;
   readonly isPaused: boolean;
+  /** When it will be over, on the clock; of a paused one, how long it still has. */
+  readonly ends: number;
 }
 
 /** Makes voices audible; a run without a screen has none and only keeps book. */
@@ -43,7 +45,6 @@ interface Entry extends Voice {
   volume: number;
   isPaused: boolean;
   startedAt: number;
-  /** When it will be over, on the clock; of a paused one, how long it still has. */
   ends: number;
 }
 
