@@ -41,6 +41,7 @@ export function wash(
     left,
     top,
     density,
+    placeDensity: 0.5,
     svg:
       `<rect x="${left}" y="${top}" width="${TILE}" height="${TILE}" fill="${soil.base}"/>` +
       fading("light", soil.light, strength) +
