@@ -163,7 +163,9 @@ export class LoadingUI extends Component {
   }
 
   private readonly openNextScene = async (): Promise<void> => {
-    AudioMag.getInstance().playBGM(AudioType.bgm_start);
+    const audio = AudioMag.getInstance();
+    // a new player's first battle has a tune of its own, and needs the line for itself
+    if (this.nextScene === Asset.APK_Scene_Main || !audio.fileOfMenu) audio.playBGM(AudioType.bgm_start);
     const isThere = ConfigUtils_Kelm.isConfigLoaded && (await launchScene(this.nextScene));
     console.timeEnd("加载时长");
     if (!isThere) this.offerRetry(true);

@@ -155,6 +155,11 @@ export class AudioMag {
 
   // ---- music: each place names its own, and what is heard follows from that ----
 
+  /** The address of the menu's tune, if that was recorded: its file is as large as all pictures of a first battle. */
+  get fileOfMenu(): string | undefined {
+    return this.bundle?.peek(AudioType.bgm_start, SoundClip)?.recording?.files[0];
+  }
+
   playBGM(name: string): void {
     this.music = name;
     this.isMusicResting = false;
