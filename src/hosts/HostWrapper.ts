@@ -72,7 +72,10 @@ export abstract class HostWrapper {
     if (this.videoAd || !adUnitId || !host?.createRewardedVideoAd) return;
     attempt(() => {
       const ad = host.createRewardedVideoAd?.({ adUnitId });
-      ad?.onError((refusal) => this.onVideoErr(refusal));
+      ad?.onError((refusal) => {
+        this.onVideoErr(refusal);
+        this.reportVideo("视频拉取失败");
+      });
       ad?.onClose((end) => this.onVideoClose(end));
       this.videoAd = ad ?? null;
     });
@@ -161,6 +164,5 @@ export abstract class HostWrapper {
     if (video) this.showToast(text);
     video?.fail();
     console.log("视频出错", refusal);
-    this.reportVideo("视频拉取失败");
   }
 }
