@@ -29,7 +29,8 @@ export default defineConfig(({ isSsrBuild, mode }) => ({
     hostPackage(mode),
     packages(),
   ],
-  server: { host: "127.0.0.1" },
+  // tests that run beside it would have it reload the page
+  server: { host: "127.0.0.1", watch: { ignored: ["**/built/test-*/**"] } },
   optimizeDeps,
   // `if (import.meta.env.DEV)` is for those who make the game: players get nothing of what stands behind it
   define: mode === "debug" ? { "import.meta.env.DEV": "true" } : {},
