@@ -63,8 +63,8 @@ test("every picture and figure from another tool takes the place of a drawn one,
       (one) => !isFigure(one.file) && one.bundle === bundle && contents.get(one.key)?.skeletons?.[folder + name],
     );
   const own = [...places.sources.filter(({ canvas }) => !canvas), ...drawings.filter((one) => !isShown(one))];
-  const unnamed = own.filter(({ folder, name }) => !isNamed(folder + name, `${basename(folder)}/${name}`));
-  expect(unnamed.map(({ file }) => file)).toEqual([]);
+  const strays = own.filter(({ folder, name }) => !isNamed(folder + name, `${basename(folder)}/${name}`));
+  expect(strays.map(({ file }) => file)).toEqual([]);
 });
 
 test("every recording has a name under which the game plays something", () => {

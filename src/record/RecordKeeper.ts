@@ -104,6 +104,7 @@ export class RecordKeeper {
   private tellFailure(): void {
     // in the loading scene nobody shows it yet; the next attempt says it again
     this.isFailureTold = Hub.onShowUIFloatText.targets.length > 0;
+    // whole sentences: letters of short texts go into the heavy font for titles, too
     const words = pageLocation() ? "进度无法保存，请检查存储空间和浏览器设置" : "进度无法保存，请检查存储空间";
     Hub.onShowUIFloatText.executeDelegates(words);
   }
