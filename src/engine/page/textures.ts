@@ -211,7 +211,7 @@ export class Textures {
       // the line is back for all
       for (const other of this.all.values()) other.tryFrom = 0;
     } catch (error) {
-      complain(String(error));
+      complain(error);
       stored.tryFrom = performance.now() + SECOND_TRY;
     } finally {
       stored.coming = null;
