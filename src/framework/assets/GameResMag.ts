@@ -3,9 +3,9 @@ import {
   type AssetType,
   assets,
   type Bundle,
-  complain,
   director,
   Prefab,
+  report,
   SceneAsset,
   Sheet,
   SkeletonData,
@@ -50,7 +50,7 @@ export class GameResMag {
       await director.launch(await bundle.load(scene, SceneAsset));
       return true;
     } catch (error) {
-      complain(error);
+      report(error);
       console.error(`加载场景失败：${messageOf(error)}, ${scene}`);
       return false;
     }
@@ -131,7 +131,7 @@ export class GameResMag {
     try {
       return bundle.get(path, type) ?? (await bundle.load(path, type));
     } catch (error) {
-      complain(error);
+      report(error);
       console.error(`加载${bundleName}里的资源:${path}失败，${messageOf(error)}`);
       return null;
     }
@@ -146,7 +146,7 @@ export class GameResMag {
       console.log(`(${who})加载bundle成功`, name);
       return bundle;
     } catch (error) {
-      complain(error);
+      report(error);
       console.error(`加载bundle失败：${name}, ${messageOf(error)}`);
       return null;
     }
