@@ -2,6 +2,7 @@ import type { Headless } from "#engine/headless";
 import { ChapterConfig, SkillConfigMap } from "../../src/data/Config_Kelm";
 import { ItemType_Kelm as Item, QuestTargetID as Quest } from "../../src/data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
+import { COST } from "../../src/menu/chapters/ChapterView_Kelm";
 import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 import { claimLayer } from "../../src/trial/tower/deals";
 import { mightOf, nameOf, type Portrait, placeOf, portray } from "../battle/strengths";
@@ -89,7 +90,6 @@ const MINUTE = 60;
 const BREAK = 20;
 const CHOICE = 2;
 const VIDEO = 30;
-const ENERGY = 5;
 /** Boxes never keep him longer at a time than for this share of his day. */
 const FOR_BOXES = 0.25;
 const CLIMB = 6 * MINUTE;
@@ -169,7 +169,7 @@ export class Life {
     }
     this.grow();
     if (isLast && this.player.isUnlockTrial && this.left > CLIMB) this.climb();
-    while (this.left > 0 && this.next && this.records.tryUseEnergy(ENERGY)) {
+    while (this.left > 0 && this.next && this.records.tryUseEnergy(COST)) {
       await this.fight(this.next);
       openWhatIsOpen();
       takeRewards();
@@ -187,7 +187,7 @@ export class Life {
     await this.fight("1-1");
     openWhatIsOpen();
     this.left -= openTen();
-    if (this.next && this.records.tryUseEnergy(ENERGY)) await this.fight(this.next);
+    if (this.next && this.records.tryUseEnergy(COST)) await this.fight(this.next);
   }
 
   private grow(): void {
