@@ -11,34 +11,58 @@ const OF_ENGINE = new Set<unknown>(Object.values(engine));
 /** They belong to what they lie on. */
 const SMALL = [RewardItem, RedPointNode_Kelm, AttributeRow, Trend];
 
-/** Light, paper and the like say nothing. */
+/** Share of its light at which something counts as pale. */
+const PALE = 0.8;
+
+/** They say nothing either. */
 const ORNAMENTS = /^ui\/(glow|grain|rays|ray|spark|star|round|round_gold|plaque)$|itemBg|\/(cloud|nail|cord)$/;
+
+/** Something that is read, or the name of a picture. */
+interface Word {
+  text: string;
+  state: string;
+}
 
 /** What a player sees there: a line for each button, or other part that has something to say. */
 export function linesOf(root: Node): string[] {
   const passing = passingIn(root);
-  const cards = new Map<Node, string[]>();
-  const look = (node: Node, above: Node): void => {
+  const cards = new Map<Node, Word[]>();
+  const look = (node: Node, above: Node, light: number): void => {
     if (!node.isActive || node.opacity === 0 || passing.has(node)) return;
     const card = isCard(node) ? node : above;
-    const words = cards.get(card) ?? [];
-    cards.set(card, words);
-    words.push(...wordsOn(node));
-    for (const child of node.children) look(child, card);
+    const seen = (light * node.opacity) / 255;
+    cards.set(card, [...(cards.get(card) ?? []), ...wordsOn(node, seen < PALE)]);
+    for (const child of node.children) look(child, card, seen);
   };
-  look(root, root);
-  return [...cards].flatMap(([card, words]) => (words.length > 0 && !isScenery(card) ? inShort(words) : []));
+  look(root, root, 1);
+  return [...cards].flatMap(([card, words]) => {
+    if (words.length === 0 || isScenery(card)) return [];
+    return inShort(words) + (card.getComponent(Button)?.interactable === false ? " (off)" : "");
+  });
 }
 
-/** Ten pips in a row are "pip ×10". */
-const inShort = (words: readonly string[]): string =>
-  words
-    .flatMap((word, i) => {
-      const next = words.findIndex((other, j) => j > i && other !== word);
-      const times = (next < 0 ? words.length : next) - i;
-      return word === words[i - 1] ? [] : times > 1 ? `${word} ×${times}` : word;
-    })
-    .join(" ");
+/** Ten pips in a row are "pip ×10", and what is pale or red stands in brackets with that word. */
+function inShort(words: readonly Word[]): string {
+  const parts = runsOf(words, (a, b) => a.state === b.state).map((run) => {
+    const texts = runsOf(run, (a, b) => a.text === b.text).map((same) =>
+      same.length > 1 ? `${same[0]?.text} ×${same.length}` : same[0]?.text,
+    );
+    const state = run[0]?.state;
+    return state ? `(${state} ${texts.join(" ")})` : texts.join(" ");
+  });
+  return parts.join(" ");
+}
+
+/** Words in a row that are alike. */
+function runsOf(words: readonly Word[], areAlike: (a: Word, b: Word) => boolean): Word[][] {
+  const runs: Word[][] = [];
+  for (const word of words) {
+    const run = runs.at(-1);
+    if (run?.[0] && areAlike(run[0], word)) run.push(word);
+    else runs.push([word]);
+  }
+  return runs;
+}
 
 /** What a clip lets come and go without end. */
 function passingIn(root: Node): Set<Node> {
@@ -61,21 +85,18 @@ const isSmall = (parts: readonly Component[]): boolean =>
 /** It neither says nor does anything. */
 const isScenery = (card: Node): boolean => !card.getComponent(Button) && !card.getComponentInChildren(Label);
 
-function wordsOn({ components, color, opacity }: Node): string[] {
-  const state = opacity < 200 ? " (pale)" : "";
+function wordsOn({ components, color }: Node, isPale: boolean): Word[] {
+  const state = isPale ? "pale" : "";
   return components.flatMap((part) => {
-    if (part instanceof Label) return part.text ? `${plain(part.text)}${isRed(color) ? " (red)" : state}` : [];
-    if (
-      !(part instanceof Sprite) ||
-      part.isAdditive ||
-      part.type === "sliced" ||
-      !part.frame ||
-      ORNAMENTS.test(part.frame)
-    )
-      return [];
-    return `${nameOf(part.frame)}${part.isGrey ? " (grey)" : state}`;
+    if (part instanceof Label) return part.text ? { text: plain(part.text), state: isRed(color) ? "red" : state } : [];
+    if (!(part instanceof Sprite) || isOrnament(part)) return [];
+    return { text: nameOf(part.frame), state: part.isGrey ? "grey" : state };
   });
 }
+
+/** Paper is stretched, and light is added. */
+const isOrnament = ({ frame, type, isAdditive }: Sprite): boolean =>
+  !frame || type === "sliced" || isAdditive || ORNAMENTS.test(frame);
 
 /** On one line, without its colours, and without seconds, which pass while somebody looks. */
 const plain = (text: string): string =>

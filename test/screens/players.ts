@@ -1,5 +1,7 @@
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
+import { SkillConfigMap } from "../../src/data/skills/SkillConfigMap";
+import { hasPassed } from "../../src/home/hasPassed";
 import { EquipmentUtils_Kelm } from "../../src/progression/equipment/EquipmentUtils_Kelm";
 
 /** Chapters and days that are behind a player, and how much he has of everything. */
@@ -18,7 +20,11 @@ export const players: Readonly<Record<string, (player: PlayerData_Kelm) => void>
   "a beginner without a coin"(player) {
     livesSince(player, 0, 1, 0);
     // he has still to come to the chapters that teach the others
-    player.gongfa_idArr.length = player.gongfa_lvArr.length = 3;
+    player.gongfa_idArr = player.gongfa_idArr.filter((id) => {
+      const [chapter = 1, stage = 1] = SkillConfigMap.get(id)?.unlockChapter ?? [];
+      return hasPassed(chapter, stage);
+    });
+    player.gongfa_lvArr.length = player.gongfa_idArr.length;
   },
   "somebody with much to claim"(player) {
     livesSince(player, 3, 9, 2000);

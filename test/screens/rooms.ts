@@ -47,7 +47,8 @@ const toTab = (tab: number): Way =>
     const menu = director.scene?.getComponentsInChildren(MainUI_Kelm)[0] as MainUI_Kelm;
     menu.onChangeView(tab);
     await game.seconds(1);
-    return menu.viewNode;
+    // who may not go there yet has only its button before him
+    return menu["currTab"] === tab ? menu.viewNode : (menu.viewBtnNode.children[tab] as Node);
   });
 
 /** Before the first step, or to what happens after it. */
