@@ -22,8 +22,8 @@ function lead(place, mark, script, line, column) {
   }
   places++;
   const fitting = maps.filter((file) => basename(file) === `${script}.map` && file.includes(build));
-  // the same page may lie in several folders
-  const [text, ...others] = new Set(fitting.map((file) => readFileSync(file, "utf8")));
+  // the same page may lie in several folders, some of them deeper
+  const [text, ...others] = new Set(fitting.map((file) => readFileSync(file, "utf8").replace(/"(\.\.\/)+/g, '"')));
   if (others.length > 0) problems.add(`${script} is in several builds: name the folder with the maps of yours first`);
   else if (!text) problems.add(`There is no map of ${script}${build && ` in build ${build}`}`);
   if (!text || others.length > 0) return place;
@@ -32,7 +32,7 @@ function lead(place, mark, script, line, column) {
     originalLine,
     originalColumn,
   } = new SourceMap(JSON.parse(text)).findEntry(line - 1, column - 1);
-  return file ? `${file.replace(/^(\.\.\/)+/, "")}:${originalLine + 1}:${originalColumn + 1}` : place;
+  return file ? `${file}:${originalLine + 1}:${originalColumn + 1}` : place;
 }
 
 console.log(report.trimEnd().replace(/\(build (\w+)\)|[^\s(@]*?([\w.-]+\.js)(?:\?[^\s:]*)?:(\d+):(\d+)/g, lead));

@@ -1,8 +1,10 @@
+import { seedDice } from "#engine/time/fake-clock";
 import { ItemType_Kelm as Item } from "../../src/data/Enums_Kelm";
 import type { PlayerData_Kelm } from "../../src/data/PlayerData_Kelm";
 import { SkillConfigMap } from "../../src/data/skills/SkillConfigMap";
 import { hasPassed } from "../../src/home/hasPassed";
 import { EquipmentUtils_Kelm } from "../../src/progression/equipment/EquipmentUtils_Kelm";
+import { LocalDataManager_Kelm } from "../../src/record/LocalDataManager_Kelm";
 
 /** Chapters and days that are behind a player, and how much he has of everything. */
 function livesSince(player: PlayerData_Kelm, days: number, chapters: number, wealth: number): void {
@@ -10,6 +12,11 @@ function livesSince(player: PlayerData_Kelm, days: number, chapters: number, wea
   player.highestChapterId_normal = chapters;
   player.chapterProgress_normal = Array(chapters + 1).fill(3);
   player.isGuideBackpack = true;
+  player.lastQuestTime = player.lastWeeklyActivationTime = Date.now();
+  player.dailyQuestIds = [4, 5, 6, 8, 7, 1, 2, 3];
+  // the market's goods are the same, whatever is thrown before he comes there
+  seedDice(1);
+  LocalDataManager_Kelm.getInstance().onTryRefreshShiFangData();
   player.beginnerGiftSatrtTime = player.weaponsign_time = since;
   for (let id = Item.c_coin; id <= Item.c_goldPig; id++) player.item_addCountById(id, wealth);
   for (let id = 201; id < 226; id++) player.item_addCountById(Item.RandomGongFaFragment + id, wealth);
@@ -29,8 +36,6 @@ export const players: Readonly<Record<string, (player: PlayerData_Kelm) => void>
   "somebody with much to claim"(player) {
     livesSince(player, 3, 9, 2000);
     player.lv = 20;
-    player.lastQuestTime = player.lastWeeklyActivationTime = Date.now();
-    player.dailyQuestIds = [4, 5, 6, 8, 7, 1, 2, 3];
     player.dailyQuestTargetProgress = Array(13).fill(5000);
     player.dailyActivation = 60;
     player.weeklyActivation = 300;
@@ -55,8 +60,7 @@ export const players: Readonly<Record<string, (player: PlayerData_Kelm) => void>
       return { type, quality: 5, lv: 60, infoTypeArr, infoValueArr: infoTypeArr.map(() => 9999) };
     });
     player.chapterRewardState_normal = Array(15).fill(1);
-    player.lastQuestTime = player.lastWeeklyActivationTime = Date.now();
-    player.dailyQuestIds = player.receivedQuestIds = [4, 5, 6, 8, 7, 1, 2, 3];
+    player.receivedQuestIds = player.dailyQuestIds;
     player.dailyQuestTargetProgress = Array(13).fill(90_000);
     player.dailyActivation = 100;
     player.weeklyActivation = 600;
