@@ -22,8 +22,10 @@ function livesSince(player: PlayerData_Kelm, days: number, chapters: number, wea
   for (let id = 201; id < 226; id++) player.item_addCountById(Item.RandomGongFaFragment + id, wealth);
 }
 
+export const CLAIMER = "somebody with much to claim";
+
 /** Whom the game shows most of what it can show. */
-export const players: Readonly<Record<string, (player: PlayerData_Kelm) => void>> = {
+export const players = {
   "a beginner without a coin"(player) {
     livesSince(player, 0, 1, 0);
     // he has still to come to the chapters that teach the others
@@ -33,7 +35,7 @@ export const players: Readonly<Record<string, (player: PlayerData_Kelm) => void>
     });
     player.gongfa_lvArr.length = player.gongfa_idArr.length;
   },
-  "somebody with much to claim"(player) {
+  [CLAIMER](player) {
     livesSince(player, 3, 9, 2000);
     player.lv = 20;
     player.dailyQuestTargetProgress = Array(13).fill(5000);
@@ -79,4 +81,4 @@ export const players: Readonly<Record<string, (player: PlayerData_Kelm) => void>
     player.gongfa_lvArr = player.gongfa_idArr.map(() => 30);
     player.gongfa_sealArr = [203];
   },
-};
+} satisfies Readonly<Record<string, (player: PlayerData_Kelm) => void>>;
