@@ -13,6 +13,7 @@ import { FloatTextMag_Kelm } from "../../../src/battle/hud/FloatTextMag_Kelm";
 import { Wounds } from "../../../src/battle/hud/Wounds";
 import { HERO } from "../../../src/battle/weapons/depths";
 import { HitSparks } from "../../../src/battle/weapons/HitSparks";
+import { Threats } from "../../../src/battle/weapons/Threats";
 import { HpBarNode_Kelm } from "../../../src/framework/widgets/HpBarNode_Kelm";
 import "../../../src/battle/everyKind";
 import { HealthBar } from "./HealthBar";
@@ -87,6 +88,7 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
         </node>
         <node name="effectNode_low" ref={low} />
         <node name="gameObjNode" ref={objects}>
+          <Threats />
           <node name="ground" zIndex={LYING}>
             <Ground ref={ground} />
           </node>
