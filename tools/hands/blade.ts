@@ -25,8 +25,9 @@ export function playBlade(name: keyof typeof hands, height = 1280): Run & { wave
       end = hasWon ? "won" : "lost";
     },
   });
-  const { reads } = hands[name];
-  const thumb = new Thumb(hands[name]);
+  const { reads, thought } = hands[name];
+  // waves come by the clock: whoever always looked in step with it would always see them early, or always late
+  const thumb = new Thumb(hands[name], Math.random() * thought);
   const choices = new Map<Comer["couple"], number>();
   const look = (): number => {
     const next = nextOf(run);

@@ -19,10 +19,13 @@ export interface Skill {
 
 /** A thumb on the screen, which follows what its owner has seen. */
 export class Thumb {
-  private wait = 0;
   private goal = 0;
 
-  constructor(private readonly skill: Skill) {}
+  /** He looks for the first time after `wait` seconds. */
+  constructor(
+    private readonly skill: Skill,
+    private wait = 0,
+  ) {}
 
   /** Its way in a frame, from where the player stands. */
   move(here: number, look: () => number): number {
