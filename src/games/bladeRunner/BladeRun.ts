@@ -18,6 +18,8 @@ const GATE = { x: 160, halfWidth: 150, halfHeight: 44 };
 const THROW = { way: 40, seconds: 0.05 };
 /** Seconds from one blow of a clash to the next. */
 const CLASH = 0.1;
+/** Seconds in which a boss falls. */
+export const FALL = 0.5;
 const BURST = { seconds: 3, spin: 10 };
 const HEALTH = 100;
 /** Seconds from the runner's fall, or the last enemy's, to the result. */
@@ -46,6 +48,8 @@ export interface Comer {
   readonly couple: readonly Gate[] | null;
   /** Seconds for which he is still thrown back. */
   thrown: number;
+  /** Seconds for which a beaten boss is still there, and all that comes after him waits. */
+  falling: number;
   isClashing: boolean;
   isGone: boolean;
 }
@@ -209,6 +213,7 @@ export class BladeRun {
       gate: null,
       couple: null,
       thrown: 0,
+      falling: 0,
       isClashing: false,
       isGone: false,
       ...comer,
@@ -218,6 +223,11 @@ export class BladeRun {
   }
 
   private move(comer: Comer, dt: number): void {
+    if (comer.falling > 0) {
+      comer.falling -= dt;
+      if (comer.falling <= 0) this.remove(comer);
+      return;
+    }
     if (comer.thrown > 0) {
       comer.thrown -= dt;
       comer.y += (THROW.way * dt) / THROW.seconds;
@@ -236,9 +246,12 @@ export class BladeRun {
   private pass(comer: Comer): void {
     if (comer.kind !== "gate") this.playerHurted(comer.attack);
     if (comer.kind === "enemy") this.countKill();
+    if (comer.kind === "boss") {
+      this.fell(comer);
+      return;
+    }
     this.remove(comer);
-    if (comer.kind === "boss") this.audience.onBeaten?.(comer);
-    else this.audience.onLeaves?.(comer);
+    this.audience.onLeaves?.(comer);
   }
 
   private remove(comer: Comer): void {
@@ -337,15 +350,18 @@ export class BladeRun {
     if (!boss.isClashing || this.collisioncd > 0) return;
     this.collisioncd = CLASH;
     boss.health = Math.max(0, boss.health - this.getMixPower());
-    if (boss.health === 0) {
-      this.remove(boss);
-      this.audience.onBeaten?.(boss);
-    } else this.audience.onClash?.(boss);
+    if (boss.health === 0) this.fell(boss);
+    else this.audience.onClash?.(boss);
     if (this.swordNumber > 1) this.updateSword_add(this.swordNumber - 1);
     else {
       this.updateSword_add(0);
       this.playerHurted(this.health);
     }
+  }
+
+  private fell(boss: Comer): void {
+    boss.falling = FALL;
+    this.audience.onBeaten?.(boss);
   }
 
   // ---- the end ----
