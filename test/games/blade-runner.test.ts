@@ -112,6 +112,15 @@ test("when a boss has fallen, the next wave and the victory wait until he is gon
   expect(victory).toBeCloseTo(0.5 + 1, 1);
 });
 
+test("however near a boss comes to a runner who steps aside, each blow throws him back to the same place", () => {
+  const heights: number[] = [];
+  storm({ onClash: ({ y }) => heights.push(y) }, (run) => {
+    if (heights.length === 1 && run.x === 0) run.drag(150);
+  });
+  expect(heights).toHaveLength(8);
+  expect(new Set(heights).size).toBe(1);
+});
+
 test("from the fair onto the road, a board holds all still, and home again without a trace", async () => {
   const visit = await Visit.begin();
   await visit.tap("btn_morePlay");

@@ -95,6 +95,8 @@ export class BladeRun {
   /** Seconds until the next wave comes. */
   private wait = Config.SpaceTime;
   private collisioncd = 0;
+  /** Height of the boss in the first clash of the run. */
+  private originBossY: number | null = null;
   private end: { hasWon: boolean; left: number } | null = null;
   private isOver = false;
 
@@ -343,15 +345,22 @@ export class BladeRun {
     return (this.attack * this.attackSpeed) / 10;
   }
 
-  /** Ring against ring: both stand, and with every blow the runner loses a blade. */
+  /**
+   * Ring against ring: both stand, and with every blow the runner loses a blade. However near a boss has come, it throws
+   * him back to the height of the run's first one.
+   */
   private competeSword(boss: Comer): void {
     const far = Math.hypot(boss.x - this.x, (boss.y - HERO.y) / FLAT);
     boss.isClashing = far <= BLADE.to + BOSS && !this.isDead;
     if (!boss.isClashing || this.collisioncd > 0) return;
     this.collisioncd = CLASH;
+    this.originBossY ??= boss.y;
     boss.health = Math.max(0, boss.health - this.getMixPower());
     if (boss.health === 0) this.fell(boss);
-    else this.audience.onClash?.(boss);
+    else {
+      boss.y = this.originBossY;
+      this.audience.onClash?.(boss);
+    }
     if (this.swordNumber > 1) this.updateSword_add(this.swordNumber - 1);
     else {
       this.updateSword_add(0);
