@@ -149,7 +149,7 @@ export class Particles extends Component {
     }
   }
 
-  private send(): void {
+  protected send(): void {
     if (this.count === this.capacity) return;
     const { data } = this;
     const at = this.count++ * FIELDS;
