@@ -21,7 +21,7 @@ test("a fight rests while the phone has taken the graphics chip away, and a new 
           at?.name === name ? at : (at?.children.map((child) => find(name, child)).find(Boolean) ?? null);
         const scene = globalThis.waitingLayer?.parent;
         const clock = find("lbl_time", scene)?.components[0] as Label;
-        const health = find("fill", find("hpBarNode", scene))?.components[0] as Sprite;
+        const health = find("fill", find("heroBar", scene))?.components[0] as Sprite;
         return [clock.text, health.fillRange];
       });
     const chip = await page.evaluateHandle(() =>

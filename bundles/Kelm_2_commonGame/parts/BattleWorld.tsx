@@ -114,9 +114,7 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
         </node>
         <node name="effectNode_stun" ref={stun} />
         <node name="enemyBulletNode_high" ref={highBullets} />
-        <node name="hpBarNode" ref={bars}>
-          <HealthBar kind="hero" ref={heroBar} />
-        </node>
+        <node name="hpBarNode" ref={bars} />
         <node name="effectNode_high" ref={high} />
         <node name="effectNode_dia" ref={speech} />
         <node name="floatTextNode">
@@ -130,6 +128,10 @@ export function BattleWorld({ gameNode, gameManager, hero: figure, children }: P
           <node name="gash" ref={gash} y={110}>
             <Picture frame="load/hero/gash" x={175} />
           </node>
+        </node>
+        {/* whatever lies about him, he sees how much health he has left */}
+        <node name="heroBar">
+          <HealthBar kind="hero" ref={heroBar} />
         </node>
       </node>
     </>
