@@ -6,6 +6,8 @@ import { EnemyWatch } from "../enemies/spawning/EnemyWatch";
 /** What is left of a weapon over a boss, and over a mark on the ground; thinnest of all over a boss who strikes on his mark. */
 const OVER_BOSS = 0.15;
 const OVER_MARK = 0.35;
+/** What is left of all weapons once the fight is won. */
+const AFTER_VICTORY = 0.35;
 /** So far beside them it is whole again. */
 const FADE = 100;
 /** From one place to the next at which it is known what is left there. */
@@ -19,8 +21,9 @@ let left = 0;
 let bottom = 0;
 let isThreatened = false;
 
-/** Whatever the hero carries, he sees through it what threatens him: bosses, and marks on the ground. */
+/** Whatever the hero carries, he sees through it what threatens him: bosses, and marks on the ground; and the way home. */
 export function unveil(painter: Painter): void {
+  if (Data.isGameWin) painter.fadeAllTo(AFTER_VICTORY);
   if (isThreatened) painter.thinAll(restAt);
 }
 
