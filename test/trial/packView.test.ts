@@ -19,8 +19,12 @@ function worthOf(items: readonly Item[]): Record<string, number> {
   return worth;
 }
 
-/** The pack shows what the rules know, and each thing lies where it seems to lie. */
+/** The pack shows what the rules know: each thing lies where it seems to lie, and carries an arrow if it can merge. */
 function checkPack(): void {
+  const all = [...packing.packed, ...packing.shelf];
+  const pairs = all.filter((item) => all.some((other) => Pack.canMerge(item.itemData, other.itemData)));
+  const idsOf = (items: readonly Item[]): number[] => items.map(({ itemData }) => itemData.id);
+  expect(idsOf(all.filter(({ pair }) => pair.active))).toEqual(idsOf(pairs));
   const known = [...(Data.backpackItemCompMap?.values() ?? [])];
   expect(new Set(packing.packed)).toEqual(new Set(known));
   for (const { node, itemData } of packing.packed) {
