@@ -35,6 +35,7 @@ function checkPack(): void {
     ];
     expect(node.worldX).toBeCloseTo((a.x + b.x) / 2);
     expect(node.worldY).toBeCloseTo((a.y + b.y) / 2);
+    expect(node.opacity).toBe(255);
     for (const [r, c] of Pack.cellsOf(type, row, col)) expect(Data.backpackGridStateArr?.[r]?.[c]).toBe(id);
   }
 }

@@ -16,6 +16,10 @@ const ALLOWED = 0x57be76;
 const FORBIDDEN = 0xff8686;
 const ALLOWED_EDGE = 0x4fe08a;
 const FORBIDDEN_EDGE = 0xff5a4a;
+/** Something would have to make room. */
+const EXCHANGE_EDGE = 0xffb02e;
+/** Opacity of whatever that is: it may stick out below the item. */
+const LEAVING = 110;
 /** Cells that are still closed; all of them are seen while pieces are sewn on. */
 const CLOSED_OPACITY = 22;
 const CLOSED_OPACITY_WHOLE = 96;
@@ -108,20 +112,25 @@ export class PackGrid extends Component {
     return (this.state[row]?.[Pack.getItemColIndex(x, Data.backpackGridCol, size)] ?? CLOSED) !== CLOSED;
   }
 
-  /** Lights the cells that an item would take. */
+  /** Lights the cells that an item would take, and fades whatever it would throw out. */
   light(item: Item, row: number, col: number, isAllowed: boolean): void {
     this.putOut();
-    for (const [r, c] of Pack.cellsOf(item.itemData.type, row, col)) this.lightCell(r, c, isAllowed);
+    const cells = Pack.cellsOf(item.itemData.type, row, col);
+    for (const [r, c] of cells) this.lightCell(r, c, isAllowed);
+    const ids = new Set(isAllowed ? cells.map(([r, c]) => this.state[r]?.[c]) : []);
+    const leaving = this.packed.filter(({ itemData }) => ids.has(itemData.id));
+    for (const { node } of leaving) node.opacity = LEAVING;
     const { x, y } = this.middleOf(item, row, col);
     const { node } = this.landing;
     this.landing.frame = `bp/landing_${item.itemData.gridData.map((line) => line.join("")).join("_")}`;
-    node.color = isAllowed ? ALLOWED_EDGE : FORBIDDEN_EDGE;
+    node.color = leaving.length > 0 ? EXCHANGE_EDGE : isAllowed ? ALLOWED_EDGE : FORBIDDEN_EDGE;
     node.setPosition(x, y);
     node.active = true;
   }
 
   putOut(): void {
     this.landing.node.active = false;
+    for (const { node } of this.packed) node.opacity = 255;
     for (const cell of this.gridNode_curr.children) cell.color = PLAIN;
     for (const cell of this.gridNode_edit.children) {
       cell.color = PLAIN;
