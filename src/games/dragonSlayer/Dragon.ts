@@ -8,6 +8,8 @@ const interval_boby = 1;
 const startIndex = 0;
 /** Nearer than this counts as there. */
 const THERE = 1;
+/** From this place on the way on, the next thing that the head meets is the ship. */
+export const LAST_TURN = 160;
 /** From this place on the way on, the head can reach the ship. */
 export const NEAR_SHIP = 200;
 /** Pieces that a revival takes away. */
