@@ -119,7 +119,7 @@ export default prefab(
                   button: btn_payZiJinYe,
                   skin: "gold",
                   icon: "load/sf/item/10005",
-                  price: `${BOX_PRICE}`,
+                  price: BOX_PRICE,
                 },
                 { name: "btn_videoFree", button: btn_videoFree, skin: "paper", icon: "ui/film", gain: "免费" },
               ]}

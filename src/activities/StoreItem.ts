@@ -5,9 +5,10 @@ import { AssetLoader_Kelm } from "../framework/assets/AssetLoader_Kelm";
 import { ItemAndRewardManager_Kelm } from "../framework/items/ItemAndRewardManager_Kelm";
 import { iconOf, isFragment } from "../framework/items/RewardItem";
 import { answerTaps } from "../framework/widgets/answerTaps";
-import { coinOf, coinsOf, isSoldOut, limitText } from "./store";
+import { showPrice } from "../progression/Price";
+import { coinOf, isSoldOut, limitText } from "./store";
 
-const INK = { limit: 0xffe9ae, price: 0x4a2a12, missing: 0xc0241f };
+const INK = { limit: 0xffe9ae, missing: 0xc0241f };
 const BEST_SHELF = 4;
 
 /** Something on the trader's shelf. */
@@ -38,8 +39,7 @@ export class StoreItem extends Component {
     this.rewardName.text = items.getItemName(row.itemID);
     this.limited.text = limitText(record, row);
     this.limited.node.color = isSoldOut(record, row) ? INK.missing : INK.limit;
-    this.lbl_need.text = String(row.convertCost);
-    this.lbl_need.node.color = coinsOf(record) < row.convertCost ? INK.missing : INK.price;
+    showPrice(this.lbl_need, coinOf(record), row.convertCost);
     this.buy = buy;
   }
 }

@@ -9,12 +9,11 @@ import { showDot } from "../../framework/messages/showDot";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
+import { showPrice } from "../Price";
 import { askForCoins } from "../pay";
 import { showSummoned, summon } from "./summoning";
 
 const PRICE = Config.MultiSummon_10_NeedCoinCount;
-const ENOUGH = 0xffffff;
-const TOO_FEW = 0xff6c6c;
 
 /** Opens ten, fifty or a hundred boxes at once. Ten cost coins too, but for the first time each day. */
 export class SummonButtons extends Component {
@@ -72,8 +71,7 @@ export class SummonButtons extends Component {
     const [ten, fifty, hundred] = this.shades;
     this.lbl_free.active = isFreeToday;
     this.gold.active = !isFreeToday;
-    this.lbl_count.text = String(PRICE);
-    this.lbl_count.node.color = canPay ? ENOUGH : TOO_FEW;
+    showPrice(this.lbl_count, Item.c_coin, PRICE);
     ten.grey = keys >= 10 && (isFreeToday || canPay) ? 0 : 1;
     fifty.grey = keys >= 50 ? 0 : 1;
     hundred.grey = keys >= 100 ? 0 : 1;

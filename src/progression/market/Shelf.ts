@@ -4,6 +4,7 @@ import type { ShiFang_JiShiItemData } from "../../data/ShiFang_JiShiItemData";
 import { ItemAndRewardManager_Kelm } from "../../framework/items/ItemAndRewardManager_Kelm";
 import type { RewardItem } from "../../framework/items/RewardItem";
 import { answerTaps } from "../../framework/widgets/answerTaps";
+import { showPrice } from "../Price";
 
 /** Seconds in which a shelf turns over. */
 const TURN = 0.24;
@@ -76,7 +77,8 @@ export class Shelf extends Component {
     this.icon_coin.node.active = way === Way.Coin;
     this.icon_zijinye.node.active = way === Way.ZiJinYe;
     this.icon_video.node.active = way === Way.Video;
-    this.lbl_price.text = price > 0 ? String(price) : "";
+    this.lbl_price.node.active = price > 0;
+    showPrice(this.lbl_price, way, price);
     this.showStamp(isSoldOut);
   }
 
