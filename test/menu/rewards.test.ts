@@ -125,6 +125,7 @@ test("rewards that come together are shown one after the other, and each tells w
   const counted: string[] = [];
   for (let i = 0; i < 3; i++) {
     await visit.game.seconds(0.6);
+    expect(globalThis.floatItemsUtils_Kelm?.node.children, "icons over the next rewards").toEqual([]);
     counted.push(visit.textOf("goldBar/count"));
     shown.push(visit.find("itemPos/rewardItem/num").getComponent(Label)?.text ?? "");
     holdInput(visit);
