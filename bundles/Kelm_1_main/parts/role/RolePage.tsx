@@ -77,7 +77,16 @@ export function RolePage({ ten }: { ten: Ref<Node> }) {
           outline={4}
           outlineColor={0x7c2a20}
         />
-        <Text ref={lbl_score} x={-30} anchorX={0} fontSize={42} color={0xfff6df} outline={5} outlineColor={0x7c2a20} />
+        <Text
+          ref={lbl_score}
+          text="0"
+          x={-30}
+          anchorX={0}
+          fontSize={42}
+          color={0xfff6df}
+          outline={5}
+          outlineColor={0x7c2a20}
+        />
       </node>
       <Equipment slots={equipmentArr} />
       <node name="lower">
