@@ -1,5 +1,4 @@
 import { CircleCollider, prefab } from "#engine";
-import { ZIndex_Kelm } from "../../../../../src/battle/arena/depth/ZIndex_Kelm";
 import { EnemyBullet_RangeLinear_Kelm } from "../../../../../src/battle/enemies/bullets/EnemyBullet_RangeLinear_Kelm";
 import { Bullet } from "./parts/Bullet";
 
@@ -7,6 +6,5 @@ export default prefab(
   <Bullet look="swordForm/blade">
     <CircleCollider radius={13} />
     <EnemyBullet_RangeLinear_Kelm moveSpeed={920} />
-    <ZIndex_Kelm />
   </Bullet>,
 );

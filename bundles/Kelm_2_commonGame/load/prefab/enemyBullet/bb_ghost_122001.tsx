@@ -1,5 +1,4 @@
 import { CircleCollider, prefab } from "#engine";
-import { ZIndex_Kelm } from "../../../../../src/battle/arena/depth/ZIndex_Kelm";
 import { EnemyBullet_Trace_Kelm } from "../../../../../src/battle/enemies/bullets/EnemyBullet_Trace_Kelm";
 import { Bullet } from "./parts/Bullet";
 
@@ -8,6 +7,5 @@ export default prefab(
   <Bullet look="ghost">
     <CircleCollider radius={50} />
     <EnemyBullet_Trace_Kelm moveSpeed={420} traceAngle={75} turnSpeedRatio={0.8} />
-    <ZIndex_Kelm />
   </Bullet>,
 );

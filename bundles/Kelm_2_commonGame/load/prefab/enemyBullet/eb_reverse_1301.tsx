@@ -1,5 +1,4 @@
 import { CircleCollider, type Clip, ClipPlayer, prefab } from "#engine";
-import { ZIndex_Kelm } from "../../../../../src/battle/arena/depth/ZIndex_Kelm";
 import { EnemyBullet_Reverse_Kelm } from "../../../../../src/battle/enemies/bullets/EnemyBullet_Reverse_Kelm";
 import { track } from "../../../parts/tracks";
 import { Bullet } from "./parts/Bullet";
@@ -12,6 +11,5 @@ export default prefab(
     <CircleCollider radius={440} />
     <EnemyBullet_Reverse_Kelm fullAt={440} />
     <ClipPlayer clips={{ whirl }} playOnLoad />
-    <ZIndex_Kelm />
   </Bullet>,
 );

@@ -1,5 +1,4 @@
 import { CircleCollider, prefab } from "#engine";
-import { ZIndex_Kelm } from "../../../../../src/battle/arena/depth/ZIndex_Kelm";
 import { EnablePlaySound_Kelm, EnableSound } from "../../../../../src/battle/effects/EnablePlaySound_Kelm";
 import { EnemyBullet_Trace_Kelm } from "../../../../../src/battle/enemies/bullets/EnemyBullet_Trace_Kelm";
 import { Bullet } from "./parts/Bullet";
@@ -9,6 +8,5 @@ export default prefab(
     <CircleCollider radius={70} />
     <EnemyBullet_Trace_Kelm isRotateNode={false} turnSpeedRatio={0.25} />
     <EnablePlaySound_Kelm soundKey={EnableSound.FQY_LongJuanFeng} />
-    <ZIndex_Kelm />
   </Bullet>,
 );

@@ -1,6 +1,6 @@
 import { CircleCollider, type Clip, ClipPlayer, Picture } from "#engine";
-import { ZIndex_Kelm } from "../../../../../../src/battle/arena/depth/ZIndex_Kelm";
 import { EnemyBullet_Reverse_Kelm } from "../../../../../../src/battle/enemies/bullets/EnemyBullet_Reverse_Kelm";
+import { ABOVE_CROWD } from "../../../../../../src/battle/weapons/depths";
 import { Config_Kelm as Config } from "../../../../../../src/data/Config_Kelm";
 import { track } from "../../../../parts/tracks";
 
@@ -8,11 +8,10 @@ const whirl: Clip = { length: 0.35, loop: true, tracks: [track("thrown", "angle"
 
 /** Something heavy that is thrown, and comes back. */
 export const Whirling = ({ look }: { look: string }) => (
-  <node group={Config.STR_NodeGroup_EnemyBullet}>
+  <node group={Config.STR_NodeGroup_EnemyBullet} zIndex={ABOVE_CROWD}>
     <CircleCollider radius={120} />
     <EnemyBullet_Reverse_Kelm />
     <ClipPlayer clips={{ whirl }} playOnLoad />
-    <ZIndex_Kelm />
     <Picture name="shadow" frame="load/prefab/enemy/shadow" y={-90} width={200} height={60} />
     <Picture name="thrown" frame={`load/prefab/enemyBullet/${look}`} />
   </node>
