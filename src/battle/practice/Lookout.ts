@@ -50,7 +50,7 @@ export class Lookout {
     this.marks = ground.children
       .filter(mayHaveMarks)
       .flatMap((node) => node.getComponentsInChildren(GroundMark))
-      .filter(({ node }) => node.opacity > 0);
+      .filter(({ node, isHint }) => node.opacity > 0 && !isHint);
   }
 
   /** How bad it will be to stand at a place in so many seconds; 1 is the touch of one enemy. */

@@ -47,11 +47,14 @@ export class ReturningThrow {
 
   /** Out and back takes twice so many seconds. */
   launch(key: string, damage: number, seconds: number): void {
-    this.hide();
     const { x, y } = this.from;
-    takeBullet(key, Data.GameObjNode, { x, y: y + HEIGHT })
-      ?.getComponent(EnemyBullet_Reverse_Kelm)
-      ?.onInit(key, damage, this.direction, this.distance, seconds);
+    const weapon = takeBullet(key, Data.GameObjNode, { x, y: y + HEIGHT })?.getComponent(EnemyBullet_Reverse_Kelm);
+    weapon?.onInit(key, damage, this.direction, this.distance, seconds);
+    if (weapon && this.tips) {
+      this.tips.rage();
+      weapon.way = this.tips;
+      this.tips = null;
+    } else this.hide();
   }
 
   hide(): void {

@@ -1,5 +1,6 @@
 import { type Easing, easings, type Vec2 } from "#engine";
 import { EnemyBullet } from "./EnemyBullet";
+import type { Telegraph } from "./Telegraph";
 
 /** How a throw differs from the usual one. */
 interface ReverseSettings {
@@ -22,6 +23,8 @@ enum State {
 export class EnemyBullet_Reverse_Kelm extends EnemyBullet {
   /** So far from whoever threw it, it has its full size; 0 if it has it at once. */
   fullAt = 0;
+  /** Its way, which is seen on the ground until it is back. */
+  way: Telegraph | null = null;
   private state = State.Launch;
   private timer = 0;
   private moveTime = 1;
@@ -64,6 +67,11 @@ export class EnemyBullet_Reverse_Kelm extends EnemyBullet {
     if (share < 1) return;
     if (state === State.Launch) this.enter(State.Stay);
     else this.onRecovery();
+  }
+
+  protected override cleanUp(): void {
+    this.way?.onRecovery();
+    this.way = null;
   }
 
   private enter(state: State): void {

@@ -44,6 +44,11 @@ export class GroundMark extends Component {
   isStrip = false;
   /** What comes hits the hero's body, and not whoever has a foot on the mark. */
   isForBody = false;
+  /**
+   * Shows only to people what strikes anyway. Those whom the computer plays don't heed it, so that stages are as hard as
+   * without it.
+   */
+  isHint = false;
   private follows = false;
 
   override onEnable(): void {

@@ -4,7 +4,7 @@ import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { NodePoolManager } from "../../../framework/pools/NodePoolManager";
 import { aimAtHero } from "../skills/aim";
 import { takeBullet } from "./EnemyBullet";
-import { type GroundMark, layOnGround } from "./GroundMark";
+import { EDGE, type GroundMark, layOnGround } from "./GroundMark";
 
 /** Whoever has a foot on the mark is hit. */
 const FOOT = 10;
@@ -31,6 +31,13 @@ export abstract class Telegraph extends Component {
     this.mark.progress = progress;
   }
 
+  /** The blow has begun, and its edge stays to be seen until somebody takes it away. */
+  rage(): void {
+    this.updateFillRange(0);
+    this.mark.node.opacity = EDGE;
+    this.mark.isHint = true;
+  }
+
   doActionFuncOnce(): void {
     const { x, y } = Data.PlayerNode;
     this.action?.(this.mark.covers(x, y, FOOT));
@@ -45,7 +52,7 @@ export abstract class Telegraph extends Component {
   protected begin(prefabKey: string, action: Blow): void {
     this.prefabKey = prefabKey;
     this.action = action;
-    this.mark.isAiming = false;
+    this.mark.isAiming = this.mark.isHint = false;
     this.updateFillRange(0);
   }
 }
