@@ -21,6 +21,12 @@ export abstract class OrbitingBlade extends Component {
     this.isAlive = true;
   }
 
+  /** Until it is sent out anew it rests, and hurts nobody. */
+  override onDisable(): void {
+    this.isAlive = false;
+    this.bulletRotateSpeed = 0;
+  }
+
   onRemoveSelf(): void {
     this.isAlive = false;
     this.func_removeSelf?.();
