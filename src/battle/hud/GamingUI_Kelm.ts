@@ -5,6 +5,7 @@ import {
   Component,
   input,
   instantiate,
+  isTweening,
   KEY_DOWN,
   type Label,
   type Node,
@@ -22,6 +23,7 @@ import { StringUtils } from "../../framework/utils/StringUtils";
 import { answerTaps } from "../../framework/widgets/answerTaps";
 import { awaitPlay } from "../../framework/widgets/awaitPlay";
 import { pauseWhenLeft } from "../../framework/widgets/pauseWhenLeft";
+import { countTo } from "../../home/countTo";
 import { ReportAnalyticsMag_Kelm } from "../../hosts/ReportAnalyticsMag_Kelm";
 import { LocalDataManager_Kelm } from "../../record/LocalDataManager_Kelm";
 import { mode } from "../modes/modes";
@@ -34,6 +36,10 @@ import { planTryOuts, type TryOut } from "./tryOuts";
 const SKILLS_ON_RESULT = 190;
 /** Seconds in which they appear. */
 const FADE = 0.4;
+/** What a boss pays is noticed in the corner; what the crowd drops is not worth a look. */
+const MUCH = { coins: 100, keys: 3 };
+/** Seconds in which the purse counts what has come. */
+const COUNTING = 0.4;
 
 /** The display over a battle: shows how it goes, opens its views, and lets the player's first touch begin it. */
 export class GamingUI_Kelm extends Component {
@@ -191,11 +197,11 @@ export class GamingUI_Kelm extends Component {
   }
 
   private onRefreshLbl_PickUpAlchemyPullet(count: number): void {
-    this.lbl_pickUp_alchemyPullet.text = String(count);
+    showGain(this.lbl_pickUp_alchemyPullet, count, MUCH.keys);
   }
 
   private onRefreshLbl_PickUpCoin(count: number): void {
-    this.lbl_pickUp_coin.text = String(count);
+    showGain(this.lbl_pickUp_coin, count, MUCH.coins);
   }
 
   private onEFStateChange_Magnet(isOn: boolean): void {
@@ -320,6 +326,12 @@ export class GamingUI_Kelm extends Component {
   private showCountDown(): void {
     this.lbl_countDown.text = `结算倒计时：${Math.max(0, this.countDownTime)}`;
   }
+}
+
+function showGain(label: Label, count: number, much: number): void {
+  const isMuch = count - Number(label.text) >= much && !isTweening(label.node);
+  countTo(label, count, COUNTING);
+  if (isMuch) tween(label.node).to(0.1, { scale: 1.5 }).to(COUNTING, { scale: 1 }).start();
 }
 
 const startRecording = (): void => platform.film()?.onRecord_start(5);
