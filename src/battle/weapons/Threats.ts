@@ -11,7 +11,7 @@ const AFTER_VICTORY = 0.35;
 /** So far beside them it is whole again. */
 const FADE = 100;
 /** From one place to the next at which it is known what is left there. */
-const CELL = 50;
+const CELL = 80;
 
 /** The places that are seen now, row by row from the lower left, and what is left of weapons there. */
 let rests = new Float32Array(0);
