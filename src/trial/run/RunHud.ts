@@ -1,13 +1,11 @@
 import { Component, type Label, type Node } from "#engine";
 import type { ExpBarNode_Kelm } from "../../battle/hud/ExpBarNode_Kelm";
+import { showTimeLeft } from "../../battle/hud/showTimeLeft";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
-import { StringUtils } from "../../framework/utils/StringUtils";
 
-const CALM = 0xfff8e4;
-const URGENT = 0xff6a55;
-/** Seconds before its end in which the time turns red. */
-const LATE = 10;
+/** How the clock stands when its time is up, and the hero falls of it. */
+const FATAL = { color: 0xff6a4a, scale: 1.5 };
 
 /** Shows how a run goes: layer, wave, time, coins, and the way to the next level. */
 export class RunHud extends Component {
@@ -39,8 +37,8 @@ export class RunHud extends Component {
     const seconds = Math.ceil(Data.loseTimer);
     if (seconds === this.shownTime) return;
     this.shownTime = seconds;
-    this.lbl_loseTime.text = StringUtils.Format_Time_mmss(seconds);
-    this.lbl_loseTime.node.color = seconds <= LATE ? URGENT : CALM;
+    showTimeLeft(this.lbl_loseTime, seconds);
+    if (seconds === 0) Object.assign(this.lbl_loseTime.node, FATAL);
   }
 
   /** A layer begins. */
