@@ -55,7 +55,11 @@ test("whoever stands until the time is up reaches the next difficulty, and the n
   expect(EnemyManager_Kelm.ins.getEnemyCount()).toBeGreaterThanOrEqual(28);
   await visit.game.seconds(20);
   expect(EnemyManager_Kelm.ins.getEnemyCount()).toBeGreaterThanOrEqual(55);
-  await visit.game.until(() => visit.has("dia_rewards"), "the reward", 60);
+  await visit.game.until(() => Data.lastTime === 0, "the end", 60);
+  // nothing comes between him and his reward
+  await visit.tap("btn_pause");
+  await visit.game.until(() => visit.has("dia_rewards"), "the reward");
+  expect(visit.has("btn_backStart")).toBe(false);
   expect(visit.player.item_getCountById(Item.c_boxKey)).toBe(keys + 10);
   expect([tickets(), visit.player.standOver_curMaxDifficulty]).toEqual([2, 2]);
   await visit.game.seconds(3);
