@@ -76,11 +76,11 @@ export function Result({ ref: popup }: { ref: Ref<ResultUI> }) {
 
 export function Fail({ ref: popup }: { ref: Ref<FailUI> }) {
   const parts = endParts();
-  const btn_restart = ref(Node);
+  const [bg, btn_restart] = [ref(Node), ref(Node)];
   return (
     <node name="FailUI" active={false}>
-      <FailUI ref={popup} {...parts} btn_restart={btn_restart} />
-      <Backdrop />
+      <FailUI ref={popup} {...parts} {...{ bg, btn_restart }} />
+      <Backdrop ref={bg} />
       <node name="actNode" ref={parts.actNode}>
         <Summary {...parts} isLost />
         <Title y={218} text="失 败" skin="blue" fontSize={64} />

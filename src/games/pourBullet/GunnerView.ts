@@ -20,6 +20,8 @@ const BASKET = { full: 300, height: 34 };
 
 /** The gunner, with her basket and her health. */
 export class GunnerView extends Component {
+  /** Holds her alone, without her basket. */
+  figure!: Node;
   animNode!: Skeleton;
   fireeff!: Node;
   breakeff!: Node;
@@ -81,6 +83,10 @@ export class GunnerView extends Component {
     const { node } = this.animNode;
     const hop = tween(node).by(0.16, { y: 34 }, "quadOut").by(0.16, { y: -34 }, "quadIn");
     tween(node).repeat(3, hop).start();
+  }
+
+  fall(): void {
+    tween(this.figure).to(0.5, { angle: 85, x: 60, y: 20 }, "bounceOut").start();
   }
 
   hurt(): void {

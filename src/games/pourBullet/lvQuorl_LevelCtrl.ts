@@ -141,7 +141,10 @@ export class lvQuorl_LevelCtrl extends Component {
       onDrone: () => ui.creatUAV(this.player.node),
       onCards: () => ui.showSelectBuffUI(),
       onWon: () => ui.showResultUI(),
-      onLost: () => ui.showFailUI(),
+      onLost: () => {
+        this.player.fall();
+        ui.showFailUI();
+      },
     });
     awaitPlay(TouchNode, this.closeguide, this);
     TouchNode.on(TOUCH_START, ({ touch }: TouchEvent) => this.hold(touch), this);

@@ -1,4 +1,4 @@
-import type { Label, Node } from "#engine";
+import { type Label, type Node, tween } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../data/Config_Asset_Kelm";
 import { AssetLoader_Kelm } from "../../framework/assets/AssetLoader_Kelm";
 import { AudioMag } from "../../framework/audio/AudioMag";
@@ -128,6 +128,8 @@ export class lvQuorl_ResultUI extends LevelEnd {
 
 /** The gunner could not hold the lanes. */
 export class lvQuorl_FailUI extends LevelEnd {
+  /** Gets dark slowly: she is still seen to fall. */
+  bg!: Node;
   btn_restart!: Node;
   protected readonly jingle = AudioType.XX;
 
@@ -146,6 +148,8 @@ export class lvQuorl_FailUI extends LevelEnd {
 
   override onshow(): Promise<void> {
     lvQuorl_LevelCtrl.ins.playSound("lvQuorl_fail");
+    this.bg.opacity = 0;
+    tween(this.bg).to(0.8, { opacity: 255 }, "quadIn").start();
     return super.onshow();
   }
 }
