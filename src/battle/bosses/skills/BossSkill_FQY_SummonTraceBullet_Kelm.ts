@@ -31,6 +31,7 @@ export class BossSkill_FQY_SummonTraceBullet_Kelm extends BaseBossSkill_FQY_Kelm
   /** Whoever stands beside him sees that he should go. */
   protected override onAniStart(): void {
     super.onAniStart();
+    this.hideDisc();
     if (this.weaponData.arg_3 !== GROUND) return;
     const { x, y } = this.node;
     this.disc = layTelegraph(this.discKey, EnemyBullet_RoundTips_Kelm, { x, y: y - DISC.below });

@@ -24,9 +24,12 @@ const PALE = 130;
 export class BossSkill_WDZL_ShotRange_Kelm extends BaseBossSkill_WDZL_Kelm {
   private readonly shotKey = Asset.APKMap_Obj_EnemyBullet.get(SHOT) ?? "";
   private readonly blades: EnemyBullet_RotatingSingle_Kelm[] = [];
+  /** Those that are seen, and do nothing yet. */
+  private readonly gathering: EnemyBullet_RotatingSingle_Kelm[] = [];
 
   override onRecovery(): void {
     super.onRecovery();
+    this.scatter();
     for (const blade of this.blades) this.takeBack(blade);
     this.blades.length = 0;
   }
@@ -43,7 +46,7 @@ export class BossSkill_WDZL_ShotRange_Kelm extends BaseBossSkill_WDZL_Kelm {
 
   protected override onStateLogic(_progress: number, index: number): void {
     const { x, y } = Data.playerCircleColliderPos;
-    if (index === 0) for (const { node } of this.blades) node.setPosition(x, y);
+    if (index === 0) for (const { node } of this.gathering) node.setPosition(x, y);
   }
 
   protected override onEnd(index: number): void {
@@ -53,24 +56,32 @@ export class BossSkill_WDZL_ShotRange_Kelm extends BaseBossSkill_WDZL_Kelm {
     this.blades.length = 0;
   }
 
-  /** They are seen, and do nothing yet. */
   private gather(): void {
-    const { bulletCount, blades } = this;
+    // he may begin anew
+    this.scatter();
+    const { bulletCount, gathering } = this;
     for (let i = 0; i < bulletCount; i++) {
       const blade = this.launch(EnemyBullet_RotatingSingle_Kelm, Data.GameObjNode, Data.playerCircleColliderPos);
       if (!blade) continue;
-      blades.push(blade);
-      blade.node.angle = (360 / bulletCount) * blades.length;
+      gathering.push(blade);
+      blade.node.angle = (360 / bulletCount) * gathering.length;
       this.sharpen(blade, false);
     }
   }
 
+  private scatter(): void {
+    for (const blade of this.gathering) this.takeBack(blade);
+    this.gathering.length = 0;
+  }
+
   private surround(): void {
-    if (this.blades.length === 0) this.gather();
-    for (const [i, blade] of this.blades.entries()) {
+    if (this.gathering.length === 0) this.gather();
+    for (const [i, blade] of this.gathering.entries()) {
+      this.blades.push(blade);
       this.sharpen(blade, true);
       blade.onInit(() => this.answer(blade, i), SPIN, this.shot);
     }
+    this.gathering.length = 0;
   }
 
   private answer(blade: EnemyBullet_RotatingSingle_Kelm, i: number): void {
