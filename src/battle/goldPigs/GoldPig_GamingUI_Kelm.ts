@@ -25,6 +25,8 @@ export class GoldPig_GamingUI_Kelm extends GamingUI_Kelm {
     this.onRefreshLbl_killBigPig();
   }
 
+  protected override onRefreshLbl_PickUpAlchemyPullet(): void {}
+
   private showTime(): void {
     showTimeLeft(this.lbl_time);
   }

@@ -196,7 +196,7 @@ export class GamingUI_Kelm extends Component {
     this.lbl_lv.text = String(level);
   }
 
-  private onRefreshLbl_PickUpAlchemyPullet(count: number): void {
+  protected onRefreshLbl_PickUpAlchemyPullet(count: number): void {
     showGain(this.lbl_pickUp_alchemyPullet, count, MUCH.keys);
   }
 
