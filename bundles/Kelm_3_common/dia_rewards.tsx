@@ -6,15 +6,18 @@ import { TapHint } from "./parts/TapHint";
 import { Title } from "./parts/Title";
 
 const bg = ref(Node);
+const party = ref(Node);
 const actNode = ref(Node);
 const itemPos = ref(Node);
 
 /** The board is as high as the rows of items on it. */
 export default prefab(
   <node name="dia_rewards">
-    <RewardsDia_Kelm {...{ bg, actNode, itemPos }} />
+    <RewardsDia_Kelm {...{ bg, party, actNode, itemPos }} />
     <Backdrop ref={bg} light={0}>
-      <Party />
+      <node ref={party}>
+        <Party />
+      </node>
     </Backdrop>
     <node name="actNode" ref={actNode}>
       <Picture name="board" frame="ui/board" type="sliced" width={612}>

@@ -48,6 +48,8 @@ test("a new player is led through his first two waves, and cannot leave the way"
   expect(types()).toEqual([201, 202, 207]);
   await tap("bottom/btnNode1/btn_continue");
   await drag(201, 3, 1);
+  // he sees what he has made
+  await game.seconds(0.7);
   await tap("bottom/btnNode1/btn_continue");
   expect(TrialDia_Kelm.ins.isShown("backpack")).toBe(false);
 

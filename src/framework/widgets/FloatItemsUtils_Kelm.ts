@@ -32,11 +32,11 @@ export class FloatItemsUtils_Kelm extends Component {
   playCollectItemAnim(icon: Node | SpriteFrame, from: Node | Vec2, to: Node | Vec2, count = 10): Promise<void> {
     const start = this.placeOf(from);
     const goal = this.placeOf(to);
-    const size = count > MANY ? SMALL : 1;
+    const scale = count > MANY ? SMALL : 1;
     const flights: Promise<void>[] = [];
     RINGS.forEach((size, ring) => {
       for (let i = 0; i < size && flights.length < count; i++) {
-        flights.push(this.fly(this.makeIcon(icon, size), start, goal, ring, 0.05 * (ring + i)));
+        flights.push(this.fly(this.makeIcon(icon, scale), start, goal, ring, 0.05 * (ring + i)));
       }
     });
     return Promise.all(flights).then(() => {});
@@ -51,12 +51,12 @@ export class FloatItemsUtils_Kelm extends Component {
     return at instanceof Node ? this.node.toLocal(at.worldX, at.worldY) : this.node.toLocal(at.x, at.y);
   }
 
-  private makeIcon(icon: Node | SpriteFrame, size: number): Node {
+  private makeIcon(icon: Node | SpriteFrame, scale: number): Node {
     const copy = new Node("icon");
     const sprite = copy.addComponent(Sprite);
     if (icon instanceof Node) {
-      copy.width = size * icon.width;
-      copy.height = size * icon.height;
+      copy.width = scale * icon.width;
+      copy.height = scale * icon.height;
       copy.color = icon.color;
       sprite.spriteFrame = icon.getComponentInChildren(Sprite)?.spriteFrame ?? null;
     } else sprite.spriteFrame = icon;

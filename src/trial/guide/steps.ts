@@ -67,6 +67,7 @@ export const guideSteps: readonly GuideStep[] = [
     text: "搞定，点击开战",
     y: ABOVE,
     goal: "levelUp",
+    delay: 0.6,
     hides: true,
     target: "backpack/actNode/bottom/btnNode1/btn_continue",
   },

@@ -1,9 +1,12 @@
-import { Component, type Label, type Node } from "#engine";
+import { Component, type Label, type Node, stopTweens } from "#engine";
 import type { ExpBarNode_Kelm } from "../../battle/hud/ExpBarNode_Kelm";
 import { showTimeLeft } from "../../battle/hud/showTimeLeft";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
 import { DelegateManager_Kelm as Messages } from "../../framework/messages/DelegateManager_Kelm";
+import { countTo } from "../../home/countTo";
 
+/** Seconds in which the coins of a wave are counted, which fly meanwhile. */
+const COUNTING = 1.3;
 /** How the clock stands when its time is up, and the hero falls of it. */
 const FATAL = { color: 0xff6a4a, scale: 1.5 };
 
@@ -68,7 +71,12 @@ export class RunHud extends Component {
   }
 
   private onRefreshShopCoinCountUI(coins: number): void {
-    this.lbl_shopCoin.text = String(coins);
+    const { lbl_shopCoin: purse } = this;
+    if (coins > Number(purse.text)) countTo(purse, coins, COUNTING);
+    else {
+      stopTweens(purse);
+      purse.text = String(coins);
+    }
   }
 
   private onRefreshExpBar(share: number, isAnimated = true): void {

@@ -149,7 +149,7 @@ export class TrialRun extends TrialPage {
     this._curState = State.UnStart;
     if (challengeNextLayer(LocalDataManager_Kelm.getInstance().playerData)) this._isBreakRecord = true;
     TrialDia_Kelm.ins.node.getComponentInChildren(TowerView)?.lift();
-    this.winnings.add(this.rewards.won);
+    this.winnings.add(this.rewards.won, true);
     Data.gamePauseState += 1;
     holdInputFor(LAST_FALL);
     laterInBattle(LAST_FALL, () => {
@@ -167,7 +167,10 @@ export class TrialRun extends TrialPage {
       count: Math.floor(count / 2 ** player.failTrialCount),
     }));
     player.failTrialCount++;
-    this.winnings.add(halved.filter(({ count }) => count > 0));
+    this.winnings.add(
+      halved.filter(({ count }) => count > 0),
+      false,
+    );
     this.exitTrial();
   }
 

@@ -3,6 +3,7 @@ import { EnemyAniState as State } from "../../../data/Enums_Kelm";
 import { GamingData_Kelm as Data } from "../../../data/GamingData_Kelm";
 import { Delegate } from "../../../framework/messages/Delegate";
 import { RandomUtils } from "../../../framework/utils/RandomUtils";
+import { isBigPig } from "../../goldPigs/isBigPig";
 import { GoldPigEnemy_Kelm } from "./GoldPigEnemy_Kelm";
 
 enum Behavior {
@@ -49,6 +50,11 @@ export class GoldPigEliteEnemy_Kelm extends GoldPigEnemy_Kelm {
   private _tauntTimer = 0;
   private readonly way: Vec2 = { x: 0, y: 0 };
   protected override readonly endClip = "fall";
+
+  /** The hunter knows by it which ones count. */
+  override onInitHpBar(isBoss: boolean, isElite: boolean): void {
+    super.onInitHpBar(isBoss, isElite && isBigPig(this.enemyData.id));
+  }
 
   override onEnable(): void {
     super.onEnable();
