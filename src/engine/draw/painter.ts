@@ -145,7 +145,7 @@ export class Painter {
     quads.put(at + CORNER, x + ax - cx, y + ay - cy, u1, v0, color, look);
     quads.put(at + 2 * CORNER, x + ax + cx, y + ay + cy, u1, v1, color, look);
     quads.put(at + 3 * CORNER, x - ax + cx, y - ay + cy, u0, v1, color, look);
-    if (this.rest) this.thinLast(this.rest);
+    if (this.rest) this.thinLast();
   }
 
   /** What comes next fills this rectangle without a hole. If that is the whole screen, nothing behind it has to be drawn. */
@@ -162,11 +162,12 @@ export class Painter {
   corner(x: number, y: number, u: number, v: number): void {
     const { a, b, c, d, tx, ty } = this.place;
     this.quads.corner(a * x + c * y + tx, b * x + d * y + ty, u, v, this.color, this.mood | this.slot);
-    if (this.rest && this.quads.isComplete) this.thinLast(this.rest);
+    if (this.rest) this.thinLast();
   }
 
-  private thinLast(rest: Rest): void {
-    this.quads.thinLast(rest, this.camera?.node.world ?? WORLD, this.camera?.zoom ?? 1);
+  private thinLast(): void {
+    const { rest, quads, camera } = this;
+    if (rest && quads.isComplete) quads.thinLast(rest, camera?.node.world ?? WORLD, camera?.zoom ?? 1);
   }
 
   /** Whether anything within so many units of a point might be seen. */

@@ -8,6 +8,9 @@ import { GroundMark } from "../bullets/GroundMark";
 /** The way that somebody shows is so much wider than he is. */
 const MARGIN = 20;
 
+/** How much of it is left when a fence has stopped him: it frightens nobody any more. */
+const TRACE = 30;
+
 /** The strip on the ground along which somebody will charge. It may come late, or not at all. */
 export class RunRoute {
   private route: Node | null = null;
@@ -47,6 +50,11 @@ export class RunRoute {
   /** It will not turn any more. */
   lock(): void {
     if (this.mark) this.mark.isAiming = false;
+  }
+
+  /** Nobody is run over there any more. */
+  fade(): void {
+    if (this.mark) this.mark.node.opacity = TRACE;
   }
 
   /** From 0 to 1: he starts when it is full. */

@@ -19,6 +19,7 @@ export class Rush {
   private readonly swerve: Swerve;
   /** Each rush runs the hero over once. */
   private hasHit = false;
+  private hasStopped = false;
 
   constructor(private readonly enemy: BaseEnemy_Kelm) {
     this.route = new RunRoute(enemy);
@@ -30,7 +31,7 @@ export class Rush {
     const { route, direction } = this;
     if (share === 0) {
       void route.show(length);
-      this.hasHit = false;
+      this.hasHit = this.hasStopped = false;
       this.swerve.begin();
     }
     if (isAimFixed) route.lock();
@@ -45,7 +46,10 @@ export class Rush {
   run(dt: number, speed: number, damage: number): boolean {
     const { enemy } = this;
     this.route.lock();
-    if (!enemy.movementTs?.onRun(dt, this.direction, speed)) return false;
+    const goesOn = enemy.movementTs?.onRun(dt, this.direction, speed) === true;
+    this.hasStopped ||= !goesOn;
+    if (this.hasStopped) this.route.fade();
+    if (!goesOn) return false;
     this.swerve.step(this.direction, speed * dt);
     // it takes the place of his touch
     enemy.attackTimer = AFTER;
