@@ -8,6 +8,8 @@ const OVER_BOSS = 0.15;
 const OVER_MARK = 0.35;
 /** What is left of all weapons once the fight is won. */
 const AFTER_VICTORY = 0.35;
+/** So far a boss reaches beyond his body, with his arms and what they hold. */
+const ARMS = 60;
 /** So far beside them it is whole again. */
 const FADE = 100;
 /** From one place to the next at which it is known what is left there. */
@@ -50,7 +52,7 @@ function clearMark({ node, isStrip }: GroundMark): void {
 function clearBoss({ x, y, scaleX, scaleY, width, height }: Node): void {
   const half = Math.abs(scaleX * width) / 2;
   const tall = Math.abs(scaleY * height);
-  clear(x, y + Math.min(half, tall / 2), x, y + Math.max(tall - half, tall / 2), half + 60, OVER_BOSS);
+  clear(x, y + Math.min(half, tall / 2), x, y + Math.max(tall - half, tall / 2), half + ARMS, OVER_BOSS);
 }
 
 /** Leaves so little of whatever is nearer than the radius to a line. */

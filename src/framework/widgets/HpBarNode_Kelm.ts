@@ -1,5 +1,6 @@
 import { Component, contains, type Node, type Sprite, type Vec2 } from "#engine";
 import { GamingData_Kelm as Data } from "../../data/GamingData_Kelm";
+import { hidesHero } from "./hidesHero";
 
 /** Seconds for which what was lost can still be seen, and in which a whole bar then drains. */
 const PATIENCE = 0.3;
@@ -44,18 +45,12 @@ export class HpBarNode_Kelm extends Component {
     this.timer += dt;
     if (!targetNode) return;
     this.follow(targetNode);
-    const goal = this.hidesHero ? THIN : 255;
+    const isInTheWay =
+      targetNode !== Data.PlayerNode && hidesHero(node, HERO.halfWidth + this.fillBar.node.width / 2, HERO.height);
+    const goal = isInTheWay ? THIN : 255;
     this.opacity += (goal - this.opacity) * Math.min(1, HASTE * dt);
     node.opacity = contains(Data.RenderRect, node.x, node.y) ? this.opacity : 0;
     if (tempBar) this.drain(tempBar, dt);
-  }
-
-  private get hidesHero(): boolean {
-    const { PlayerNode: hero } = Data;
-    if (this.targetNode === hero) return false;
-    const { x, y } = this.node;
-    const isBeside = Math.abs(x - hero.x) > HERO.halfWidth + this.fillBar.node.width / 2;
-    return !isBeside && y > hero.y && y < hero.y + HERO.height;
   }
 
   private follow({ x, y }: Node): void {

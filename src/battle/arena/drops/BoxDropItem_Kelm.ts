@@ -45,7 +45,6 @@ export class BoxDropItem_Kelm extends Component {
   func_onRecovery: ((box: BoxDropItem_Kelm) => void) | null = null;
   /** It can be opened. */
   isInit = false;
-  private wait = 0;
 
   override onEnable(): void {
     this.sprite.frame = this.sf_close;
@@ -64,14 +63,15 @@ export class BoxDropItem_Kelm extends Component {
     this.bgLight.opacity = 0;
     this.sprite.node.scale = 1;
     this.actNode.angle = 0;
-    spin(this.actNode, () => this.onArrived()).start();
+    spin(this.actNode)
+      .delay(Data.isGameWin ? AFTER_VICTORY : 0)
+      .call(() => this.onArrived())
+      .start();
     AudioMag.getInstance().playSound_intervalLimit(Config.SEF_Drop_Box, SOUND_GAP);
   }
 
-  override update(dt: number): void {
+  override update(): void {
     if (!this.isInit || Data.isGamePause) return;
-    this.wait -= dt;
-    if (this.wait > 0) return;
     const { x, y } = Data.PlayerNode;
     if ((this.node.x - x) ** 2 + (this.node.y - y) ** 2 < REACH_SQR) this.onOpen();
   }
@@ -107,7 +107,6 @@ export class BoxDropItem_Kelm extends Component {
 
   private onArrived(): void {
     this.isInit = true;
-    this.wait = Data.isGameWin ? AFTER_VICTORY : 0;
     this.bgLight.opacity = 255;
     this.bgLight.emit("onShow");
   }

@@ -10,7 +10,9 @@ export class WeaponDropItem_Kelm extends Component {
 
   override onEnable(): void {
     this.actNode.angle = 0;
-    spin(this.actNode, () => this.lightNode.emit("onShow")).start();
+    spin(this.actNode)
+      .call(() => this.lightNode.emit("onShow"))
+      .start();
     AudioMag.getInstance().playSound_intervalLimit(Config.SEF_Drop_Knife, SOUND_GAP);
   }
 }

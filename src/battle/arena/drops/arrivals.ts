@@ -29,7 +29,7 @@ export const hop = (node: Node, onLanded: () => void = () => {}): Tween<Node> =>
   tween(node).pathBy(HOP, ARC).call(onLanded);
 
 /** Turns a thing round twice while it comes down. */
-export const spin = (node: Node, onEnd: () => void): Tween<Node> => tween(node).to(SPIN, { angle: 720 }).call(onEnd);
+export const spin = (node: Node): Tween<Node> => tween(node).to(SPIN, { angle: 720 });
 
 /** Lets a thing rise and sink a little for as long as it is there. */
 export function bob(node: Node): void {

@@ -1,11 +1,9 @@
 import { type CircleCollider, CLIP_FINISHED, type ClipPlayer, type Node, type Vec2 } from "#engine";
-import { HIGHEST } from "../../arena/depth/ZIndexUtils_Kelm";
+import { ABOVE_CROWD } from "../../weapons/depths";
 import { EnemyBullet } from "./EnemyBullet";
 import type { GroundMark } from "./GroundMark";
 
 const GRAVITY = -640;
-/** Below the highest effects. */
-const IN_THE_AIR = HIGHEST - 1000;
 /** Seconds for which it comes nearer to the ground again, at the least. */
 const SHORTEST_FALL = 0.4;
 
@@ -81,7 +79,7 @@ export class EnemyBullet_ThrowObj_Kelm extends EnemyBullet {
     bullet.setPosition(x, y);
     bullet.scale = node.scale * 0.5;
     node.parent?.addChild(bullet);
-    bullet.zIndex = IN_THE_AIR;
+    bullet.zIndex = ABOVE_CROWD;
   }
 
   private fly(dt: number): void {
