@@ -10,7 +10,7 @@ import {
   type Spec,
   Sprite,
 } from "#engine";
-import { ZIndex_Kelm } from "../../../src/battle/arena/depth/ZIndex_Kelm";
+import { ZIndex_Offset_Kelm } from "../../../src/battle/arena/depth/ZIndex_Offset_Kelm";
 import { Halo } from "../../../src/battle/effects/Halo";
 import { SpineSpeed_Kelm } from "../../../src/battle/effects/SpineSpeed_Kelm";
 import { NormalEnemy_Kelm } from "../../../src/battle/enemies/kinds/NormalEnemy_Kelm";
@@ -63,7 +63,7 @@ function Body({
   return (
     <node group={Config.STR_NodeGroup_Enemy} width={2 * radius} height={height} anchorY={0}>
       <CircleCollider radius={radius} offsetY={middle} />
-      <ZIndex_Kelm />
+      <ZIndex_Offset_Kelm />
       {brain}
       <node name="yy" ref={joints.yy} scale={ground}>
         <Sprite frame="load/prefab/enemy/shadow" />
