@@ -261,6 +261,7 @@ test("a pack whose time is over costs no video and leaves the others alone", asy
   visit = await Visit.begin((player) => {
     player.timeLimitedGiftRewardData = [
       [[Date.now() - 3_590_000, 3600, 1], [Item.c_coin], [4000]],
+      null as never,
       [[Date.now(), 3600, 2], [Item.c_coin], [2500]],
     ];
   }, clock);

@@ -39,7 +39,8 @@ const forTechnique = (id: number): Pack => [
 
 const player = () => LocalDataManager_Kelm.getInstance().playerData;
 
-export const secondsLeft = ([[start, seconds]]: TimeLimitedGift): number =>
+/** A damaged record may have an empty pack: its time is over. */
+export const secondsLeft = ([[start, seconds] = [0, 0, 0]]: Partial<TimeLimitedGift>): number =>
   Math.ceil(seconds - (LocalDataManager_Kelm.getInstance().now - start) / 1000);
 
 /** Offers packs at certain moments, each for an hour. */
