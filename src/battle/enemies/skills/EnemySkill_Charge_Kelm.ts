@@ -29,6 +29,10 @@ export class EnemySkill_Charge_Kelm extends BaseEnemySkill_Kelm {
   private route: RunRoute | null = null;
   private readonly runDir: Vec2 = { x: 1, y: 0 };
 
+  get isCharging(): boolean {
+    return this.state > State.Approach && this.state < State.Cooldown;
+  }
+
   protected onInitWeapon(): void {
     this.route = new RunRoute(this.enemyTs);
     this.onResetData();
