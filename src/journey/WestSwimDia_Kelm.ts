@@ -127,7 +127,7 @@ export class WestSwimDia_Kelm extends PageDia {
     if (this.hasSage) {
       cycle.traveller().westSwim_levelIndex = this.clickindex;
       this.lineup.open();
-      // its own buttons stand in their place until it closes
+      // until it closes: they would look out from under its board
       this.btn_fight.active = this.btn_sweep.active = false;
       return;
     }
