@@ -1,4 +1,5 @@
 import {
+  Align,
   BlockInput,
   ClipPlayer,
   Label,
@@ -58,11 +59,12 @@ export default prefab(
       {...{ bg, actNode, btn_close, btn_upgrade, btn_seal, btn_brokeTheSeal, lbl_name, ends, lbl_lv, lbl_progress }}
       {...{ lbl_upgrade, CoinCost, progress, fragment, source, icon, ground, sc, lbl_desc, bonuses, marks, sp_upgrade }}
     />
-    <Backdrop ref={bg} light={200} />
+    <Backdrop ref={bg} light={-40} />
     <node name="actNode" ref={actNode}>
-      <Board width={604} height={790}>
+      <Board width={604} height={682}>
+        <Align target="safe" bottom={136} />
         <BlockInput />
-        <node name="stage" y={204} width={WIDTH} height={202}>
+        <node name="stage" y={150} width={WIDTH} height={202}>
           <Picture ref={ground} type="sliced" width={WIDTH} height={202} />
           <node name="light" y={4} width={WIDTH - 40} height={162}>
             <Mask />
@@ -76,7 +78,7 @@ export default prefab(
           <Picture frame="ui/tag" type="sliced" x={-206} y={80} width={120} height={50} />
           <Text ref={lbl_lv} x={-206} y={81} fontSize={31} color={0xffe9b8} />
         </node>
-        <node name="progress" y={73}>
+        <node name="progress" y={19}>
           <node name="fragment" ref={fragment} x={-232} scale={0.48} />
           <node x={33}>
             <Picture frame="ui/bar" type="sliced" width={BAR + 8} height={38} />
@@ -88,8 +90,8 @@ export default prefab(
             </node>
           </node>
         </node>
-        <Picture frame="ui/field" type="sliced" y={-90} width={WIDTH} height={268} />
-        <ScrollArea ref={sc} name="sc" y={-90} width={WIDTH - 30} height={256}>
+        <Picture frame="ui/field" type="sliced" y={-144} width={WIDTH} height={268} />
+        <ScrollArea ref={sc} name="sc" y={-144} width={WIDTH - 30} height={256}>
           <Layout type="column" spacingY={3} paddingTop={12} paddingBottom={8} />
           <Text ref={lbl_desc} width={WIDTH - 60} overflow="wrap" fontSize={28} lineHeight={40} color={0x2a2320} />
           <Picture frame="ui/plain" type="sliced" width={440} height={2} color={0x8f7753} />
@@ -100,11 +102,12 @@ export default prefab(
             </node>
           ))}
         </ScrollArea>
+        {/* over the tabs: whoever goes on tapping on a technique's card, wherever it lies, neither pays for it nor seals it */}
         <PushButton
           name="btn_seal"
           ref={btn_seal}
           x={-152}
-          y={-296}
+          y={-413}
           width={222}
           height={120}
           text="封 印"
@@ -120,7 +123,7 @@ export default prefab(
           name="btn_upgrade"
           ref={btn_upgrade}
           x={116}
-          y={-296}
+          y={-413}
           width={296}
           height={120}
           text="强 化"
@@ -136,21 +139,21 @@ export default prefab(
         <PushButton
           name="btn_brokeTheSeal"
           ref={btn_brokeTheSeal}
-          y={-296}
+          y={-413}
           width={320}
           height={120}
           text="解 封"
           skin="jade"
           fontSize={50}
         />
-        <node name="title" y={380}>
+        <node name="title" y={326}>
           <Picture ref={ends} frame="ui/ribbon_ends" type="sliced" width={480} height={122} />
           <Picture frame="ui/ribbon_paper" type="sliced" width={480} height={122} />
           <Text ref={lbl_name} y={-1} font="brush" fontSize={68} />
         </node>
-        <RoundButton ref={btn_close} x={288} y={380} />
+        <RoundButton ref={btn_close} x={288} y={326} />
+        <TapHint y={432} />
       </Board>
-      <TapHint y={-440} />
     </node>
   </node>,
 );
