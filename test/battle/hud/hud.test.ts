@@ -369,6 +369,19 @@ test("no finger that comes down while a revival's video is running spends coins 
   expect(screen.isShown(RESULT.slice(0, -1))).toBe(true);
 });
 
+test("a finger that goes on tapping where it has given the hero up leaves the player the choice to double his pay", async () => {
+  screen = await Screen.fight();
+  Data.onPickUpCoin(100);
+  Data.onAttackPlayer(true, 1e9, true);
+  await screen.battle.seconds(4);
+  const { worldX, worldY, height } = screen.find("DiaNode/dia_revive/actNode/btn_continue");
+  for (let i = 0; i < 4; i++) {
+    await screen.battle.game.tap(worldX, worldY + height / 2 - 1);
+    await screen.battle.seconds(1);
+  }
+  expect(screen.isShown(`${RESULT}middle/actNode/btn_video`)).toBe(true);
+});
+
 /** The last boss of a stage where no weapon to try out lies about. */
 async function meetLastBoss(): Promise<BaseEnemy_Kelm> {
   screen = await Screen.fight({ chapter: 3 });
@@ -483,15 +496,15 @@ describe("a thumb that looks for the stick", () => {
 
   test("does not give up the hero on the button for it", async () => {
     screen = await Screen.fight();
-    await steerInto(-430, () => Data.onAttackPlayer(true, 1e9, true));
+    await steerInto(-528, () => Data.onAttackPlayer(true, 1e9, true));
     for (const seconds of [1.4, 0.8, 0.5]) {
       await screen.battle.seconds(seconds);
       expect(screen.isShown("DiaNode/dia_revive")).toBe(true);
-      await screen.battle.game.tap(0, -430);
+      await screen.battle.game.tap(0, -528);
     }
     expect(screen.isShown(RESULT.slice(0, -1))).toBe(false);
     await screen.battle.seconds(0.3);
-    await screen.battle.game.tap(0, -430);
+    await screen.battle.game.tap(0, -528);
     expect(screen.isShown(RESULT.slice(0, -1))).toBe(true);
   });
 
