@@ -98,18 +98,18 @@ export default prefab(
           />
         </Picture>
       </PushButton>
-      <Text ref={hint} y={-418} text="点击屏幕关闭" color={0xd8cdb4} outline={3} />
-      {/* below the one that ends the result: whoever goes on tapping still sees what he may double */}
+      {/* with the words below it, lower than the one that ends the result: whoever goes on tapping may still double his pay */}
       <PushButton
         name="btn_continue"
         ref={btn_continue}
-        y={-528}
+        y={-526}
         width={270}
         height={92}
         text="放弃复活"
         skin="paper"
         fontSize={38}
       />
+      <Text ref={hint} y={-598} text="点击屏幕关闭" color={0xd8cdb4} outline={3} />
     </node>
   </node>,
 );
