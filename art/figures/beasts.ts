@@ -98,6 +98,7 @@ export const stepping = (thighs: Four, feet?: Four): Stance => ({
 const run: Move = {
   length: 0.5,
   loop: true,
+  way: 160,
   keys: [
     [0, { "body.y": 9, body: 2, "body.scaleX": 1.05, head: -3, ...stepping([52, 40, -50, -40], [-14, -8, -26, -20]) }],
     [0.25, { "body.y": 0, body: -8, "body.scaleX": 1, head: 8, ...stepping([4, -12, -14, 4], [4, -12, -52, -46]) }],
@@ -148,6 +149,7 @@ const hurt: Move = {
 const creep: Move = {
   length: 0.9,
   loop: true,
+  way: 90,
   keys: [
     [0, { "body.y": -8, body: 3, head: -5, ...stepping([44, -16, -10, 34], [-34, -14, -24, -52]) }],
     [0.25, { "body.y": -5, body: -1, head: -1, ...stepping([20, 8, 12, -6], [-12, -62, -30, -24]) }],

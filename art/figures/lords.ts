@@ -35,6 +35,7 @@ export const lord: Build = {
 export const stride: Move = {
   length: 1.04,
   loop: true,
+  way: 128,
   keys: [
     [0, { "hips.y": -5, body: -6, "body.tall": 0.96, head: 4, armB: 22, armF: 26, handF: -40 }],
     [0, { legF: 28, legB: -30, "legF.x": 12, "legB.x": -12, "legF.scaleY": 0.97, "legB.scaleY": 1 }],

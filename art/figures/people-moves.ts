@@ -7,6 +7,7 @@ import type { Move } from "./figure";
 const walk: Move = {
   length: 0.62,
   loop: true,
+  way: 106,
   keys: [
     [0, { "hips.y": -1, body: -7, "body.tall": 0.97, head: 3, armB: 36, armF: 12, handF: -66 }],
     [0, { legF: 32, legB: -32, "legF.x": 13, "legB.x": -13 }],
@@ -148,6 +149,7 @@ const die = (thick: number): Move => ({
 const stomp: Move = {
   length: 0.86,
   loop: true,
+  way: 46,
   keys: [
     [0, { "hips.y": -4, body: -6, "body.tall": 0.95, head: 4, armF: 22, handF: -64, armB: 4 }],
     [0, { legF: 16, legB: -20, "legF.scaleY": 0.94, "legB.scaleY": 1 }],

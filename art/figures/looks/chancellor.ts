@@ -10,6 +10,7 @@ const HAT = "#2b2631";
 const hop: Move = {
   length: 0.8,
   loop: true,
+  way: 170,
   keys: [
     [0, { "hips.y": -7, "body.tall": 0.9, body: -4, legs: 0, "legs.scaleY": 0.84, armF: 70, armB: 74, head: 5 }],
     [0.2, { "hips.y": 5, "body.tall": 1.06, body: -8, legs: -12, "legs.scaleY": 1, armF: 62, armB: 66 }, "cubicOut"],

@@ -11,6 +11,7 @@ const HAIR = "#2b2622";
 const shamble: Move = {
   length: 1,
   loop: true,
+  way: 58,
   keys: [
     [0, { "hips.y": -2, "hips.x": 0, body: -14, head: -4, armF: 26, armB: 10, legF: 26, legB: -24 }],
     [0.3, { "hips.y": 2, "hips.x": 3, body: -9, head: 6, armF: 34, armB: 22, legF: 4, legB: -30, "legB.scaleY": 0.96 }],

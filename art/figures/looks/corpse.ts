@@ -9,6 +9,7 @@ const SKIN = "#b0cbaf";
 const hop: Move = {
   length: 0.72,
   loop: true,
+  way: 170,
   keys: [
     [0, { "hips.y": -7, "body.tall": 0.9, body: -5, legs: 0, "legs.scaleY": 0.84, armF: 80, armB: 84, head: 4 }],
     [0.2, { "hips.y": 4, "body.tall": 1.06, body: -9, legs: -10, "legs.scaleY": 1 }, "cubicOut"],

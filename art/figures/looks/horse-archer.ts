@@ -15,6 +15,7 @@ const SKIN = "#d99b6c";
 const trot: Move = {
   length: 0.6,
   loop: true,
+  way: 90,
   keys: [
     [0, { "body.y": 0, body: 1, head: 4, rider: -3, armF: 66, ...stepping([40, -24, -30, 30], [-30, -10, -14, -46]) }],
     [0.25, { "body.y": 7, body: -1, head: -3, rider: 2, armF: 74, ...stepping([10, 4, 4, -4], [-14, -54, -44, -10]) }],

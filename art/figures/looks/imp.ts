@@ -31,6 +31,7 @@ export const impish: Build = {
 const skip: Move = {
   length: 0.6,
   loop: true,
+  way: 130,
   keys: [
     [0, { "hips.y": -4, "body.tall": 0.93, body: -8, head: 8, armF: 20, handF: -60, armB: -40, legF: 44, legB: -22 }],
     [0.25, { "hips.y": 14, "body.tall": 1.06, body: 0, head: -8, armF: 54, armB: 20, legF: 30, legB: -40 }],

@@ -32,6 +32,7 @@ const ape: Build = {
 const lope: Move = {
   length: 0.52,
   loop: true,
+  way: 140,
   keys: [
     [0, { "hips.y": 6, body: -10, head: 10, armF: 58, armB: 68, legF: -46, legB: -34 }],
     [0.25, { "hips.y": -2, body: -4, head: 4, armF: 18, armB: 30, legF: -8, legB: 8 }],

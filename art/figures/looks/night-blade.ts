@@ -32,6 +32,7 @@ const ends = [end("lowEnd", -112, [196, 186, 176]), end("highEnd", -118, [168, 1
 const sprint: Move = {
   length: 0.42,
   loop: true,
+  way: 150,
   keys: [
     [0, { "hips.y": -6, body: -42, head: 34, armF: -42, handF: 150, armB: -74, handB: 150, legF: 58, legB: -56 }],
     [0.25, { "hips.y": -10, body: -45, head: 36, legF: 4, legB: -4, "legF.scaleY": 1, "legB.scaleY": 0.7 }],

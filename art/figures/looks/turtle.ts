@@ -27,6 +27,7 @@ const head =
 const plod: Move = {
   length: 1.1,
   loop: true,
+  way: 66,
   keys: [
     [0, { "body.y": -2, body: 2, head: -4, ...stepping([22, -16, -12, 18]) }],
     [0.25, { "body.y": 1, body: 0, head: 2, ...stepping([8, 2, 8, -4]) }],
