@@ -21,7 +21,7 @@ export default prefab(
         <Picture frame="ui/pennant" type="sliced" y={262} width={420} height={72} />
         <Text
           text="战力"
-          x={-104}
+          x={-76}
           y={263}
           font="brush"
           fontSize={44}
@@ -31,7 +31,7 @@ export default prefab(
         />
         <Text
           ref={lbl_score}
-          x={-40}
+          x={-12}
           y={263}
           anchorX={0}
           fontSize={44}

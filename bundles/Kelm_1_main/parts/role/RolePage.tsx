@@ -69,7 +69,7 @@ export function RolePage({ ten }: { ten: Ref<Node> }) {
         <Picture frame="ui/pennant" type="sliced" width={386} height={68} />
         <Text
           text="战力"
-          x={-92}
+          x={-74}
           y={1}
           font="brush"
           fontSize={42}
@@ -80,7 +80,7 @@ export function RolePage({ ten }: { ten: Ref<Node> }) {
         <Text
           ref={lbl_score}
           text="0"
-          x={-30}
+          x={-12}
           anchorX={0}
           fontSize={42}
           color={0xfff6df}
