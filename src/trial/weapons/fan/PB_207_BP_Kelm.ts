@@ -31,7 +31,7 @@ export class PB_207_BP_Kelm extends StraightBullet {
     this.playHitSound(Config.SEF_BP_207_Hit, 50);
     this.bounceTime--;
     if (this.bounceTime < 0) {
-      this.onRecovery();
+      this.spend();
       return;
     }
     const next = EnemyManager_Kelm.ins.getFirstEnemyInRange(this.node, this.bounceRange);
