@@ -10,7 +10,7 @@ export enum ZombieState {
 
 const REACH = 100;
 /** Seconds until a blow lands. */
-const BLOW = 1;
+export const BLOW = 1;
 /** A hit throws him back by so much in the first half of this time. */
 const THROWN = { way: 20, seconds: 0.2, until: 0.4 };
 
