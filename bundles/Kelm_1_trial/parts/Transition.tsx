@@ -30,15 +30,15 @@ export function Transition() {
           <Title y={322} text="试炼成功" />
           <Height y={180} caption="最大试炼层级:" label={lbl_max} />
           <Height y={104} caption="当前已通过层级:" label={lbl_pass} />
-          <node name="newRecord" ref={newRecord} x={226} y={248} angle={-8}>
-            <Picture frame="ui/plate" type="sliced" width={206} height={54} />
-            <Text text="新纪录！！" x={12} fontSize={30} color={0xffe27a} outline={3} />
+          <node name="newRecord" ref={newRecord} x={45} y={180}>
+            <Picture frame="ui/tag" type="sliced" width={138} height={44} />
+            <Text text="新纪录！！" x={6} y={1} fontSize={25} color={0xffe27a} />
           </node>
           <node name="items" ref={items} y={-20} height={118}>
             <Layout spacingX={34} />
           </node>
-          <PushButton name="exit" ref={exit} x={-164} y={-190} width={220} height={108} text="退出" skin="paper" />
-          <PushButton name="next" ref={next} x={124} y={-190} width={300} height={124} text="下一层" fontSize={56} />
+          <PushButton name="exit" ref={exit} x={-160} y={-190} width={212} height={108} text="退出" skin="paper" />
+          <PushButton name="next" ref={next} x={124} y={-190} width={284} height={124} text="下一层" fontSize={56} />
         </Board>
         <node name="countDown" y={-366}>
           <Text text="(" x={-152} fontSize={28} color={0xfff3d0} outline={4} />
