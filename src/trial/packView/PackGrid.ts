@@ -77,7 +77,7 @@ export class PackGrid extends Component {
     change(this.node, seconds, { width, height });
     change(this.grid, seconds, { x: -x, y: -y });
     const isHigh = bottom - top + 1 >= HIGH;
-    change(this.bedroll, seconds, { y: isHigh ? -20 : 28 });
+    change(this.bedroll, seconds, { y: isHigh ? -60 : 28, opacity: isHigh ? 0 : 255 });
     for (const neighbour of this.neighbours) change(neighbour, seconds, { opacity: isHigh ? 0 : 255 });
   }
 
