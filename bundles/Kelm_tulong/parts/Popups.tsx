@@ -191,12 +191,12 @@ export function Cards({ ref: popup }: { ref: Ref<SelectWeaponUi_Tarrix> }) {
           <node name="vad" ref={vad} x={-108} y={44}>
             <Picture frame="ui/film" scale={0.8} />
           </node>
-          <node name="free" ref={free} x={-96} y={54}>
+          <node name="free" ref={free} x={-72} y={54}>
             <Ani_ScaleForever />
-            <Picture frame="ui/tag" type="sliced" width={92} height={44} />
-            <Text text="免费" y={1} fontSize={28} color={0x9df0a8} />
+            <Picture frame="ui/tag" type="sliced" width={140} height={44} />
+            <Text text="免费" x={-20} y={1} fontSize={28} color={0x9df0a8} />
+            <Text ref={num} x={32} y={1} fontSize={28} color={0x9df0a8} />
           </node>
-          <Text ref={num} x={98} y={8} fontSize={30} color={0x7c2a20} />
         </PushButton>
       </node>
     </node>
