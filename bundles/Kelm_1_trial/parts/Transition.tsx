@@ -38,7 +38,7 @@ export function Transition() {
             <Layout spacingX={34} />
           </node>
           <PushButton name="exit" ref={exit} x={-160} y={-190} width={212} height={108} text="退出" skin="paper" />
-          <PushButton name="next" ref={next} x={124} y={-190} width={284} height={124} text="下一层" fontSize={56} />
+          <PushButton name="next" ref={next} x={124} y={-190} width={252} height={124} text="下一层" fontSize={56} />
         </Board>
         <node name="countDown" y={-366}>
           <Text text="(" x={-152} fontSize={28} color={0xfff3d0} outline={4} />

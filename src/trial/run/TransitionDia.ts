@@ -11,8 +11,6 @@ import { TrialRun } from "./TrialRun";
 
 /** Seconds after which the next layer begins by itself. */
 const COUNT_DOWN = 10;
-/** How far the way on swells each second: it stays within the board's golden line. */
-const SWELLING = 1.08;
 
 /** A layer is won: shows what the run has brought so far, and leads on to the next one, or home. */
 export class TransitionDia extends TrialPage {
@@ -67,7 +65,7 @@ export class TransitionDia extends TrialPage {
     node.scale = 1;
     node.opacity = 255;
     tween(node).to(1, { scale: 1.5, opacity: 0 }, "quadIn").start();
-    tween(this.next).to(0.5, { scale: SWELLING }).to(0.5, { scale: 1 }).start();
+    tween(this.next).to(0.5, { scale: 1.2 }).to(0.5, { scale: 1 }).start();
   };
 
   private onNext(): void {
