@@ -68,12 +68,6 @@ const people: Art = {
       atlas: "hud",
       svg: `<linearGradient id="m" x2="0" y2="1"><stop stop-color="#ffeeb0" stop-opacity="0"/><stop offset=".22" stop-color="#ffeeb0" stop-opacity=".36"/><stop offset="1" stop-color="#fff3c4" stop-opacity=".72"/></linearGradient><path d="M140 0H260L390 660A190 50 0 0 1 10 660Z" fill="url(#m)"/><ellipse cx="200" cy="660" rx="190" ry="50" fill="#ffeeb0" opacity=".55"/>`,
     },
-    halo: {
-      width: 116,
-      height: 44,
-      atlas: "hud",
-      svg: `<g fill="none"><ellipse cx="58" cy="22" rx="50" ry="14" stroke="#fff6cf" stroke-width="13" opacity=".5"/><ellipse cx="58" cy="22" rx="50" ry="14" stroke="#ffd95e" stroke-width="7"/></g>`,
-    },
     ...Object.fromEntries(foes),
   },
 };
