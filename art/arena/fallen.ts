@@ -1,6 +1,6 @@
 import { Chance } from "../hand/chance";
 import { Fig } from "../hand/fig";
-import { dark, light } from "../hand/tokens";
+import { dark, light, mix } from "../hand/tokens";
 
 // What lies flat on the ground and is walked over: in the ground's own colours, with hardly a line.
 
@@ -38,12 +38,24 @@ export function log(bark: string): string {
 
 const BONE = "#e6dfcc";
 
-/** Ribs and a long bone, half in the ground. */
+/** A skull that has sunk into the ground on its side, and a long bone some way off. */
 export function bones(soil: string): string {
-  const line = dark(soil, 0.42);
-  const rib = (x: number, height: number): string => `M${x} 8Q${x - 13} ${-height * 0.5} ${x + 9} ${-height}`;
-  const ribs = [rib(-34, 25), rib(-18, 31), rib(-2, 32), rib(14, 27), rib(29, 20)].join("");
-  return `<g fill="none" stroke-linecap="round" opacity=".9"><path d="${ribs}M-44 10L46 8M44 26L78 18" stroke="${line}" stroke-width="8.4"/><path d="${ribs}M-44 10L46 8M44 26L78 18" stroke="${BONE}" stroke-width="5.4"/><path d="M43 23l-1 6M79 15l1 6" stroke="${BONE}" stroke-width="6"/></g>`;
+  const bone = mix(BONE, soil, 0.25);
+  const line = dark(soil, 0.36);
+  const fig = new Fig()
+    .at(-24, 0, -24, (f) =>
+      f
+        .p("M-18 4Q-22 -19 0 -20Q21 -19 18 3Q17 9 11 9V17H-7V10Q-16 11 -18 4Z", bone, { k: 4 })
+        .f("M-7 1a4.6 5 0 1 0 9.2 0a4.6 5 0 1 0 -9.2 0ZM7 1a4 5 0 1 0 8 0a4 5 0 1 0 -8 0Z", line),
+    )
+    .at(38, 12, -14, (f) =>
+      f.p(
+        "M-24 -2.6L22 -2Q23 -7 28 -6Q32 -4 30 0Q33 4 28 6Q23 7 22 2L-24 2.6Q-26 7 -30 5Q-33 3 -31 0Q-33 -4 -30 -6Q-26 -7 -24 -2.6Z",
+        bone,
+        { k: 1 },
+      ),
+    );
+  return flat(fig, line);
 }
 
 export function wheel(wood: string): string {
