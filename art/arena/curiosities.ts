@@ -128,13 +128,15 @@ export const oxSkull = (): string =>
     "#6e5644",
   );
 
-/** A paper lantern that a little flame lifts into the sky. */
+/** A paper lantern that a little flame lifts into the sky: broad above, where the warm air is, and open below. */
 export const skyLantern = (): string =>
   glow(0, 0, 62, 62, "#ffb45a", 0.65) +
   soft(
     new Fig()
-      .p("M-19 16Q-28 -16 -14 -27Q0 -33 14 -27Q28 -16 19 16Q0 22 -19 16Z", "#ffb765", { k: 6, s: "#f08242" })
-      .f("M-11 14Q-12 -2 0 -6Q12 -2 11 14Q0 18 -11 14Z", "#fff0b8", 0.9),
+      .p("M-15 23L-25 -16Q-25 -31 0 -32Q25 -31 25 -16L15 23Q0 28 -15 23Z", "#ffb060", { k: 5, s: "#f08242" })
+      .f("M-13 21L-19 -3Q0 -12 19 -3L13 21Q0 25 -13 21Z", "#ffdf98", 0.75)
+      .l("M-8 -30Q-12 -14 -5 24M8 -30Q12 -14 5 24", 1.6, "#c9683a", 0.6)
+      .f("M-14 22Q0 17 14 22Q0 28 -14 22Z", "#a8552f"),
     "#a04a2c",
   );
 

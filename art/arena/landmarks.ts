@@ -279,6 +279,7 @@ export const lanternPost = (): Fig =>
 export const lantern = (): Fig =>
   new Fig()
     .l("M0 0V9", 2.4, INK)
+const STRAW = "#c9a768";
     .p("M-19 14Q-25 34 -19 54H19Q25 34 19 14Z", "#f57247", { k: 6, s: "#d74b2c" })
     .l("M-7 14Q-11 34 -7 54M8 14Q12 34 8 54", 1.8, "#c33f2b", 0.8)
     .p("M-17 9H17V15H-17ZM-17 53H17V59H-17Z", "#edbc5c", { k: 1.5 })
@@ -366,24 +367,18 @@ export const dripstone = (height: number, color = "#9484a8"): Fig =>
       0.7,
     );
 
-/** A table under an awning; its owner has run away. */
-export const stall = (cloth: string): Fig => {
-  const fig = new Fig()
+/** A table under a roof of straw; its owner has run away. */
+export const stall = (cloth: string): Fig =>
+  new Fig()
     .l("M-62 2V-118M62 2V-118", 7, dark(WOOD, 0.1))
     .p("M-66 -46H66V-36H-66Z", light(WOOD, 0.12), { k: 3 })
     .p("M-58 -36H58V-8H-58Z", WOOD, { k: 7 })
-    .p("M-50 -46Q-52 -66 -36 -66Q-20 -66 -22 -46Z", "#a9584a", { k: 4 })
-    .p("M-16 -46Q-20 -72 0 -72Q20 -72 16 -46Z", "#7f9a94", { k: 5 })
-    .p("M24 -46Q22 -60 38 -60Q54 -60 52 -46Z", "#dcb868", { k: 4 })
-    .p("M-80 -104L-62 -138H62L80 -104Z", cloth, { k: 6 });
-  for (let i = 0; i < 5; i++)
-    fig.p(
-      `M${i * 32 - 80} -104H${i * 32 - 48}Q${i * 32 - 50} -88 ${i * 32 - 64} -87Q${i * 32 - 78} -88 ${i * 32 - 80} -104Z`,
-      i % 2 ? "#f0e2c4" : cloth,
-      { k: 2 },
-    );
-  return fig;
-};
+    .p("M-44 -46Q-56 -60 -41 -69V-75H-25V-69Q-10 -60 -22 -46Z", "#a9584a", { k: 4 })
+    .p("M-8 -46Q-20 -60 -5 -69V-75H11V-69Q26 -60 14 -46Z", "#7c5a48", { k: 4 })
+    .p("M26 -46Q24 -60 39 -60Q54 -60 52 -46Z", "#dcb868", { k: 4 })
+    .p("M-60 -104H60V-86H-60Z", cloth, { k: 4 })
+    .p("M-80 -98Q-62 -112 -50 -138H50Q62 -112 80 -98Q0 -106 -80 -98Z", STRAW, { k: 7 })
+    .l("M-38 -131L-52 -110M-13 -131L-18 -112M13 -131L18 -112M38 -131L52 -110", 2, dark(STRAW), 0.6);
 
 /** The guards of the pass were bored. */
 export const snowman = (): Fig =>
