@@ -13,6 +13,6 @@ export default groundArt("desert", {
   stone: inArena(160, 260, grounded(96, sandstone(), "#6b4c36")),
   rock: inArena(160, 180, grounded(110, rock(0, "#d3a070"), "#6b4c36")),
   waves: inArena(260, 90, sandWaves(DESERT.deep), 0.9),
-  skull: inArena(130, 90, oxSkull()),
+  skull: inArena(130, 116, oxSkull()),
   bones: inArena(200, 100, bones(DESERT.shade)),
 });

@@ -12,5 +12,5 @@ export default groundArt("ice", {
   pine: inArena(340, 560, drawn(pine(1, "#a9c4c6"), "#4c5a62")),
   rock: inArena(160, 180, grounded(110, rock(0, "#9fb0bd", { snow: "#f6f9f8" }), "#4c5a62")),
   snowman: inArena(150, 280, grounded(84, snowman(), "#4c5a62")),
-  steps: inArena(260, 50, footprints("#9db8ca"), 1),
+  steps: inArena(260, 70, footprints("#9db8ca"), 1),
 });
