@@ -71,7 +71,7 @@ export const SNOW: Soil = {
   deep: "#a0b9cd",
   green: "#a2966c",
   earth: "#c2b097",
-  petals: ["#d65a48", "#d65a48", "#f0f3ee"],
+  petals: [],
   pebble: "#b1b8be",
   isSnow: true,
 };
@@ -99,7 +99,7 @@ export const CAVE: Soil = {
   deep: "#a99fb3",
   green: "#9ec1c5",
   earth: "#beb6c4",
-  petals: ["#8fe4dc", "#c9a4f0", "#8fe4dc"],
+  petals: [],
   pebble: "#bdb8c9",
   patches: ["#bdb4c9", "#b4abc0"],
 };
@@ -112,7 +112,7 @@ export const ICE: Soil = {
   deep: "#a9c4d6",
   green: "#8ea3a4",
   earth: "#a9cfe0",
-  petals: ["#ffffff", "#d65a48", "#ffffff"],
+  petals: [],
   pebble: "#a9b6bf",
   isSnow: true,
 };
@@ -151,7 +151,7 @@ export const CINDERS: Soil = {
   deep: "#a39797",
   green: "#a4928c",
   earth: "#b8a9a7",
-  petals: ["#ff9a4a", "#ffc45a", "#ff9a4a"],
+  petals: [],
   pebble: "#afa5a5",
   patches: ["#bcaeab", "#b2a4a3"],
 };
