@@ -52,10 +52,11 @@ export function stuckBlade(lean: number, hilt: string): string {
     f
       .p("M-5 2L-5 -44H5L5 2Z", "#a8a3a0", { k: 3 })
       .f("M-5 -30L1 -24L-2 -16L5 -10V2H-5Z", "#a8715a", 0.7)
-      .p("M-13 -49H13V-43H-13Z", "#b08a58", { k: 1.5 })
-      .p("M-3.4 -49V-68H3.4V-49Z", hilt, { k: 1.5 })
-      .p("M-5 -68H5V-74H-5Z", "#b08a58", { k: 1 })
-      .l(`M3 -70Q${14 + lean * 0.2} -66 12 -50`, 3, hilt),
+      .p("M-12 -52Q-9 -47 0 -48Q9 -47 12 -52L8 -42H-8Z", "#b08a58", { k: 1.5 })
+      .p("M-3.4 -48V-68H3.4V-48Z", hilt, { k: 1.5 })
+      .p("M-5 -67Q-6 -76 0 -76Q6 -76 5 -67Z", "#b08a58", { k: 1 })
+      .l("M1 -75Q12 -83 16 -73", 2, hilt)
+      .f("M13 -74H19L22 -57L18 -60L16 -56L14 -60L10 -57Z", hilt),
   );
   const earth = `<path d="M-16 3Q-8 -6 0 -3Q10 -7 17 3Q0 8 -16 3Z" fill="#a98a80"/>`;
   return [shadow(20, 8), soft(fig, "#5c463e"), earth].join("");
