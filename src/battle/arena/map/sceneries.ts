@@ -1,5 +1,18 @@
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
-import { flakes, type Layer, leaves, lights, mist, petals, pools, rain, rings, streaks, strewn } from "./weather";
+import {
+  ashes,
+  flakes,
+  type Layer,
+  leaves,
+  lights,
+  mist,
+  petals,
+  pools,
+  rain,
+  rings,
+  streaks,
+  strewn,
+} from "./weather";
 
 /** What a chapter has that no other one has, though they share their maps. */
 export interface Scenery {
@@ -108,8 +121,8 @@ export const sceneries: readonly Scenery[] = [
       banner_pole: "cinders/tree",
       post: "cinders/tree",
     },
-    things: [strewn(60, "cinders/cracks_0", "cinders/cracks_1")],
-    air: [flakes(80, { x: 60, y: -110 }, 0x5a4e50), lights(170, [0xff8a3a, 0xffc04a], { x: 60, y: 240 })],
+    things: [strewn(30, "cinders/cracks_0", "cinders/cracks_1")],
+    air: [ashes(80, { x: 60, y: -110 }, 0x75686a), lights(170, [0xff8a3a, 0xffc04a], { x: 60, y: 240 })],
   },
   // 11: clouds chase over a moonlit ruin, and shadows below them
   {

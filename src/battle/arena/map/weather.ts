@@ -60,7 +60,11 @@ export const leaves = (count: number, wind: Vec2, ...colors: number[]): Layer =>
   ...petals(count, wind, ...colors),
   frames: ["weather/leaf"],
 });
-/** Snow and ashes. */
+/** Scraps of what has burnt. */
+export const ashes = (count: number, wind: Vec2, color: number): Layer => ({
+  ...petals(count, wind, color),
+  frames: ["weather/scrap"],
+});
 export const flakes = (count: number, wind: Vec2, color = 0xffffff): Layer => ({
   frames: ["weather/flake"],
   count,

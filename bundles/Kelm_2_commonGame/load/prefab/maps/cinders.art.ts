@@ -9,8 +9,8 @@ import { cover, groundArt } from "../../../parts/groundArt";
 export default groundArt("cinders", {
   ...wash(CINDERS, 79),
   ...cover(CINDERS),
-  cracks_0: inArena(280, 110, emberCracks(3)),
-  cracks_1: inArena(280, 110, emberCracks(8)),
+  cracks_0: inArena(280, 110, emberCracks(0)),
+  cracks_1: inArena(280, 110, emberCracks(1)),
   rock_0: inArena(160, 180, grounded(110, rock(0, "#6c5d5e"))),
   rock_1: inArena(160, 200, grounded(84, rock(2, "#75646a"))),
   tree: inArena(200, 400, grounded(64, deadTree(-1, "#5c4c4c"))),
