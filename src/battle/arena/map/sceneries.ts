@@ -74,7 +74,7 @@ export const sceneries: readonly Scenery[] = [
       pole: "cave/stone_2",
       censer: "cave/stone_1",
     },
-    things: [strewn(60, "cave/mushrooms_0", "cave/mushrooms_1"), rings(60, 0xc8f0f4)],
+    things: [strewn(28, "cave/mushrooms_0", "cave/mushrooms_1"), rings(60, 0xc8f0f4)],
     air: [lights(90, [0xffb46a, 0xd8b8ff], { x: 0, y: 40 })],
   },
   // 7: a blizzard in the mountains
@@ -92,7 +92,7 @@ export const sceneries: readonly Scenery[] = [
     light: [0xeaf0f0, 0xdae4e8, 0xe0e8ea],
     vignette: 0x2c6a68,
     ground: "court",
-    things: [strewn(40, "court/talismans_0", "court/talismans_1"), rings(120)],
+    things: [strewn(20, "court/talismans_0", "court/talismans_1"), rings(120)],
     near: [rain(130)],
   },
   // 9: the night market, whose lanterns fly away
@@ -156,7 +156,7 @@ export const sceneries: readonly Scenery[] = [
     light: [0xffffff, 0xfff0d0, 0xffe0c0],
     vignette: 0x1c5648,
     ground: "jade",
-    things: [strewn(36, "jade/carving"), strewn(60, "jade/leaves")],
+    things: [strewn(40, "jade/carving", "jade/leaves", "jade/leaves")],
     air: [{ frames: ["weather/cloud"], count: 16, wind: { x: 60, y: 0 }, motion: "float" }, lights(80, [0xffe08a])],
   },
   // 15: peach blossoms fall on the blades of old masters
