@@ -210,7 +210,10 @@ test("nothing of an earlier life is left when somebody comes back", async () => 
   await battle.seconds(1.5);
   const again = await bring({}, 3000);
   expect(again).toBe(one);
-  expect([again.currHp, again.buffArr.length, again.actNode.angle, again.yy.opacity]).toEqual([100, 0, 0, 255]);
+  const { actNode, yy } = again;
+  expect([again.currHp, again.buffArr.length, actNode.angle, actNode.opacity, yy.opacity]).toEqual([
+    100, 0, 0, 255, 255,
+  ]);
   expect(await pace(again)).toBe(200);
   again.node.emit(Config.e_OnEnemyAttacked, 10, 1);
   expect(again.currHp).toBe(90);
