@@ -38,12 +38,14 @@ interface Props {
   size?: number;
   /** How far its burst reaches. */
   reach?: number;
+  /** Opacity of its burst. */
+  glare?: number;
 }
 
 /** Reach of a burst as it is drawn. */
 const REACH = 160;
 
-export const WolfSpirit = ({ body, spirit, motionTrail, coat, size = 1, reach = REACH }: Props) => (
+export const WolfSpirit = ({ body, spirit, motionTrail, coat, size = 1, reach = REACH, glare = 255 }: Props) => (
   <>
     <CircleCollider radius={reach} offsetY={50} enabled={false} />
     <ClipPlayer ref={spirit} clips={{ appear, boom }} />
@@ -67,7 +69,7 @@ export const WolfSpirit = ({ body, spirit, motionTrail, coat, size = 1, reach = 
       </node>
     </node>
     <node name="burst" y={50} opacity={0}>
-      <Picture frame={`load/prefab/playerBullet/${coat.burst}`} scale={reach / REACH} />
+      <Picture frame={`load/prefab/playerBullet/${coat.burst}`} scale={reach / REACH} opacity={glare} />
     </node>
   </>
 );
