@@ -23,7 +23,7 @@ const Stat = ({ x, caption = "", captionLabel, label }: StatProps) => (
   </Picture>
 );
 
-/** Petals after a victory, leaves after anything else. */
+/** Golden petals after a victory, faded ones after anything else. */
 const Falling = ({ from, to }: { from: number; to: number }) => (
   <node name="falling" y={660}>
     <Particles
@@ -83,7 +83,7 @@ export function ResultBoard({ ref: view }: { ref: Ref<Node> }) {
       </node>
       <node ref={defeatNodes[0]}>
         <Backdrop light={480} color={0x171b2e} opacity={200} lightColor={0x9fc6e6} />
-        <Falling from={0xdd9c4c} to={0x8f5a3c} />
+        <Falling from={0x8fa3b8} to={0x55677c} />
       </node>
       <node name="middle" y={RESULT_MIDDLE}>
         <node name="actNode" ref={actNode}>
