@@ -54,6 +54,7 @@ export class ParticleSys_CanPause_Kelm extends Component {
     const { x, y } = Data.GameObjNode.toLocal(worldX, worldY, this.place);
     node.setPosition(x, y);
     node.scale = this.particleScale;
+    if (this.sprite.node.scaleX < 0) node.scaleX *= -1;
     (this.particleParentNode ?? Data.GameObjNode).addChild(node);
     const { life, startOpacity, endOpacity } = this;
     node
