@@ -1,8 +1,9 @@
 import { hammer } from "../../../../../art/figures/looks/wind-demon";
 import { Chance } from "../../../../../art/hand/chance";
-import { Fig } from "../../../../../art/hand/fig";
+import { Fig, uid } from "../../../../../art/hand/fig";
 import type { Art } from "../../../../../art/hand/picture";
 import { at, glow } from "../../../../../art/hand/strokes";
+import { boneHand, drawn } from "../../../../../art/icons/motifs";
 import { burst, wave } from "../../../../../art/strikes/bursts";
 import { inArena } from "../../../parts/arenaArt";
 import { CORE, DEEP, dark, EMBER, PALE, part, RED } from "./parts/menace";
@@ -93,20 +94,15 @@ const palm =
   ) +
   dark("M-14 28Q-20 8 -10 0Q6 -8 18 2Q22 18 12 30Q0 36 -14 28Z", 0.9);
 
-/** Bones that come out of the ground and close. */
-const claws =
-  `${glow(0, 10, 72, 56, "#ff4a22", 0.6)}<ellipse cy="34" rx="64" ry="16" fill="${CORE}" stroke="${RED}" stroke-width="4"/>` +
-  [-48, -26, 0, 26, 48]
-    .map((x, i) => {
-      const top = [-20, -44, -54, -44, -20][i] ?? 0;
-      const bend = x * 0.5;
-      return part(
-        `M${x - 8} 32Q${x * 1.25 - 9} ${top * 0.3} ${bend} ${top}Q${x * 1.25 + 8} ${top * 0.3} ${x + 8} 32Z`,
-        "#f3e2cf",
-        4.4,
-      ).replace(PALE, CORE);
-    })
-    .join("");
+/** A hand of bones that reaches out of the ground. */
+const claws = ((): string => {
+  const above = uid();
+  const hand = drawn((f) => boneHand(f, "#f3e2cf", "#dcc6ac"), { out: 3, inner: 1.6, ink: CORE });
+  return (
+    `${glow(0, 10, 72, 56, "#ff4a22", 0.6)}<ellipse cy="34" rx="64" ry="16" fill="${CORE}" stroke="${RED}" stroke-width="4"/>` +
+    `<clipPath id="${above}"><path d="M-75 -65H75V34H-75Z"/></clipPath><g clip-path="url(#${above})"><g transform="translate(0 19) scale(1.2 1.05)">${hand}</g></g>`
+  );
+})();
 
 /** Somebody's, with a light in it that nobody has lit. */
 const skull =
