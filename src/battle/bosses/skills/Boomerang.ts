@@ -1,4 +1,5 @@
 import { registerEnemySkill } from "../../../data/enemies/enemySkillClasses";
+import { lookAtHero } from "../../enemies/skills/aim";
 import { BaseBossSkill4_Kelm } from "../BaseBossSkill4_Kelm";
 import { BossSkill4State as State } from "../BossSkill4State";
 import { ReturningThrow } from "./ReturningThrow";
@@ -24,7 +25,10 @@ export class Boomerang extends BaseBossSkill4_Kelm {
     const { weapon, weaponData } = this;
     this.enemyTs.onSetMovementState(state === State.End);
     if (state === State.Start) {
-      if (this.announced === 0) weapon.show(this.node, this.node, weaponData.arg_1, weaponData.arg_2);
+      if (this.announced === 0) {
+        lookAtHero(this.enemyTs);
+        weapon.show(this.node, this.node, weaponData.arg_1, weaponData.arg_2);
+      }
       weapon.fill(this.announced);
       this.isThrown = false;
     } else if (state === State.Release && !this.isThrown) {
