@@ -19,6 +19,8 @@ const NEWS = { good: 0xffe98a, bad: 0xff8a7a, seconds: 0.8 };
 /** He treads on the spot, and breathes: how often in radians a second, and how high that lifts him. */
 const TREAD = { pace: 11, lift: 9, lean: 2.5 };
 const BREATH = { pace: 2, lift: 3 };
+/** His feet stand so far from the middle, and one of them is lifted from this share of a step on. */
+const FOOT = { x: 18, lifted: 0.3 };
 
 /** The runner, his blades, and the plate below him that counts them. */
 export class Player_zyGask extends Component {
@@ -26,6 +28,8 @@ export class Player_zyGask extends Component {
   figure!: Node;
   /** Turns red when he is hurt. */
   skin!: Sprite;
+  /** Of the foot that he has lifted. */
+  sole!: Sprite;
   ring!: BladeRing;
   /** Flames round him while the blades are wild. */
   playerBaoQi!: Node;
@@ -71,12 +75,14 @@ export class Player_zyGask extends Component {
   }
 
   private tread(): void {
-    const { figure, run } = this;
+    const { figure, run, sole } = this;
     if (run.isDead) return;
     this.vigour += (Number(this.isWalking) - this.vigour) * 0.2;
     const step = this.vigour * Math.sin(run.ALLTime * TREAD.pace);
     figure.y = TREAD.lift * Math.abs(step) + BREATH.lift * Math.abs(Math.sin(run.ALLTime * BREATH.pace));
     figure.angle = TREAD.lean * step;
+    sole.node.active = Math.abs(step) > FOOT.lifted;
+    sole.node.x = FOOT.x * Math.sign(step);
   }
 
   showRing(): void {
