@@ -39,8 +39,8 @@ const lash = inSeconds({
   length: 1.5,
   keys: [
     [0, rest],
-    [0.2, { ...rest, "hips.x": -6, body: 10, armF: 140, handF: -90, armB: 40, head: -2 }, "cubicOut"],
-    [0.44, { "hips.x": -12, body: 18, armF: 206, handF: -90, armB: 62, head: -8, legF: 14, legB: -20 }],
+    [0.2, { ...rest, "hips.x": -6, body: 10, armF: 140, handF: -140, armB: 40, head: -2 }, "cubicOut"],
+    [0.44, { "hips.x": -12, body: 18, armF: 172, handF: -172, armB: 62, head: -8, legF: 14, legB: -20 }],
     [0.5, { "hips.x": 16, body: -18, armF: 88, handF: -176, armB: -70, head: 6, legF: 34, legB: -32 }, "cubicIn"],
     [0.62, { "hips.x": 18, "hips.y": -10, body: -22, armF: 82, handF: -174 }],
     [1.1, { "hips.x": 14, body: -16, armF: 80, handF: -170, legF: 30, legB: -28 }],
