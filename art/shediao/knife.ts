@@ -27,9 +27,9 @@ const knife: Draw = (fig) => fig.at(2, 0, -44, blade, 1.12);
 const fling: Move = {
   length: 0.7,
   keys: [
-    [0, { "hips.x": 0, body: 0, armF: 96, handF: -50, armB: -16, head: 0, legF: 0, legB: 0 }],
-    [0.3, { "hips.x": -7, body: 10, armF: 176, handF: -30, armB: 34, head: -4, legF: 14, legB: -14 }, "cubicOut"],
-    [0.5, { "hips.x": 6, body: -12, armF: 84, handF: -60, armB: -46, head: 6, legF: 22, legB: -20 }, "cubicIn"],
+    [0, { "hips.x": 0, body: 0, armF: 96, handF: -130, armB: -16, head: 0, legF: 0, legB: 0 }],
+    [0.3, { "hips.x": -7, body: 10, armF: 150, handF: -132, armB: 34, head: -4, legF: 14, legB: -14 }, "cubicOut"],
+    [0.5, { "hips.x": 6, body: -12, armF: 84, handF: -172, armB: -46, head: 6, legF: 22, legB: -20 }, "cubicIn"],
     [0.66, { "hips.x": 7, body: -14, armF: 52, armB: -56 }],
     [1, { "hips.x": 2, body: -3, armF: 26, handF: -50, armB: -24, head: 2, legF: 8, legB: -8 }],
   ],
