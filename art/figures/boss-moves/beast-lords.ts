@@ -99,7 +99,7 @@ export const bearDemonMoves = {
 
 /** One leap after the other; each time he gathers himself, and is all claws. */
 const pounce = (from: number, to: number): Move["keys"] => [
-  [from, { ...crouched, "root.y": 0, armF: 120, armB: 130, head: 10 }],
+  [from, { ...crouched, "root.y": 0, armF: 120, handF: -162, armB: 130, head: 10 }],
   [from + 0.08, { "hips.y": 6, body: -44, "body.tall": 1.14, head: 34, armF: 116, handF: -120, armB: 108 }, "quadOut"],
   [from + 0.08, { "root.y": 34, legF: -40, legB: -58, "legs.scaleY": 1 }, "quadOut"],
   [(from + to) / 2, { "root.y": 60, body: -50 }],
