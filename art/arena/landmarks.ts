@@ -380,7 +380,7 @@ export const dripstone = (height: number, color = "#9484a8"): Fig =>
 /** A table under a roof of straw; its owner has run away. */
 export const stall = (cloth: string): Fig =>
   new Fig()
-    .l("M-62 2V-118M62 2V-118", 7, dark(WOOD, 0.1))
+    .l("M-62 2V-104M62 2V-104", 7, dark(WOOD, 0.1))
     .p("M-66 -46H66V-36H-66Z", light(WOOD, 0.12), { k: 3 })
     .p("M-58 -36H58V-8H-58Z", WOOD, { k: 7 })
     .p("M-44 -46Q-56 -60 -41 -69V-75H-25V-69Q-10 -60 -22 -46Z", "#a9584a", { k: 4 })
