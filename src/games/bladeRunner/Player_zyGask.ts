@@ -76,6 +76,7 @@ export class Player_zyGask extends Component {
 
   private tread(): void {
     const { figure, run, sole } = this;
+    sole.node.color = this.skin.node.color;
     if (run.isDead) return;
     this.vigour += (Number(this.isWalking) - this.vigour) * 0.2;
     const step = this.vigour * Math.sin(run.ALLTime * TREAD.pace);
