@@ -117,7 +117,7 @@ export const ghostBride: Figure = {
       parent: "handF",
       x: 93,
       y: -155,
-      swings: { to: -90, length: 130, stiffness: 110, damping: 12, hold: 0, most: 180 },
+      swings: { to: -90, length: 60, stiffness: 3000, damping: 80, hold: 0, flutter: 6, most: 180 },
     },
   },
   parts: [...bride.parts, { name: "lantern", joint: "lantern", draw: lantern }],
