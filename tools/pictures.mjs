@@ -12,7 +12,7 @@ const MOST = 80_000;
 /** What is seen, after how many seconds, and with which luck. */
 const pictures = {
   title: ["stage.html?bare&show=scene:Loading", 1],
-  horde: ["battle.html?chapter=6&stage=2&at=120&novice&immortal&weapons=316,304,315", 14.2, 9],
+  horde: ["battle.html?chapter=6&stage=2&at=120&novice&immortal&weapons=316,304,315", 14.2, 4],
   boss: ["battle.html?boss=30800&attack=0&chapter=12&novice&immortal&weapons=203,204", 2.6],
   tower: ["stage.html?bare&show=scene:Kelm_trial", 4],
 };
