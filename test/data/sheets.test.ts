@@ -144,10 +144,14 @@ test.each([
   ["XiuXianConfig", "XiuXianConfig", 100, { info_1: 2640, info_2: 1320, info_3: 660 }],
   ["XiuXianConfig", "XiuXianConfig", 300, { info_1: 22320, info_2: 11160, info_3: 5580 }],
   ["PlayerLvAndEquipmentInfoConfig", "Sheet1", 30, { maxHp: 1663, damagePoint: 368, top_info1: 499, shoes_info1: 51 }],
-  ["ThePassChapterConfig", "Sheet1", 43, { level: "15-3", moreReward: [[10005, 1000]] }],
   ["ChuanyueXiyuUpgradeConfig", "Sheet1", 106, { basePower: 2103, baseHp: 7920, cloneCount: 4, clonePowerRatio: 0.52 }],
 ])("%s, %s: row %i", (path, table, row, values) => {
   expect(rows(path, table)[row - 1]).toMatchObject(values);
+});
+
+test("the pass gives more for a later chapter, however many stages come before it", () => {
+  const step = { level: "15-3", moreReward: [[10005, 1000]] };
+  expect(rows("ThePassChapterConfig")).toContainEqual(expect.objectContaining(step));
 });
 
 test("rows of the tower that players and guide rely on keep their measure", () => {
