@@ -65,10 +65,9 @@ export const ashes = (count: number, wind: Vec2, color: number): Layer => ({
   ...petals(count, wind, color),
   frames: ["weather/scrap"],
 });
-export const flakes = (count: number, wind: Vec2, color = 0xffffff): Layer => ({
+export const flakes = (count: number, wind: Vec2): Layer => ({
   frames: ["weather/flake"],
   count,
-  colors: [color],
   wind,
   motion: "float",
 });
