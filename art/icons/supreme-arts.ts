@@ -10,12 +10,13 @@ import {
   dragonHead,
   drawn,
   flower,
-  hooded,
+  headOf,
   leaf,
   spikedBall,
   thunderBall,
   toad,
   tube,
+  violetHero,
   wolfHead,
 } from "./motifs";
 
@@ -159,24 +160,9 @@ export const supremeArts: Record<number, string> = {
   }),
   317:
     glow(0, 0, 62, 62, "#c08aff", 0.9) +
-    at(
-      -32,
-      0,
-      0.78,
-      drawn((f) => hooded(f, "#b49ae0", "#fff")),
-    ) +
-    at(
-      30,
-      0,
-      0.78,
-      drawn((f) => hooded(f, "#b49ae0", "#fff")),
-    ) +
-    at(
-      0,
-      4,
-      1.06,
-      drawn((f) => hooded(f, "#5a3f9a", "#ffee7a")),
-    ) +
+    at(-42, 84, 0.72, headOf(violetHero)) +
+    at(22, 84, 0.72, headOf(violetHero)) +
+    at(-10, 105, 0.94, headOf(violetHero)) +
     `<path d="M-58 32L-34 22L-20 36L0 20L20 36L34 22L58 32" fill="none" stroke="${C.ink}" stroke-width="13" stroke-linejoin="round"/><path d="M-58 32L-34 22L-20 36L0 20L20 36L34 22L58 32" fill="none" stroke="#fff07a" stroke-width="6" stroke-linejoin="round"/>`,
   318:
     glow(0, 0, 62, 62, "#b46aff", 0.95) +

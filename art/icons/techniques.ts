@@ -5,12 +5,13 @@ import {
   arrow,
   BOLT,
   batFlying,
+  blueHero,
   boneHand,
   chain,
   dragonHead,
   drawn,
   flower,
-  hooded,
+  headOf,
   leaf,
   palm,
   spikedBall,
@@ -157,22 +158,12 @@ export const techniques: Record<number, string> = {
   }),
   217:
     glow(0, 0, 60, 60, "#6ab0ff", 0.9) +
+    at(-28, 94, 0.82, headOf(blueHero)) +
+    at(8, 107, 0.94, headOf(blueHero)) +
     at(
-      -20,
-      4,
-      0.94,
-      drawn((f) => hooded(f, "#7fb6e6", "#fff")),
-    ) +
-    at(
-      18,
-      4,
-      1.02,
-      drawn((f) => hooded(f, "#3d62a8", "#ffee7a")),
-    ) +
-    at(
-      -2,
-      22,
-      0.5,
+      -22,
+      30,
+      0.56,
       drawn((f) => f.p(BOLT, "#fff07a", { k: 4, s: "#f0a82a" }), { out: 8 }),
     ),
   218: glow(0, 0, 60, 60, "#8affb0", 0.8) + drawn((f) => boneHand(f)),
