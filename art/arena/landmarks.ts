@@ -390,16 +390,16 @@ export const stall = (cloth: string): Fig =>
     .p("M-80 -98Q-62 -112 -50 -138H50Q62 -112 80 -98Q0 -106 -80 -98Z", STRAW, { k: 7 })
     .l("M-38 -131L-52 -110M-13 -131L-18 -112M13 -131L18 -112M38 -131L52 -110", 2, dark(STRAW), 0.6);
 
-/** The guards of the pass were bored. */
+/** The guards of the pass were bored, and made one like themselves. */
 export const snowman = (): Fig =>
   new Fig()
     .l("M-30 -46L-58 -66M-50 -60L-60 -56M30 -46L56 -70M48 -62L58 -60", 4, "#80604a")
     .p("M-38 -24Q-38 -58 0 -58Q38 -58 38 -24Q36 4 0 5Q-36 4 -38 -24Z", "#f4f7f6", { k: 9, s: "#c3d5e2" })
     .p("M-26 -76Q-26 -102 0 -102Q26 -102 26 -76Q26 -52 0 -52Q-26 -52 -26 -76Z", "#fbfcfa", { k: 6, s: "#c9d9e4" })
-    .p("M-22 -60Q0 -50 22 -60L23 -52Q0 -42 -23 -52ZM10 -52L22 -50L18 -30L8 -32Z", "#c4523e", { k: 3 })
+    .p("M-22 -60Q0 -50 22 -60L23 -52Q0 -42 -23 -52Z", "#c4523e", { k: 3 })
     .p("M-40 -92Q-10 -100 40 -92L3 -124Q0 -127 -3 -124Z", "#d8b46e", { k: 5 })
     .f("M-12 -80a3 3.4 0 1 0 6 0a3 3.4 0 1 0 -6 0ZM6 -80a3 3.4 0 1 0 6 0a3 3.4 0 1 0 -6 0Z", "#3a3434")
-    .p("M0 -76L18 -72L0 -69Z", "#ea8a3c", { k: 1, w: 1.2 });
+    .l("M-5 -71Q1 -65 8 -71", 2.6, "#3a3434");
 
 /** Sandstone that the wind has hollowed out. */
 export const sandstone = (color = "#d99e64"): Fig =>
