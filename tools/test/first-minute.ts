@@ -100,7 +100,9 @@ export async function liveFirstMinute(
   } catch (error) {
     throw new Error([...complaints, error instanceof Error ? error.message : error].join("\n"));
   } finally {
-    await Promise.all([browser.close(), server.close()]);
+    // a page that outlived its server would complain of whatever is still on its way
+    await browser.close();
+    await server.close();
   }
 }
 

@@ -21,7 +21,11 @@ export async function visit(address, { width = 360, height = 640, scale = 1, ins
     customLogger: { ...createLogger("silent"), error: (message) => problems.add(message) },
   });
   await server.listen();
-  const close = () => Promise.all([browser.close(), server.close()]);
+  const close = async () => {
+    // a page that outlived its server would complain of whatever is still on its way
+    await browser.close();
+    await server.close();
+  };
   try {
     if (insets) {
       const devTools = await page.context().newCDPSession(page);
