@@ -37,6 +37,11 @@ export class Joystick_common extends Component {
   private touchStartEvent: (() => void) | null = null;
   private touchEndEvent: (() => void) | null = null;
 
+  /** Not by a thumb that only trembles there. */
+  get isPulled(): boolean {
+    return this.keyState.includes(true) || this.touch?.isUnmoved === false;
+  }
+
   /** Called with every new direction. */
   addEvent(onMove: OnMove, target: unknown): void {
     this.touchMoveEvent = onMove;

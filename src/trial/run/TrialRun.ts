@@ -217,6 +217,8 @@ export class TrialRun extends TrialPage {
     EnemyManager_Kelm.ins.onInitByDataBP(rows, wave);
     this.waitForTouch();
     Data.gamePauseState = 1;
+    // he was quicker than the pack, and need not move again
+    if (this.joystick.isPulled) this.onStartMove();
   }
 
   /** A key will do as well. */
