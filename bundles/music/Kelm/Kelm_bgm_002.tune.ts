@@ -22,7 +22,7 @@ const stride = { 2: ["2 - 0 2", "2 - 0 6,"], 5: ["5, - 0 5,", "5, - 0 2"], 6: ["
 
 /** Banners at the mountain gate. */
 export default tune({
-  level: -11.1,
+  level: -11.3,
   beatsPerMinute: 132,
   harmony: "2252 6252 2252 6252 2252 6252 6655 2265 6655 6622 2255 6252 2252 6252 6655 2265",
   room: [0.28, 1.1],
@@ -33,7 +33,7 @@ export default tune({
         2' - 3' 2' | 6 - 1' 0 | 5 - 6 1' | 2' - - 0 | 3' 2' 1' 6 | 2' 1' 6 5 | 5 6 3 5 | 2 - - - | ${rest(24)}
         2' - 5' 3' | 6' - - 5' | 5' 3' 2' 3' | 2' - - 0 | 3' - 6' 5' | 3' - 2' 1' | 6 1' 2' 3' | 2' - - - | ${rest(8)}`,
       play: FLUTE,
-      gain: 0.75,
+      gain: 0.9,
       pan: 0.15,
     },
     // those who stand below the banners
