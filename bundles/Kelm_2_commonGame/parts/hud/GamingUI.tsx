@@ -16,6 +16,7 @@ import {
 } from "#engine";
 import { Dusk } from "../../../../src/battle/hud/Dusk";
 import { ExpBarNode_Kelm } from "../../../../src/battle/hud/ExpBarNode_Kelm";
+import { FadesIn } from "../../../../src/battle/hud/FadesIn";
 import { GamingUI_Kelm } from "../../../../src/battle/hud/GamingUI_Kelm";
 import { GivesWay } from "../../../../src/battle/hud/GivesWay";
 import { LeavesPortalFree } from "../../../../src/battle/hud/LeavesPortalFree";
@@ -112,6 +113,7 @@ const VideoOffers = ({ ref: layout, skills }: { ref: Ref<Node>; skills: number[]
 const WinCountDown = ({ node, label, button }: { node: Ref<Node>; label: Ref<Label>; button: Ref<Node> }) => (
   <node name="gameWinCountDownNode" ref={node} active={false} y={-250}>
     <LeavesPortalFree />
+    <FadesIn />
     <Picture frame="ui/toast" type="sliced" width={250} height={56} />
     <Text name="lbl_countDown" ref={label} fontSize={28} color={0xfff3d0} outline={3} />
     <PushButton name="btn_showResult" ref={button} y={-78} width={240} height={88} text="马 上 结 算" />
