@@ -300,6 +300,7 @@ test.each([
   ["一二三四五seven剑", ["一二三四五", "seven剑"]],
   ["one two three four", ["one two three", "four"]],
   ["abcdefghijklmnopqrst", ["abcdefghijklmn", "opqrst"]],
+  ["一《“七剑”》。", ["一《“七剑”》。"]],
   ["一\n\n二", ["一", "二"]],
   ["一二三四五六七八", ["一二三四五六", "七八"]],
   ["一二三四五六七八！", ["一二三四五六", "七八！"]],
