@@ -190,7 +190,7 @@ export const PAPER: Soil = {
   deep: "#aaa6aa",
   green: "#878592",
   earth: "#d3cbbe",
-  petals: ["#b7a6e0", "#8f8aa6", "#b7a6e0"],
+  petals: [],
   pebble: "#b5b1b2",
   patches: ["#c5bfbc", "#bbb6b7"],
 };
