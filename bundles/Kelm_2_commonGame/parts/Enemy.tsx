@@ -124,7 +124,7 @@ export function Boss({ name, kind: Kind = SpineEnemy_Kelm, behind, edges, childr
         <>
           <node name="halo" y={size.middle} scale={size.height / 150}>
             <Halo />
-            <Picture frame="ui/rays" color={0xffa05a} opacity={190} />
+            <Picture frame="ui/rays" color={0xffe08a} opacity={190} />
             <Picture frame="ui/glow" width={300} height={300} color={0xffd0a0} opacity={150} />
           </node>
           <Thud player={thud} />
