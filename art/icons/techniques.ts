@@ -23,6 +23,9 @@ import {
   wolfHead,
 } from "./motifs";
 
+/** What leaves two fingers that are held like a sword. */
+const QI = "M-9 -62V-84M9 -67V-98";
+
 /** Weapons and techniques of the hero. */
 export const techniques: Record<number, string> = {
   201: drawn((f) => {
@@ -38,29 +41,25 @@ export const techniques: Record<number, string> = {
       f.at(-12, 0, 0, () => f.p(BOLT, "#fff07a", { k: 5, s: "#f0a82a" }), 0.98);
     }),
   203:
-    glow(20, -30, 50, 50, "#69c4ff", 0.95) +
+    glow(24, -32, 54, 54, "#69c4ff", 1) +
+    at(-8, 19, 0.88, streak(QI, "#2380cf", 11) + streak(QI, "#e8f8ff", 5), 26) +
     drawn((f) => {
       const skin = "#f8d5ab",
         sh = "#d79a70";
       f.at(
         -8,
-        14,
+        19,
         26,
         () => {
-          for (const [x, a] of [
-            [-12, -13],
-            [8, 9],
-          ] as const)
-            f.at(x, -40, a, () => f.p("M-8 0L-6 -26L0 -42L6 -26L8 0Q0 5 -8 0Z", "#d9f6ff", { k: 4, s: "#5cb8ec" }));
-          f.at(-11, -6, -13, () => f.p("M-9 0V-30Q0 -41 9 -30V0Z", skin, { k: 4, s: sh }));
-          f.at(8, -6, 9, () => f.p("M-9 0V-32Q0 -43 9 -32V0Z", skin, { k: 4, s: sh }));
+          f.p("M-18 -6V-45Q-9 -56 0 -45V-6Z", skin, { k: 4, s: sh });
+          f.p("M0 -6V-50Q9 -61 18 -50V-6Z", skin, { k: 4, s: sh });
           f.p("M-24 -4Q-24 -13 -12 -13H16Q31 -13 31 2V16Q27 30 3 30Q-21 30 -24 12Z", skin, { k: 6, s: sh })
             .l("M19 -11V3", 3, "#a86a48")
             .p("M-25 8Q-22 0 -6 5L15 8Q22 14 13 19Q-8 23 -19 19Z", skin, { k: 3, s: sh })
             .p("M-20 25Q4 35 28 23L33 46Q4 58 -26 48Z", "#f4eedf", { k: 4 })
             .l("M-21 29Q4 39 29 27", 5, "#c8392a");
         },
-        0.9,
+        0.88,
       );
     }),
   204: drawn((f) => {
