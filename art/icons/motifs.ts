@@ -160,7 +160,7 @@ export const leaf = (f: Fig, x: number, y: number, turn: number, size: number, c
   );
 
 export function flower(f: Fig, x: number, y: number, size: number, color = "#f58ca4", heart = "#ffd85a"): void {
-  const petal = "M0 -4C-16 -12 -13 -30 -3 -30L0 -26L3 -30C13 -30 16 -12 0 -4Z";
+  const petal = "M0 -4C-17 -10 -17 -31 0 -31C17 -31 17 -10 0 -4Z";
   for (let i = 0; i < 5; i++) f.at(x, y, i * 72, () => f.p(petal, color, { k: 3 }), size);
   f.p(f.e(x, y, 7 * size), heart, { k: 2 });
 }
