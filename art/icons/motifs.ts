@@ -186,6 +186,16 @@ export function spikedBall(f: Fig, radius: number, iron: string, spikes: string)
   f.f(f.e(-radius * 0.34, -radius * 0.38, radius * 0.24, radius * 0.16), "#fff", 0.6);
 }
 
+/** It hangs free and is struck from outside; its rim is waved like a lotus leaf. */
+export const templeBell = (f: Fig, bronze: string, shade: string): Fig =>
+  f
+    .p(
+      "M0 -46C22 -46 29 -36 30 -12C31 12 33 26 39 38Q30 49 20 42Q10 52 0 44Q-10 52 -20 42Q-30 49 -39 38C-33 26 -31 12 -30 -12C-29 -36 -22 -46 0 -46Z",
+      bronze,
+      { k: 6, s: shade },
+    )
+    .l("M-29 -14Q0 -6 29 -14M-34 22Q0 34 34 22", 3.6, dark(shade, 0.3));
+
 /** Links of a chain: middle, turn and colour of each. */
 export function chain(links: readonly (readonly [x: number, y: number, turn: number, color: string])[]): string {
   const draw = (width: number, ink?: string): string =>

@@ -13,6 +13,7 @@ import {
   headOf,
   leaf,
   spikedBall,
+  templeBell,
   thunderBall,
   toad,
   tube,
@@ -85,14 +86,7 @@ export const supremeArts: Record<number, string> = {
     streak("M-50 -22Q-60 0 -50 24M50 -22Q60 0 50 24", "#ffcf4a", 7) +
     drawn((f) => {
       tube(f, "M-9 -46A9 9 0 1 1 9 -46", 6, "#c8392a");
-      f.p("M0 -46C24 -46 28 -26 30 0C32 18 36 26 42 34H-42C-36 26 -32 18 -30 0C-28 -26 -24 -46 0 -46Z", "#f2b632", {
-        k: 8,
-        s: "#b8741c",
-      })
-        .p("M-44 32H44V42H-44Z", "#ffdb7a", { k: 2 })
-        .p("M-10 42H10Q8 54 0 54Q-8 54 -10 42Z", "#8a4a12", { k: 1 })
-        .l("M-29 -4Q0 4 29 -4M-31 12Q0 20 31 12", 3.6, "#8a4a12")
-        .f("M0 -34C8 -26 8 -18 0 -12C-8 -18 -8 -26 0 -34Z", "#c8392a");
+      templeBell(f, "#f2b632", "#b8741c").p(f.e(0, 9, 9), "#c8392a", { k: 2 });
     }),
   310:
     glow(0, 0, 62, 62, "#a8ecff", 0.9) +

@@ -3,6 +3,7 @@ import { Fig } from "../../../../art/hand/fig";
 import type { Art, Picture } from "../../../../art/hand/picture";
 import { at, glow, streak } from "../../../../art/hand/strokes";
 import { C } from "../../../../art/hand/tokens";
+import { templeBell } from "../../../../art/icons/motifs";
 
 /** Tenths of the way to the next level. */
 const exp = (from: string, to: string): Picture => {
@@ -38,12 +39,7 @@ const shade: Picture = {
 
 const icon = (svg: string): Picture => ({ width: 112, height: 112, left: -56, top: -56, atlas: "hud", svg });
 
-const bell = new Fig()
-  .p("M-10 -56Q0 -70 10 -56L7 -46H-7Z", C.gold, { k: 2 })
-  .p("M-30 -18C-30 -52 30 -52 30 -18C30 10 38 26 46 38H-46C-38 26 -30 10 -30 -18Z", C.goldLight, { k: 9, s: "#c18a2c" })
-  .p("M-50 36H50V48Q0 58 -50 48Z", C.gold, { k: 3 })
-  .l("M-31 -14Q0 -6 31 -14M-34 12Q0 20 34 12", 3.4, "#9a6a1e")
-  .l("M0 -42V6", 2.4, "#9a6a1e", 0.6);
+const bell = templeBell(new Fig().p("M-10 -56Q0 -70 10 -56L7 -42H-7Z", C.gold, { k: 2 }), C.goldLight, "#c18a2c");
 
 /** The path on which a finger shows how to walk: an eight that lies down. */
 const eight = "M0 0C0 -133 200 -133 200 0S0 133 0 0C0 -133 -200 -133 -200 0S0 133 0 0Z";
