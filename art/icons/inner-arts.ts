@@ -83,13 +83,13 @@ export const innerArts: Record<number, string> = {
     }) + taiji(19).replace('stroke-width="5.5"', 'stroke-width="4"'),
   106: drawn((f) => {
     f.at(0, 0, -8, () => {
-      f.p("M-34 -48H38V50H-34Z", "#f6ecd4", { k: 5 })
-        .p("M-40 -54H32V44H-40Z", "#3f6f9c", { k: 7 })
-        .l("M-28 -54V44", 3, "#f6ecd4")
-        .l("M-40 -34H-28M-40 -10H-28M-40 14H-28", 4, "#f6ecd4")
-        .p("M-18 -42H22V34H-18Z", "#fbf2dc", { k: 0 })
-        .f("M2 22C-24 2 -14 -22 2 -10C18 -22 28 2 2 22Z", "#dd3f2c")
-        .f(f.e(-6, -7, 3, 4), "#ffc9b4");
+      f.p("M-38 -48H34V50H-38Z", "#f6ecd4", { k: 5 })
+        .p("M-32 -54H40V44H-32Z", "#3f6f9c", { k: 7 })
+        .l("M28 -54V44", 3, "#f6ecd4")
+        .l("M28 -40H40M28 -17H40M28 6H40M28 29H40", 4, "#f6ecd4")
+        .p("M-22 -42H18V34H-22Z", "#fbf2dc", { k: 0 })
+        .f("M-2 22C-28 2 -18 -22 -2 -10C14 -22 24 2 -2 22Z", "#dd3f2c")
+        .f(f.e(-10, -7, 3, 4), "#ffc9b4");
     });
   }),
   107: drawn((f) => {
