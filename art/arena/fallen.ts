@@ -1,5 +1,6 @@
 import { Chance } from "../hand/chance";
 import { Fig } from "../hand/fig";
+import { eightSigns } from "../hand/strokes";
 import { dark, light, mix } from "../hand/tokens";
 
 // What lies flat on the ground and is walked over: in the ground's own colours, with hardly a line.
@@ -111,17 +112,10 @@ export function campFire(stone: string): string {
   return ashes(stone) + flame(22, 52, "#e8622e") + flame(15, 36, "#ff9f3c") + flame(8, 20, "#ffe28a");
 }
 
-/** Of the eight signs from the top on: bits for broken lines, the innermost first. Each faces its opposite. */
-const SIGNS = [0, 1, 5, 3, 7, 6, 2, 4];
-
 /** The plate in the middle of a yard: yin and yang among eight signs, worn by many feet. */
 export function taijiPlate(stone: string): string {
   const line = dark(stone, 0.32);
-  const signs = SIGNS.map((sign, i) => {
-    const bar = (y: number, isBroken: boolean): string => (isBroken ? `M-26 ${y}H-5M5 ${y}H26` : `M-26 ${y}H26`);
-    return `<path transform="rotate(${i * 45})" d="${[0, 1, 2].map((k) => bar(-148 - k * 11, ((sign >> k) & 1) === 1)).join("")}"/>`;
-  }).join("");
-  return `<g transform="scale(1 .8)"><circle r="196" fill="${light(stone, 0.16)}" opacity=".7"/><g fill="none" stroke="${line}" stroke-width="5" opacity=".5"><circle r="194"/><circle r="128"/><circle r="88"/>${signs}</g><path d="M0 -88A88 88 0 0 1 0 88A44 44 0 0 1 0 0A44 44 0 0 0 0 -88Z" fill="${line}" opacity=".34"/><circle cy="-44" r="12" fill="${line}" opacity=".34"/><circle cy="44" r="12" fill="${light(stone, 0.3)}" opacity=".9"/><path d="M-196 -20L-120 -6L-84 -40L-20 -24M90 196L70 120L110 70" fill="none" stroke="${line}" stroke-width="4" opacity=".5"/></g>`;
+  return `<g transform="scale(1 .8)"><circle r="196" fill="${light(stone, 0.16)}" opacity=".7"/><g fill="none" stroke="${line}" stroke-width="5" opacity=".5"><circle r="194"/><circle r="128"/><circle r="88"/>${eightSigns(148, 11, 26)}</g><path d="M0 -88A88 88 0 0 1 0 88A44 44 0 0 1 0 0A44 44 0 0 0 0 -88Z" fill="${line}" opacity=".34"/><circle cy="-44" r="12" fill="${line}" opacity=".34"/><circle cy="44" r="12" fill="${light(stone, 0.3)}" opacity=".9"/><path d="M-196 -20L-120 -6L-84 -40L-20 -24M90 196L70 120L110 70" fill="none" stroke="${line}" stroke-width="4" opacity=".5"/></g>`;
 }
 
 /** Canes that somebody has cut and left. */

@@ -28,6 +28,19 @@ export function starPath(corners: number, outer: number, inner: number, x = 0, y
   return `M${points.join("L")}Z`;
 }
 
+/** Clockwise from the south, which is at the top: bits for broken lines, the innermost first. */
+const SIGNS = [2, 7, 4, 0, 5, 3, 6, 1];
+
+/** The eight signs in a ring. Their lines are twice `half` long, and the innermost lies `near` units from the middle. */
+export const eightSigns = (near: number, step: number, half: number): string =>
+  SIGNS.map((sign, i) => {
+    const lines = [0, 1, 2].map((line) => {
+      const y = round(-near - line * step);
+      return (sign >> line) & 1 ? `M${-half} ${y}H${-half / 4}M${half / 4} ${y}H${half}` : `M${-half} ${y}H${half}`;
+    });
+    return `<path transform="rotate(${i * 45})" d="${lines.join("")}"/>`;
+  }).join("");
+
 /** Beams of light from a point; they fade towards their ends. */
 export function rays(x: number, y: number, radius: number, color: string, alpha: number, count: number): string {
   const beams = Array.from({ length: count }, (_, i) => wedge(x, y, radius, ((i + 0.5) / count) * Math.PI * 2, count));

@@ -1,5 +1,5 @@
 import type { Art } from "../../../../../art/hand/picture";
-import { glow, streak } from "../../../../../art/hand/strokes";
+import { eightSigns, glow } from "../../../../../art/hand/strokes";
 import { ICE } from "../../../../../art/strikes/blades";
 import { burst, wave } from "../../../../../art/strikes/bursts";
 import { centred } from "../../../../../art/strikes/picture";
@@ -14,12 +14,7 @@ const taiji = [
   `<circle cy="-59" r="18" fill="${DARK}"/><circle cy="59" r="18" fill="#f4fdff"/></g>`,
   wave(168, 7, ICE.edge, 1),
   wave(122, 6, ICE.edge, 1),
-  ...Array.from({ length: 8 }, (_, i) => {
-    const lines = [134, 145, 156].map((y, line) =>
-      (i >> line) & 1 ? streak(`M-20 ${y}H-5M5 ${y}H20`, "#fff", 6) : streak(`M-20 ${y}H20`, "#fff", 6),
-    );
-    return `<g transform="rotate(${i * 45})">${lines.join("")}</g>`;
-  }),
+  `<g stroke="#fff" stroke-width="6.5">${eightSigns(134, 11, 22)}</g>`,
 ].join("");
 
 /** A slit where the blade has been, with the earth that it threw up. */
