@@ -32,6 +32,7 @@ const [lbl_step, lbl_lv] = [ref(Label), ref(Label)];
 const [btn_exit, btn_addStep] = [ref(Node), ref(Node)];
 const [s1, s2, marker, target] = [ref(Node), ref(Node), ref(Node), ref(Node)];
 const btn_bomb = ref(BombButton);
+const bombFace = ref(Sprite);
 const soundComp = ref(SM_ThreeElimination_Sound_Kelm);
 const failUI = ref(FailUI_ThreeElimination);
 const succUI = ref(SuccUI_ThreeElimination);
@@ -126,7 +127,8 @@ export default scene(
       </PushButton>
       <node name="btn_bomb" x={170} width={330} height={124}>
         <BombButton ref={btn_bomb} {...{ s1, s2, marker, target }} />
-        <Picture frame="ui/btn_gold" type="sliced" width={330} height={124} />
+        <Picture ref={bombFace} frame="ui/btn_gold" type="sliced" width={330} height={124} />
+        <Button picture={bombFace} pressedFrame="ui/btn_gold_down" />
         <Picture frame="chamber/bomb" x={-104} y={16} angle={8} />
         <node name="s1" ref={s1}>
           <Text text="炸 弹" x={40} y={4} font="brush" fontSize={48} color={0x5a2410} />
