@@ -35,7 +35,6 @@ export function Lineup({ ref: panel }: { ref: Ref<WestSwimDia4_Kelm> }) {
           {slots.map((slot, i) => (
             <node x={(i - 1.5) * STEP}>
               <Picture frame="ui/field" type="sliced" width={142} height={166} />
-              <Picture frame="ui/plus" scale={1.2} />
               <LineupCard ref={slot} />
             </node>
           ))}
