@@ -10,8 +10,9 @@ export class Isle extends Component {
   /** Place on the way, from 0. */
   index = 0;
   land!: Sprite;
-  /** Takes the taps. */
+  /** They take the taps. */
   shore!: Node;
+  peak!: Node;
   sign!: Sprite;
   lbl_name!: Label;
   /** The light round its shore while it is chosen. */

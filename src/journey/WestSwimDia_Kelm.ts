@@ -73,7 +73,7 @@ export class WestSwimDia_Kelm extends PageDia {
     this.wire(this.btn_samsara, this.SamsaraBtnOnClick, "deliberate");
     this.wire(this.btn_remove, () => watchVideo("48-西游世界重置数据", () => this.ResettingFunc()), "deliberate");
     for (const isle of this.isles) {
-      this.wire(isle.shore, () => this.BtnClick(isle), "single");
+      for (const land of [isle.shore, isle.peak]) this.wire(land, () => this.BtnClick(isle), "single");
       this.wire(isle.btn_hasReward, () => this.BoxOnClick(isle.index), "single");
     }
   }

@@ -2,6 +2,9 @@ import { Button, Label, Node, Picture, type Ref, ref, Sprite, Text } from "#engi
 import { Ani_ScaleForever } from "../../../src/framework/widgets/Ani_ScaleForever";
 import { Isle as Land } from "../../../src/journey/Isle";
 
+/** How far each isle rises over its shore: narrower there, it leaves room for the name of the one behind. */
+const PEAKS = [70, 55, 115, 55, 80];
+
 interface Props {
   ref: Ref<Land>;
   index: number;
@@ -14,6 +17,7 @@ interface Props {
 export function Isle({ ref: isle, index, title, ...place }: Props) {
   const land = ref(Sprite);
   const shore = ref(Node);
+  const peak = ref(Node);
   const sign = ref(Sprite);
   const lbl_name = ref(Label);
   const di = ref(Node);
@@ -27,14 +31,17 @@ export function Isle({ ref: isle, index, title, ...place }: Props) {
     <node name={`area_${index}`} {...place}>
       <Land
         ref={isle}
-        {...{ index, land, shore, sign, lbl_name, di, lable, lbl_lock, btn_hasReward, gourd, emptied }}
+        {...{ index, land, shore, peak, sign, lbl_name, di, lable, lbl_lock, btn_hasReward, gourd, emptied }}
       />
       <node name="di" ref={di}>
         <Picture frame="ui/glow" y={30} width={620} height={520} color={0xffe27a} />
         <Picture frame={`journey/di_${index}`} anchorY={0.375} />
       </node>
       <Picture ref={land} frame={`journey/isle_${index}`} anchorY={0.375} />
-      <node name="shore" ref={shore} y={20} width={330} height={220}>
+      <node name="shore" ref={shore} y={5} width={330} height={190}>
+        <Button />
+      </node>
+      <node name="peak" ref={peak} y={100} anchorY={0} width={200} height={PEAKS[index]}>
         <Button />
       </node>
       <Picture frame="journey/bank_0" x={-112} y={-86} scale={0.36} />
@@ -48,7 +55,15 @@ export function Isle({ ref: isle, index, title, ...place }: Props) {
           <Text ref={lbl_lock} fontSize={24} color={0xfff0c8} />
         </Picture>
       </node>
-      <node name="btn_hasReward" ref={btn_hasReward} x={124} y={index ? 2 : -16} width={110} height={130}>
+      <node
+        name="btn_hasReward"
+        ref={btn_hasReward}
+        x={124}
+        y={index ? 2 : -16}
+        anchorY={0.42}
+        width={110}
+        height={155}
+      >
         <Button />
         <Picture frame="journey/stand" anchorY={0.283} />
         <node name="gourd" ref={gourd}>
@@ -57,7 +72,7 @@ export function Isle({ ref: isle, index, title, ...place }: Props) {
             <Ani_ScaleForever />
             <Picture frame="journey/gourd" anchorY={0.283} />
           </node>
-          <Picture frame="ui/dot" x={30} y={66} />
+          <Picture name="dot" frame="ui/dot" x={30} y={66} />
         </node>
         <node name="emptied" ref={emptied} y={14}>
           <Picture frame="ui/check" />
