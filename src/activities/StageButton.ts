@@ -2,6 +2,8 @@ import { Button, Component, type Label, type Node } from "#engine";
 
 export type StageState = "passed" | "next" | "later";
 
+type Area = Pick<Node, "width" | "height" | "anchorY">;
+
 /** A stage by the road: won, the next one, or still locked. */
 export class StageButton extends Component {
   passed!: Node;
@@ -9,6 +11,9 @@ export class StageButton extends Component {
   later!: Node;
   /** On the button of the next one. */
   lbl_title!: Label;
+  /** Where it can be tapped; the next one also on its title. */
+  area!: Area;
+  areaOfNext!: Area;
   /** Below the others, where no tip stands. */
   plate!: Node;
   lbl_number!: Label;
@@ -19,6 +24,7 @@ export class StageButton extends Component {
 
   show(stage: number, title: string, state: StageState, days: number): void {
     for (const look of ["passed", "next", "later"] as const) this[look].active = look === state;
+    Object.assign(this.node, state === "next" ? this.areaOfNext : this.area);
     this.lbl_title.text = title;
     this.lbl_number.text = String(stage);
     const isWaiting = state === "later" && days > 0;

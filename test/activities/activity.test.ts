@@ -173,7 +173,8 @@ test("a won level of the knife opens the next one, as far as the day allows", as
   await begin();
   await open(2);
   for (let level = 1; level <= 4; level++) {
-    await visit.tap(`page2/stage_${level}`);
+    const { worldX, worldY } = visit.find(`page2/stage_${level}`);
+    await visit.game.tap(worldX - 95, worldY - 105); // the lower corner of the plate with its name
     await visit.game.until(() => visit.has("role_tufu"), "the knife");
     const game = visit.find("level").getComponent(LevelCtrl_ElasticKnife);
     game?.onWon();

@@ -3,6 +3,8 @@ import { StageButton } from "../../../src/activities/StageButton";
 
 interface Props extends Omit<NodeProps, "ref"> {
   ref: Ref<StageButton>;
+  width: number;
+  height: number;
   /** Pictures of what it looks like. */
   passed: Spec;
   next: Spec;
@@ -19,6 +21,9 @@ export function Stage({ ref: stage, passed, next, later, foot, title, price, chi
   const [isPassed, isNext, isLater] = [ref(Node), ref(Node), ref(Node)];
   const [plate, unlockTip] = [ref(Node), ref(Node)];
   const [lbl_title, lbl_number, lbl_tip] = [ref(Label), ref(Label), ref(Label)];
+  const { width, height } = place;
+  const below = title.height / 2 - title.y;
+  const tall = height / 2 + below;
   return (
     <node {...place}>
       <StageButton
@@ -28,6 +33,8 @@ export function Stage({ ref: stage, passed, next, later, foot, title, price, chi
         later={isLater}
         {...{ lbl_title, plate, lbl_number, unlockTip, lbl_tip }}
         price={price ?? null}
+        area={{ width, height, anchorY: 0.5 }}
+        areaOfNext={{ width: title.width, height: tall, anchorY: below / tall }}
       />
       <Button />
       <node name="gou" ref={isPassed}>
