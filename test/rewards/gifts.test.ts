@@ -83,6 +83,27 @@ describe("exploration", () => {
   });
 });
 
+test.each([
+  [Asset.APK_UIDia_Quests, ["n_daily", "title", "eaves"], 0, 380],
+  [Asset.APK_UIDia_Explore, ["energyBar", "title"], -300, 530],
+] as const)(
+  "a tap on what stands in %s leaves it open, and one beside that closes it",
+  async (dialog, things, x, y) => {
+    visit = await Visit.begin(undefined, clock);
+    await open(dialog);
+    await visit.game.seconds(0.5);
+    const closed: string[] = [];
+    for (const thing of things) {
+      await press(`${dialog}/${thing}`);
+      if (!visit.has(dialog)) closed.push(thing);
+    }
+    expect(closed).toEqual([]);
+    await visit.game.tap(x, y);
+    await visit.game.seconds(0.6);
+    expect(visit.has(dialog)).toBe(false);
+  },
+);
+
 test("the almanac pays a day once, twice as much for a video, and a missed day later", async () => {
   visit = await Visit.begin(undefined, clock);
   const leaves = [

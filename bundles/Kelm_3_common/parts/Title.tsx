@@ -1,4 +1,4 @@
-import { type Label, type NodeProps, Picture, type Ref, Text } from "#engine";
+import { BlockInput, type Label, type NodeProps, Picture, type Ref, Text } from "#engine";
 
 interface Props extends NodeProps {
   text: string;
@@ -8,6 +8,8 @@ interface Props extends NodeProps {
   skin?: keyof typeof SKINS;
   /** Stands for the words, for a title that changes. */
   label?: Ref<Label>;
+  /** A tap on it is none beside the panel, which would close a page. */
+  keepsTaps?: boolean;
 }
 
 /** Ribbons, and the line round the words on them. */
@@ -21,13 +23,24 @@ const HEIGHT = 122;
 const FONT_SIZE = 66;
 
 /** A ribbon with its words in brush script. */
-export const Title = ({ text, fontSize = FONT_SIZE, width, skin = "red", label, children, ...place }: Props) => {
+export const Title = ({
+  text,
+  fontSize = FONT_SIZE,
+  width,
+  skin = "red",
+  label,
+  keepsTaps,
+  children,
+  ...place
+}: Props) => {
   const [ribbon, outlineColor] = SKINS[skin];
   const scale = fontSize / FONT_SIZE;
   const full = (width ?? text.length * fontSize * 1.08 + 200 * scale) / scale;
   return (
     <node name="title" {...place}>
-      <Picture name="ribbon" frame={ribbon} type="sliced" width={full} height={HEIGHT} scale={scale} />
+      <Picture name="ribbon" frame={ribbon} type="sliced" width={full} height={HEIGHT} scale={scale}>
+        {keepsTaps && <BlockInput />}
+      </Picture>
       <Text
         ref={label}
         name="lbl_title"

@@ -1,8 +1,14 @@
-import { Node, type NodeProps, Picture, type Ref, ref, Skeleton } from "#engine";
+import { BlockInput, Node, type NodeProps, Picture, type Ref, ref, Skeleton } from "#engine";
 import { Eagle as Flight } from "../../../src/activities/Eagle";
 import { Hunter as Archer } from "../../../src/activities/Hunter";
 
 type Place = Pick<NodeProps, "x" | "y" | "scale">;
+
+/** Height and size of the eagle's wings and of his body: a tap there is none on the sky. */
+const SOLID = [
+  [48, 510, 176],
+  [-80, 120, 140],
+] as const;
 
 /** The great eagle before the sun. */
 export function Eagle({ ref: eagle = ref(Flight), ...place }: Place & { ref?: Ref<Flight> }) {
@@ -11,6 +17,11 @@ export function Eagle({ ref: eagle = ref(Flight), ...place }: Place & { ref?: Re
   return (
     <node name="eagle" {...place}>
       <Flight ref={eagle} {...{ body, wings, arrow }} />
+      {SOLID.map(([y, width, height]) => (
+        <node {...{ y, width, height }}>
+          <BlockInput />
+        </node>
+      ))}
       <node name="arrow" ref={arrow} angle={15}>
         <Picture frame="steppe/arrow" />
       </node>
@@ -33,8 +44,11 @@ export function Hunter({ eagle, ...place }: Place & { eagle: Ref<Flight> }) {
   return (
     <node name="hunter" {...place}>
       <Archer {...{ archer, eagle }} />
-      <Picture frame="steppe/cliff" x={-120} y={-120} />
-      <node name="archer" x={-4} y={-68} scale={0.785} angle={15}>
+      <Picture frame="steppe/cliff" x={-120} y={-120}>
+        <BlockInput />
+      </Picture>
+      <node name="archer" x={-4} y={-68} width={230} height={250} anchorY={0} scale={0.785} angle={15}>
+        <BlockInput />
         <Skeleton ref={archer} figure="hunt/archer" defaultClip="idle" />
       </node>
     </node>

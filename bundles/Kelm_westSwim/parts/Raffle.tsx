@@ -142,7 +142,7 @@ export function Raffle({ ref: panel }: { ref: Ref<WestSwimDia1_Kelm> }) {
           <BlockInput />
         </node>
         <node name="top" y={576}>
-          <Title text="解救大圣" fontSize={50} />
+          <Title text="解救大圣" fontSize={50} keepsTaps />
           <BackButton ref={btn_back} x={-286} />
           <PushButton
             name="btn_prob"
