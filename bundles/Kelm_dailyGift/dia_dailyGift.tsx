@@ -1,4 +1,4 @@
-import { Label, Node, Picture, prefab, ref, Text } from "#engine";
+import { BlockInput, Label, Node, Picture, prefab, ref, Text } from "#engine";
 import { Ani_ScaleForever } from "../../src/framework/widgets/Ani_ScaleForever";
 import { DailyGiftDia_Kelm } from "../../src/rewards/keys/DailyGiftDia_Kelm";
 import { Backdrop } from "../Kelm_3_common/parts/Backdrop";
@@ -27,7 +27,9 @@ export default prefab(
         <KeyChest />
       </node>
       <node name="count" y={-144}>
-        <Picture frame="ui/plate" type="sliced" width={250} height={84} />
+        <Picture frame="ui/plate" type="sliced" width={250} height={84}>
+          <BlockInput />
+        </Picture>
         <Picture frame="load/sf/item/10001" x={-62} width={80} height={80} />
         <Text ref={lbl_count} x={40} fontSize={52} color={0xffe08a} />
       </node>

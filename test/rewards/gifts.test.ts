@@ -86,6 +86,7 @@ describe("exploration", () => {
 test.each([
   [Asset.APK_UIDia_Quests, ["n_daily", "title", "eaves"], 0, 380],
   [Asset.APK_UIDia_Explore, ["energyBar", "title"], -300, 530],
+  [Asset.APK_UIDia_DailyGift, ["keyChest", "key", "count"], -300, 530],
 ] as const)(
   "a tap on what stands in %s leaves it open, and one beside that closes it",
   async (dialog, things, x, y) => {

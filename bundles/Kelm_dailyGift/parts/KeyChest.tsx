@@ -1,4 +1,4 @@
-import { type Clip, ClipPlayer, Picture } from "#engine";
+import { BlockInput, type Clip, ClipPlayer, Picture } from "#engine";
 
 /** A key hops out of the chest and comes to rest above it. */
 const hopping = (x: number, y: number, angle: number, wait: number): Clip => ({
@@ -55,10 +55,14 @@ export const KeyChest = () => (
       <node>
         <ClipPlayer clips={{ hopping: hopping(x, y, angle, 0.25 + 0.12 * i) }} playOnLoad />
         <node name="key" scale={0}>
-          <Picture frame="load/sf/item/10001" width={128} height={128} />
+          <Picture frame="load/sf/item/10001" width={128} height={128}>
+            <BlockInput />
+          </Picture>
         </node>
       </node>
     ))}
-    <Picture frame="scenery/box_open" y={-96} anchorY={0} scale={1.25} />
+    <Picture frame="scenery/box_open" y={-96} anchorY={0} scale={1.25}>
+      <BlockInput />
+    </Picture>
   </node>
 );
