@@ -118,14 +118,6 @@ function post(x: number, y: number, scale: number, hasFlag: boolean): string {
 export const fence = (x: number, y: number, count: number, scale = 1.05): string =>
   Array.from({ length: count }, (_, i) => post(x + i * 40 * scale, y + (i % 2) * 4, scale, i % 4 === 0)).join("");
 
-export const grave = (x: number, y: number, scale: number): string =>
-  at(
-    x,
-    y,
-    scale,
-    `<path d="M-30 0V-64Q-30 -92 0 -92Q30 -92 30 -64V0Z" fill="#8c8f96" stroke="${C.ink}" stroke-width="7"/><path d="M12 -86Q24 -78 24 -60V-3H12Z" fill="#5f626c"/><path d="M-14 -68v9M-14 -48v13M-14 -24v8M1 -72v14M1 -47v8M1 -28v12" stroke="#4a4d58" stroke-width="6" stroke-linecap="round"/>`,
-  );
-
 /** A floating rock with grass, for whoever stands before a landscape. */
 export function ledge(x: number, y: number, width: number, scale = 1): string {
   const p = (share: number, dy: number): string => `${round(width * share)} ${dy}`;
