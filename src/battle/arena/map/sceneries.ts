@@ -231,6 +231,37 @@ export const isles: Readonly<Record<number, Scenery>> = {
   }),
 };
 
+/** The golden steppe below the wall, where an army has pitched its camp. It replaces what stands on any of the maps. */
+export const steppe: Scenery = {
+  light: [0xfff8c0, 0xfff0a8, 0xffe8b0],
+  vignette: 0x7a5a1c,
+  ground: "desert",
+  standing: {
+    bamboo_0: "camp/tent",
+    bamboo_1: "camp/rack",
+    peach: "camp/cart",
+    plum: "camp/barricade",
+    lantern: "camp/drum",
+    pine_0: "camp/tent",
+    pine_1: "camp/cart",
+    stump: "camp/barricade",
+    grave_0: "camp/barricade",
+    grave_1: "camp/cart",
+    tree: "camp/tent",
+    pole: "camp/rack",
+    censer: "camp/drum",
+    stele: "camp/tent",
+    column_0: "camp/rack",
+    column_1: "camp/cart",
+    bell: "camp/barricade",
+    rock: "desert/rock",
+    rock_0: "desert/rock",
+    rock_1: "desert/rock",
+  },
+  things: [strewn(200, "desert/clump_0", "desert/tuft_2", "desert/tuft_3"), strewn(6, "camp/wheel", "camp/ashes")],
+  air: [streaks(40, 0xfff2c4)],
+};
+
 /** Key of a picture in the maps' folder. */
 export const keyOf = (...path: string[]): string => Asset.APK_Obj_Map + path.join("/");
 
