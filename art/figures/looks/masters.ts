@@ -211,8 +211,9 @@ export const prince = master({
   hat: (fig) => {
     tiedHair(BLACK, C.gold)(fig);
     fig
-      .p("M-22 -52L-26 -82L-10 -68L2 -92L14 -68L30 -82L24 -52Q2 -62 -22 -52Z", C.goldLight, { k: 4 })
-      .f(fig.e(2, -66, 5), "#d43a2a");
+      .l("M-36 -68H40", 6, C.gold)
+      .p("M-20 -52C-30 -74 -16 -82 -8 -82Q2 -102 12 -82C20 -82 34 -74 24 -52Q2 -62 -20 -52Z", C.goldLight, { k: 4 })
+      .f(fig.e(2, -71, 6), "#d43a2a");
   },
   weapon: spear,
 });
