@@ -41,7 +41,7 @@ export const techniques: Record<number, string> = {
       f.at(-12, 0, 0, () => f.p(BOLT, "#fff07a", { k: 5, s: "#f0a82a" }), 0.98);
     }),
   203:
-    glow(24, -32, 54, 54, "#69c4ff", 1) +
+    glow(22, -24, 42, 42, "#69c4ff", 1) +
     at(-8, 19, 0.88, streak(QI, "#2380cf", 11) + streak(QI, "#e8f8ff", 5), 26) +
     drawn((f) => {
       const skin = "#f8d5ab",
