@@ -178,6 +178,23 @@ test("a tap on the sky closes the hunt, and one on its gifts, the eagle or the h
   expect(visit.has(HUNT)).toBe(false);
 });
 
+test.each([
+  ["riders", 3, "content", -20, 40],
+  ["tent", 4, "store_Content", 110, 330],
+] as const)("a finger right below the %s drags what lies there", async (_, page, name, x, to) => {
+  await begin();
+  await open(page);
+  const content = visit.find(`page${page}/${name}`);
+  const before = content.worldY;
+  input.begin(0, x, 130);
+  for (const share of [0.5, 1]) {
+    input.move(0, x, 130 + share * (to - 130));
+    await visit.game.step(2);
+  }
+  expect(Math.abs(content.worldY - before)).toBeGreaterThan(20);
+  input.cancel(0);
+});
+
 test("a won level of the knife opens the next one, as far as the day allows", async () => {
   await begin();
   await open(2);

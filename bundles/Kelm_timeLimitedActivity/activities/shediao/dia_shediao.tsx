@@ -101,7 +101,9 @@ function Store() {
       <Sky>
         <Eagle x={-206} y={-288} scale={0.5} />
         <Picture frame="steppe/shop" x={110} y={-346}>
-          <BlockInput />
+          <node y={7} width={400} height={302}>
+            <BlockInput />
+          </node>
         </Picture>
       </Sky>
       <node name="activityCoin">
@@ -146,7 +148,7 @@ function Tab({ ref: tab, text, icon, x }: { ref: Ref<PageTab>; text: string; ico
   );
 }
 
-/** Who comes to the wall, the leader last. */
+/** Who comes to the wall, the leader last. Their pictures reach down over the road, which is dragged there. */
 const RIDERS = [
   ["border/rider_1", -236, -340, 0.8],
   ["border/rider_1", 170, -330, 0.84],
@@ -200,7 +202,9 @@ export default prefab(
       >
         {RIDERS.map(([frame, x, y, scale]) => (
           <Picture {...{ frame, x, y, scale }}>
-            <BlockInput />
+            <node width={240} height={250}>
+              <BlockInput />
+            </node>
           </Picture>
         ))}
       </Road>
