@@ -23,6 +23,7 @@ function runIn(bridge?: { adMode: number }): Platforms_Android {
   vi.stubGlobal("nativeBridge", bridge && { ...bridge, callStatic: (_: string, method: string) => calls.push(method) });
   Reflect.set(Platforms_Android, "mInstance", null);
   enterHost(new Node());
+  platform.begin();
   return Platforms_Android.getInstance();
 }
 
