@@ -11,7 +11,7 @@ export class DyanmicSkyBG_zyGask extends Component {
     if (gamingData_zyGask.ins.run.gamePause > 0) return;
     const edge = view.width / 2;
     for (const cloud of this.needMovingNodes) {
-      cloud.x -= SPEED * cloud.scale * dt;
+      cloud.x -= SPEED * dt;
       if (cloud.x < -edge - cloud.width) cloud.x = edge + cloud.width;
     }
   }
