@@ -51,6 +51,7 @@ export const easings = {
   /** Half as long, each side swings a little more. */
   backInOut: inAndOut(backBy(BACK * 1.525)),
   elasticOut: out(elastic),
+  bounceIn: out(bounceOut),
   bounceOut,
 } satisfies Record<string, Easing>;
 
