@@ -20,7 +20,7 @@ export abstract class Gate extends PlayerShot {
     sprite.scale = 0;
     sprite.opacity = 255;
     tween(sprite)
-      .to(OPENING, { scale: 1 }, "backOut")
+      .to(OPENING, { scale: 1 })
       .call(() => {
         this.timer = 0;
         onShowFunc();
