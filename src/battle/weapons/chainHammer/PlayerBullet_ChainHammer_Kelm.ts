@@ -1,4 +1,4 @@
-import { type Node, stopTweens, type Vec2 } from "#engine";
+import type { Node, Vec2 } from "#engine";
 import { Config_Asset_Kelm as Asset } from "../../../data/Config_Asset_Kelm";
 import { Config_Gaming_Kelm as Tuning } from "../../../data/Config_Gaming_Kelm";
 import { EnemyManager_Kelm } from "../../enemies/EnemyManager_Kelm";
@@ -39,7 +39,6 @@ export class PlayerBullet_ChainHammer_Kelm extends ChainedHammer {
     this.onInit(weapon, 0, null);
     this.flyDir = direction;
     this.node.angle = angleOf(direction);
-    stopTweens(this.ball);
     this.ball.scale = 1;
     this.ball.angle = 0;
     this.tailEf.opacity = 255;
