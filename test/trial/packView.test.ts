@@ -75,6 +75,7 @@ async function fight(): Promise<void> {
   if (late) await packing.lift(late);
   await packing.game.seconds(0.6);
   input.cancelAll();
+  await packing.game.step();
   expect(worthOf(packing.packed)).toEqual(packed);
   if (packing.isOpen) return;
   Messages.onWaveChange.executeDelegates(Data.wave);
