@@ -105,3 +105,17 @@ test.each(["ks", "tt"] as const)("the code of a login on %s goes to the server, 
   expect(JSON.stringify(bodies)).toContain("secret code");
   expect(JSON.stringify([...storage.entries]) + words).not.toContain("secret code");
 });
+
+test.each([
+  ["WeChat", "wx", true, false],
+  ["Douyin", "tt", false, false],
+  ["Douyin, if that is wanted", "tt", true, true],
+  ["Kuaishou", "ks", false, true],
+])("the privacy policy names the server only where it is told of players: %s", async (_, host, isTTBuyUser, isTold) => {
+  vi.stubGlobal(host, {});
+  vi.resetModules();
+  const { operatorSettings } = await import("../../src/hosts/settings");
+  Object.assign(operatorSettings, { attributionServer: "https://server", isTTBuyUser });
+  const { privacyPolicy } = await import("../../src/loading/privacyPolicy");
+  expect(privacyPolicy.includes("服务器")).toBe(isTold);
+});
